@@ -1,0 +1,7 @@
+namespace Trailvex.Engine;
+
+public interface IAuthoredCallbacks
+{
+    void BeforeSave();
+    void AfterLoad();
+}

@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public enum LogKind { Error, Assert, Warning, Log, Exception }

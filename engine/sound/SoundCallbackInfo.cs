@@ -1,0 +1,4 @@
+namespace Trailvex.Engine;
+
+/// <param name="Label">The marker's label.</param>
+public record SoundCallbackInfo(string? Label);

@@ -1,0 +1,4 @@
+namespace Trailvex.Engine;
+
+[Flags]
+public enum SoundCallbacks { None = 0, AK_EndOfEvent = 1, AK_Marker = 4 }

@@ -1,0 +1,4 @@
+namespace Trailvex.Engine;
+
+/// <summary>A number that sounds follow while they play.</summary>
+public class SoundRtpc : Asset;

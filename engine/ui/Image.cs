@@ -1,0 +1,6 @@
+namespace Trailvex.Engine;
+
+public class Image : Graphic
+{
+    public Sprite? Sprite { get; set; }
+}

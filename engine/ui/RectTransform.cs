@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public sealed class RectTransform : Component;
