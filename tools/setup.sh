@@ -1,0 +1,38 @@
+# Sourced by ./play, ./test and .ci/run: finds what the machine lacks and installs it where that is allowed.
+
+need_dotnet() {
+    if ! command -v dotnet >/dev/null || ! dotnet --list-sdks | grep -q '^10\.'; then
+        echo "Trailvex needs the .NET 10 SDK. Install it from https://dotnet.microsoft.com/download and run this again." >&2
+        exit 1
+    fi
+}
+
+# need_packages PACKAGE… : Debian packages; other systems bring these libraries along or name them themselves.
+need_packages() {
+    command -v dpkg-query >/dev/null || return 0
+    local missing=()
+    for package in "$@"; do
+        dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'install ok installed' || missing+=("$package")
+    done
+    [ ${#missing[@]} -eq 0 ] && return 0
+
+    local as_root=()
+    if [ "$(id -u)" -ne 0 ]; then
+        if sudo -n true 2>/dev/null; then as_root=(sudo -n); else
+            echo "Please install these packages and run this again: apt-get install ${missing[*]}" >&2
+            exit 1
+        fi
+    fi
+    echo "Installing ${missing[*]}"
+    export DEBIAN_FRONTEND=noninteractive
+    local log; log=$(mktemp)
+    if ! { "${as_root[@]}" apt-get update && "${as_root[@]}" apt-get install -y --no-install-recommends "${missing[@]}"; } >"$log" 2>&1; then
+        tail -n 20 "$log" >&2
+        echo "Could not install ${missing[*]}" >&2
+        exit 1
+    fi
+    rm -f "$log"
+}
+
+# Libraries that the window, OpenGL and sound load at run time.
+window_packages=(libx11-6 libxext6 libgl1 libgl1-mesa-dri libasound2)
