@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Simulation;
+
+public interface IAttacker
+{
+    bool Attacking { get; }
+}

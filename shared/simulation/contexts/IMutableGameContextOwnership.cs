@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Simulation;
+
+public interface IMutableGameContextOwnership
+{
+    IGameContext? GameContext { set; }
+}

@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Simulation;
+
+public interface IMapPathMilestoneContext : IMapElementContext
+{
+    IMapPathConnectorContext? PathContext { get; }
+}

@@ -1,0 +1,14 @@
+namespace OskelShared.Package.Simulation;
+
+/// <summary>An objective that a character is at.</summary>
+public interface IObjectiveContext
+{
+    ICharacterContext? Owner { get; set; }
+    ObjectiveState ObjectiveState { get; }
+    string? TheObjectiveId { get; }
+    string TheObjectiveName { get; }
+    TimeSpan TotalElapsedTime { get; }
+    void UpdateObjective(TimeSpan elapsedTime);
+    void StartObjective();
+    void EndObjectiveNow();
+}
