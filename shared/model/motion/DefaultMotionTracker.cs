@@ -1,0 +1,271 @@
+using System.Numerics;
+
+namespace OskelShared.Package.Model.Motion;
+
+/// <summary>
+/// Accepts both kinds of reading all the time; <see cref="MotionTrackerGeneralConfiguration.IndoorMode"/> only
+/// decides which kind the public readings return. The caller reports the latest fix and count every frame, and the
+/// time filters drop the repeats.
+/// </summary>
+public abstract class DefaultMotionTracker : Asset, IMotionTracker
+{
+    private static readonly TimeSpan OneMillisecond = TimeSpan.FromMilliseconds(1);
+    private static readonly TimeSpan RepeatedCountAge = TimeSpan.FromSeconds(5);
+    private const float SlowestMovement = 0.001f;
+
+    [Authored] private MotionTrackerGeneralConfiguration generalConfig = null!;
+    [Authored] private MotionTrackerGpsConfiguration gpsConfig = null!;
+    [Authored] private MotionTrackerAccelerometerConfig accelerometerConfig = null!;
+
+    public event Action<RunPace>? RunPaceChanged;
+
+    private DateTimeOffset userActivityExpirationTimestamp;
+    private DateTimeOffset? overspeedStartTimestamp;
+    private DateTimeOffset firstInputTimestamp;
+
+    private uint lastGpsSampleIdx;
+    private GpsSample[] shortGpsSamples = [default];
+    private GpsSample[] longGpsSamples = [default];
+    private bool noCoordinatesAccepted = true;
+    private Coordinate lastAcceptedCoordinate;
+    private DateTimeOffset nextCoordinateMinTimestamp;
+    private DateTimeOffset nextCoordinateMaxTimestamp;
+    private DistanceValue totalGpsDistance;
+
+    private uint lastStepCountIdx;
+    private StepCountSpeed[] shortStepCounts = [default];
+    private StepCountSpeed[] longStepCounts = [default];
+    private bool noStepCountsAccepted = true;
+    private StepCount lastAcceptedStepCount;
+    private DistanceValue totalStepsDistance;
+    private PaceValue lastStepSpeed;
+
+    private PaceValue shortGpsAverageSpeed;
+    private PaceValue longGpsAverageSpeed;
+    private PaceValue shortStepCountAverageSpeed;
+    private PaceValue longStepCountAverageSpeed;
+    private RunPace currentRunPace;
+
+    public MotionTrackerGeneralConfiguration GeneralConfig => generalConfig;
+    public MotionTrackerGpsConfiguration GpsConfig => gpsConfig;
+    public MotionTrackerAccelerometerConfig AccelerometerConfig => accelerometerConfig;
+
+    public abstract PaceValue SlowSpeed { get; }
+    public abstract PaceValue NormalSpeed { get; }
+    public abstract PaceValue FastSpeed { get; }
+
+    public DistanceValue TotalDistance => IsIndoors ? totalStepsDistance : totalGpsDistance;
+
+    public TimeSpan TotalTime =>
+        (IsIndoors ? lastAcceptedStepCount.Timestamp : lastAcceptedCoordinate.TimeAtUpdate) - firstInputTimestamp;
+
+    public AngleValue LastLongitude => lastAcceptedCoordinate.Longitude;
+    public AngleValue LastLatitude => lastAcceptedCoordinate.Latitude;
+
+    public PaceValue InstantSpeed => !IsUserActive ? default
+        : IsIndoors ? lastStepSpeed
+        : shortGpsSamples[lastGpsSampleIdx % (uint)shortGpsSamples.Length].Speed;
+
+    public PaceValue DisplaySpeed => ShortAverageSpeed;
+    public bool LastSampleWasMocked => !IsIndoors && lastAcceptedCoordinate.IsMocked;
+
+    public PaceValue ShortAverageSpeed => !IsUserActive ? default
+        : IsIndoors ? shortStepCountAverageSpeed
+        : shortGpsAverageSpeed;
+
+    public PaceValue LongAverageSpeed => IsIndoors ? longStepCountAverageSpeed : longGpsAverageSpeed;
+    public bool IsOverspeed => overspeedStartTimestamp.HasValue;
+    public TimeSpan OverspeedDuration => overspeedStartTimestamp is { } start ? Time.UtcNow - start : TimeSpan.Zero;
+    public RunPace CurrentRunPace => currentRunPace;
+
+    private bool IsIndoors => generalConfig.IndoorMode;
+    private bool IsUserActive => Time.UtcNow <= userActivityExpirationTimestamp;
+
+    public virtual void Initialize()
+    {
+        noCoordinatesAccepted = true;
+        noStepCountsAccepted = true;
+
+        userActivityExpirationTimestamp = default;
+        overspeedStartTimestamp = null;
+        firstInputTimestamp = default;
+        lastAcceptedCoordinate = default;
+        nextCoordinateMinTimestamp = default;
+        nextCoordinateMaxTimestamp = default;
+        totalGpsDistance = default;
+        lastAcceptedStepCount = default;
+        totalStepsDistance = default;
+        lastStepSpeed = default;
+
+        shortGpsSamples = new GpsSample[gpsConfig.NumSamplesForShortAverage];
+        longGpsSamples = new GpsSample[gpsConfig.NumSamplesForLongAverage];
+        shortStepCounts = new StepCountSpeed[accelerometerConfig.NumCountsForShortAverage];
+        longStepCounts = new StepCountSpeed[accelerometerConfig.NumCountsForLongAverage];
+
+        shortGpsAverageSpeed = default;
+        longGpsAverageSpeed = default;
+        shortStepCountAverageSpeed = default;
+        longStepCountAverageSpeed = default;
+
+        // The first sample wraps to slot 0.
+        lastGpsSampleIdx = uint.MaxValue;
+        lastStepCountIdx = uint.MaxValue;
+        currentRunPace = RunPace.Stopped;
+    }
+
+    public void ReportGpsCoordinate(Coordinate coordinate)
+    {
+        // A source without a fix yet reports the zero time, which must not become the start of the run.
+        if (coordinate.TimeAtUpdate == default) return;
+
+        if (noCoordinatesAccepted)
+        {
+            AcceptCoordinate(coordinate);
+            noCoordinatesAccepted = false;
+            if (noStepCountsAccepted) firstInputTimestamp = coordinate.TimeAtUpdate;
+            return;
+        }
+
+        if (coordinate.TimeAtUpdate >= nextCoordinateMaxTimestamp)
+        {
+            AddCoordinate(coordinate, SampleAfterGap(coordinate));
+            return;
+        }
+
+        if (coordinate.TimeAtUpdate < nextCoordinateMinTimestamp) return;
+        if (coordinate.Accuracy > gpsConfig.MaxToleratedMarginOfError) return;
+
+        var sample = new GpsSample(lastAcceptedCoordinate, coordinate);
+        if (ConfidenceThatUserMoved(coordinate, sample.Distance) < gpsConfig.MinimumConfidence) return;
+
+        if (sample.Speed > generalConfig.MaxReasonableHumanSpeed)
+        {
+            overspeedStartTimestamp = Time.UtcNow;
+            return;
+        }
+
+        AddCoordinate(coordinate, sample);
+    }
+
+    public void ReportStepCount(StepCount stepCount)
+    {
+        if (noStepCountsAccepted)
+        {
+            AcceptStepCount(stepCount);
+            noStepCountsAccepted = false;
+            if (noCoordinatesAccepted) firstInputTimestamp = stepCount.Timestamp;
+            return;
+        }
+
+        if (stepCount.Timestamp <= lastAcceptedStepCount.Timestamp) return;
+
+        // An unchanged count is taken now and then, so that the speed falls to zero when the user stops.
+        if (stepCount.Count == lastAcceptedStepCount.Count
+            && stepCount.Timestamp - lastAcceptedStepCount.Timestamp < RepeatedCountAge) return;
+
+        var sample = new StepCountSpeed(lastAcceptedStepCount, stepCount, accelerometerConfig.AverageStrideLength);
+        if (sample.Speed >= generalConfig.MaxReasonableHumanSpeed)
+        {
+            overspeedStartTimestamp = Time.UtcNow;
+            return;
+        }
+
+        lastStepSpeed = sample.Speed;
+        AddStepCount(sample);
+    }
+
+    protected virtual RunPace DetermineRunPace()
+    {
+        var speed = ShortAverageSpeed;
+        if (speed >= FastSpeed) return RunPace.Fast;
+        if (speed >= SlowSpeed) return RunPace.Normal;
+        return speed.KilometersPerHour >= SlowestMovement ? RunPace.Slow : RunPace.Stopped;
+    }
+
+    /// <summary>A late fix always counts, but what happened in a long gap is unknown and adds no distance.</summary>
+    private GpsSample SampleAfterGap(Coordinate coordinate)
+    {
+        var sample = new GpsSample(lastAcceptedCoordinate, coordinate);
+        if (sample.Duration > 1.5 * gpsConfig.MaxTimeBetweenSamples) return new GpsSample(default, gpsConfig.MaxTimeBetweenSamples);
+        return sample.Speed > generalConfig.MaxReasonableHumanSpeed ? new GpsSample(default, sample.Duration) : sample;
+    }
+
+    /// <summary>Not a number, and so never too small, when the fix claims to be exact.</summary>
+    private float ConfidenceThatUserMoved(Coordinate coordinate, DistanceValue distance) =>
+        1 - Coordinate.CalculateOverlapArea(lastAcceptedCoordinate, coordinate, distance).SquareMeters
+            / coordinate.AreaOfUncertainty.SquareMeters;
+
+    private void AddCoordinate(Coordinate coordinate, GpsSample sample)
+    {
+        unchecked { lastGpsSampleIdx++; }
+        shortGpsSamples[lastGpsSampleIdx % (uint)shortGpsSamples.Length] = sample;
+        longGpsSamples[lastGpsSampleIdx % (uint)longGpsSamples.Length] = sample;
+        AcceptCoordinate(coordinate);
+        totalGpsDistance += sample.Distance;
+        shortGpsAverageSpeed = AverageSpeed(shortGpsSamples);
+        longGpsAverageSpeed = AverageSpeed(longGpsSamples);
+        UpdateRunPace();
+    }
+
+    private void AddStepCount(StepCountSpeed sample)
+    {
+        unchecked { lastStepCountIdx++; }
+        shortStepCounts[lastStepCountIdx % (uint)shortStepCounts.Length] = sample;
+        longStepCounts[lastStepCountIdx % (uint)longStepCounts.Length] = sample;
+        AcceptStepCount(sample.SecondCount);
+        totalStepsDistance += sample.Distance;
+        shortStepCountAverageSpeed = AverageSpeed(shortStepCounts);
+        longStepCountAverageSpeed = AverageSpeed(longStepCounts);
+        UpdateRunPace();
+    }
+
+    private void AcceptCoordinate(Coordinate coordinate)
+    {
+        nextCoordinateMinTimestamp = coordinate.TimeAtUpdate + gpsConfig.MinTimeBetweenSamples;
+        nextCoordinateMaxTimestamp = coordinate.TimeAtUpdate + gpsConfig.MaxTimeBetweenSamples;
+        MarkUserActive();
+        lastAcceptedCoordinate = coordinate;
+        overspeedStartTimestamp = null;
+    }
+
+    private void AcceptStepCount(StepCount stepCount)
+    {
+        MarkUserActive();
+        lastAcceptedStepCount = stepCount;
+        overspeedStartTimestamp = null;
+    }
+
+    private void MarkUserActive() =>
+        userActivityExpirationTimestamp = Time.UtcNow + gpsConfig.MaxTimeBetweenSamples + generalConfig.InactivityTime;
+
+    private void UpdateRunPace()
+    {
+        var previous = currentRunPace;
+        currentRunPace = DetermineRunPace();
+        if (currentRunPace != previous) RunPaceChanged?.Invoke(currentRunPace);
+    }
+
+    private static PaceValue AverageSpeed(GpsSample[] samples)
+    {
+        var kilometers = 0f;
+        var duration = OneMillisecond;
+        foreach (var sample in samples)
+        {
+            kilometers += sample.Distance.Kilometers;
+            duration += sample.Duration;
+        }
+        return new PaceValue(kilometers / duration.TotalHours);
+    }
+
+    private static PaceValue AverageSpeed(StepCountSpeed[] samples)
+    {
+        var kilometers = 0f;
+        var duration = OneMillisecond;
+        foreach (var sample in samples)
+        {
+            kilometers += sample.Distance.Kilometers;
+            duration += sample.Duration;
+        }
+        return new PaceValue(kilometers / duration.TotalHours);
+    }
+}

@@ -1,0 +1,21 @@
+namespace OskelShared.Package.Model.Motion;
+
+public class MotionTrackerGeneralConfiguration : GameData, IAuthoredCheck
+{
+    /// <summary>Used when a requested configuration is unknown.</summary>
+    public bool IsDefault;
+
+    /// <summary>Only steps count.</summary>
+    public bool IndoorMode;
+
+    [Authored] private float maxReasonableHumanSpeed;
+    [Authored] private InspectorTimeSpan inactivityTime = new();
+
+    public PaceValue MaxReasonableHumanSpeed => new(maxReasonableHumanSpeed);
+    public TimeSpan InactivityTime => inactivityTime.GetTimeSpan();
+
+    public virtual IEnumerable<string> Check()
+    {
+        if (InactivityTime < TimeSpan.Zero) yield return "Inactivity time must represent a positive or zero span of time.";
+    }
+}

@@ -1,0 +1,16 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A named list of triggers that can be asked for.</summary>
+public abstract class CustomAction
+{
+    public string ActionId = "";
+
+    /// <summary>Otherwise only another trigger may execute it.</summary>
+    public bool ClientAllowedToExecute;
+    public string? ActionName;
+    [JsonIgnore] public List<ITrigger> Triggers = [];
+
+    public override string ToString() => ActionName ?? "Unnamed Action";
+}

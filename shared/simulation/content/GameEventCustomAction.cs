@@ -1,0 +1,11 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Simulation;
+
+public class GameEventCustomAction : CustomAction
+{
+    public List<GameEventCustomActionParameter> Parameters = [];
+
+    [JsonIgnore]
+    public ITrigger<IEternalGameEventContext>? Trigger => GenericMultiTrigger.GetSingleTrigger<IEternalGameEventContext>(Triggers);
+}

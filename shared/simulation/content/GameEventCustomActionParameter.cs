@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Simulation;
+
+public class GameEventCustomActionParameter : CustomActionParameter
+{
+    protected override ISet<Type> AllowedParameterTypes => GameEventVariableDefinition.EventStartingValueTypes;
+}

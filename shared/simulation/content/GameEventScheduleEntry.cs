@@ -1,0 +1,11 @@
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A rule that gives one window for a moment.</summary>
+public abstract class GameEventScheduleEntry
+{
+    public abstract StartAndEndTime GetNextStartAndEndTime(DateTimeOffset now);
+
+    /// <summary>Local midnight of the date that <paramref name="now"/> reads.</summary>
+    protected static DateTimeOffset StartOfDay(DateTimeOffset now) =>
+        new(now.DateTime.Date, Time.Zone.GetUtcOffset(now.DateTime.Date));
+}

@@ -1,0 +1,12 @@
+namespace OskelShared.Package.Simulation;
+
+public class GameEventSingleStartAndEnd : GameEventScheduleEntry
+{
+    public DateTimeConfig StartDateAndTime = new();
+    public DateTimeConfig EndDateAndTime = new();
+
+    public override StartAndEndTime GetNextStartAndEndTime(DateTimeOffset now) =>
+        new(StartDateAndTime.UtcDateTime, EndDateAndTime.UtcDateTime);
+
+    public bool ValidateEndTimeIsGreaterThanStartTime() => EndDateAndTime.UtcDateTime > StartDateAndTime.UtcDateTime;
+}

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Simulation;
+
+public enum StatisticTrend { None = 0, Downward = -1, Upward = 1 }
