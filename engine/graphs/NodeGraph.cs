@@ -1,7 +1,11 @@
 namespace Trailvex.Engine;
 
+/// <summary>Nodes joined by ports. The file lists connections as <c>"tick.Output -> post.Input"</c>.</summary>
 public abstract class NodeGraph : Asset
 {
-    public IReadOnlyList<Node> Nodes => throw new NotImplementedException();
+    [field: Authored]
+    public IReadOnlyList<Node> Nodes { get; private set; } = [];
+
+    /// <summary>Called after loading and by the content check.</summary>
     protected virtual void OnValidate() { }
 }

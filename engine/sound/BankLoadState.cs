@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public enum BankLoadState { Unloaded, WaitingForInitBankToLoad, Loading, Loaded, LoadFailed }
