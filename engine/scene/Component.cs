@@ -1,5 +1,6 @@
 namespace Trailvex.Engine;
 
+/// <summary>One job of a scene object. The engine calls the overridden steps.</summary>
 public abstract class Component : EngineObject
 {
     public SceneObject SceneObject => throw new NotImplementedException();
@@ -8,6 +9,12 @@ public abstract class Component : EngineObject
     public bool IsActiveAndEnabled => throw new NotImplementedException();
     public CancellationToken DestroyToken => throw new NotImplementedException();
     public T? GetComponent<T>() => throw new NotImplementedException();
+
+    /// <summary>Runs work that ends when it is stopped, or when the object is deactivated or destroyed.</summary>
+    public Routine StartRoutine(Func<CancellationToken, FrameTask> body) => throw new NotImplementedException();
+
+    public void StopRoutine(Routine? routine) => throw new NotImplementedException();
+    public void StopAllRoutines() => throw new NotImplementedException();
 
     protected virtual void Awake() { }
     protected virtual void OnEnable() { }

@@ -1,0 +1,15 @@
+namespace Trailvex.Engine;
+
+/// <summary>Small settings that outlive the program.</summary>
+public interface IPrefs
+{
+    int GetInt(string key, int fallback = 0);
+    float GetFloat(string key, float fallback = 0);
+    string? GetString(string key, string? fallback = null);
+
+    /// <summary>Stores an int, a float or a text; any other kind throws.</summary>
+    void Set<T>(string key, T value);
+
+    bool Has(string key);
+    void Delete(string key);
+}

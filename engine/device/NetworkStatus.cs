@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public enum NetworkStatus { Offline, PendingVerification, Error, Mismatch, Verified }
