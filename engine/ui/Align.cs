@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public enum Align { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight }

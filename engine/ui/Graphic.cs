@@ -1,6 +1,0 @@
-namespace Trailvex.Engine;
-
-public abstract class Graphic : Component
-{
-    public Color Color { get; set; } = Color.White;
-}

@@ -1,6 +1,0 @@
-namespace Trailvex.Engine;
-
-public class Image : Graphic
-{
-    public Sprite? Sprite { get; set; }
-}

@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public readonly record struct CurveKey(float Time, float Value);

@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public readonly record struct GradientKey(float Position, Color Color);

@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public enum ImageType { Simple, Sliced, Tiled, Filled }

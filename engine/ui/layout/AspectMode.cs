@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public enum AspectMode { None, WidthControlsHeight, HeightControlsWidth, FitInParent, EnvelopeParent }

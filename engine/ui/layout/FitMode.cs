@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public enum FitMode { Unconstrained, MinSize, PreferredSize }

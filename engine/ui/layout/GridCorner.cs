@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public enum GridCorner { UpperLeft, UpperRight, LowerLeft, LowerRight }

@@ -1,0 +1,15 @@
+namespace Trailvex.Engine;
+
+/// <summary>Tells a layout how much room its object wants. Below 0: no opinion.</summary>
+public interface ILayoutElement
+{
+    float MinWidth { get; }
+    float PreferredWidth { get; }
+    /// <summary>Share of spare room; 0 keeps the preferred size even where the others are stretched.</summary>
+    float FlexibleWidth { get; }
+    float MinHeight { get; }
+    float PreferredHeight { get; }
+    float FlexibleHeight { get; }
+    void CalculateLayoutInputHorizontal();
+    void CalculateLayoutInputVertical();
+}
