@@ -1,0 +1,28 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Simulation;
+
+public class ContentDefinitionObjectiveEntry : BaseJsonObject, IContentDefinitionObjectiveEntry
+{
+    [Authored, JsonProperty] private double waitTimeBeforeStart;
+    [Authored, JsonProperty] private double waitTimeAfterEnd;
+    [GameContext, ObjectiveValue] public IValue? ObjectiveValue;
+
+    [JsonIgnore]
+    public TimeSpan WaitTimeBeforeStart
+    {
+        get => waitTimeBeforeStart.Seconds();
+        set => waitTimeBeforeStart = value.TotalSeconds;
+    }
+
+    [JsonIgnore]
+    public TimeSpan WaitTimeAfterEnd
+    {
+        get => waitTimeAfterEnd.Seconds();
+        set => waitTimeAfterEnd = value.TotalSeconds;
+    }
+
+    /// <summary>The objective to play now, or none.</summary>
+    public BaseObjective? ResolveDynamicObjectiveValue(IGameContext gameContext) =>
+        ((IValue<IGameContext>?)ObjectiveValue)?.ProvideValue(gameContext) is ObjectiveValue objective ? objective.TheValue : null;
+}

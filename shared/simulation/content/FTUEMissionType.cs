@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Simulation;
+
+public enum FTUEMissionType { NormalFTUE, PaceCalibration, PaceTesting, TapThroughTutorial, IndoorModeTesting }

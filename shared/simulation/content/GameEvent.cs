@@ -1,0 +1,85 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A live event: what it shows, when it is open, and its reactions to what the player does.</summary>
+[EternalGameEventContext]
+public class GameEvent : GameData, IGameDataAssetReferenceCached
+{
+    [JsonIgnore, TextValue] public IValue? NameValue = new StringValue("New Game Event");
+
+    /// <summary>Ranks the players by score and allows rank-based rewards.</summary>
+    public bool EnableTournamentModeWithLeaderboard;
+    public bool ParticipationRequiresEmailVerification;
+    [JsonIgnore] public SpriteAssetReference? IconReference;
+    [JsonIgnore] public SpriteAssetReference? AltIconReference;
+    [JsonIgnore] public SpriteAssetReference? BannerImageReference;
+    [JsonIgnore] public string Description = "";
+    [JsonIgnore] public string AdditionalInfo = "";
+    [JsonIgnore] public ApplicationEnvironmentFlags VisibleOnMainEventsList;
+    [JsonIgnore] public bool UseAlternateBannerDisplay;
+
+    /// <summary>Players below this level see the event as locked.</summary>
+    [JsonIgnore] public int HackUnlockLevel;
+    public GameEventSchedule NonprodSchedule = new();
+    public GameEventSchedule ProductionSchedule = new();
+    public List<GameEventVariableValuePair> InitialVariables = [];
+    public List<GameEventTaskEntryWithVariableOverrides> DefaultTasks = [];
+    public List<GameEventScoreBasedRewardEntry> ScoreBasedRewards = [];
+
+    /// <summary>Claimable once the event has ended.</summary>
+    public List<GameEventRankedRewardEntry> RankBasedRewards = [];
+
+    [JsonIgnore] public List<ITrigger> EventStartedForPlayerTriggers = [];
+    [JsonIgnore] public List<ITrigger> StartedMissionTriggers = [];
+    [JsonIgnore] public List<ITrigger> CompletedMissionTriggers = [];
+    [JsonIgnore] public List<ITrigger> DefeatedEnemyTriggers = [];
+    [JsonIgnore] public List<ITrigger> SkillDealtDamageTriggers = [];
+    [JsonIgnore] public List<ITrigger> SkillHealTriggers = [];
+    [JsonIgnore] public List<ITrigger> SkillBlockDamageTriggers = [];
+    [JsonIgnore] public List<ITrigger> SkillActivatedTriggers = [];
+    [JsonIgnore] public List<ITrigger> PlayerLevelUpgradedTriggers = [];
+    [JsonIgnore] public List<ITrigger> PlayerExpEarnedTriggers = [];
+    [JsonIgnore] public List<ITrigger> GearUpgradedTriggers = [];
+    [JsonIgnore] public List<ITrigger> GearExpEarnedTriggers = [];
+    [JsonIgnore] public List<ITrigger> PlayerLoginTriggers = [];
+    [JsonIgnore] public List<ITrigger> PlayerStepsCountedTriggers = [];
+    [JsonIgnore] public List<ITrigger> PlayerDistanceTraveledTriggers = [];
+    public List<GameEventCustomAction> CustomActions = [];
+
+    [JsonIgnore] public IValue<IEternalGameEventContext>? Name => (IValue<IEternalGameEventContext>?)NameValue;
+
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? EventStartedForPlayerTrigger => Reaction(EventStartedForPlayerTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? StartedMissionTrigger => Reaction(StartedMissionTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? CompletedMissionTrigger => Reaction(CompletedMissionTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? DefeatedEnemyTrigger => Reaction(DefeatedEnemyTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? SkillDealtDamageTrigger => Reaction(SkillDealtDamageTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? SkillHealTrigger => Reaction(SkillHealTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? SkillBlockDamageTrigger => Reaction(SkillBlockDamageTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? SkillActivatedTrigger => Reaction(SkillActivatedTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? PlayerLevelUpgradedTrigger => Reaction(PlayerLevelUpgradedTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? PlayerExpEarnedTrigger => Reaction(PlayerExpEarnedTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? GearUpgradedTrigger => Reaction(GearUpgradedTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? GearExpEarnedTrigger => Reaction(GearExpEarnedTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? PlayerLoginTrigger => Reaction(PlayerLoginTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? PlayerStepsCountedTrigger => Reaction(PlayerStepsCountedTriggers);
+    [JsonIgnore] public ITrigger<IEternalGameEventContext>? PlayerDistanceTraveledTrigger => Reaction(PlayerDistanceTraveledTriggers);
+
+    public bool ShouldDisplayOnEventsList(ApplicationEnvironment environment) =>
+        VisibleOnMainEventsList.IsFlaggedForEnvironment(environment);
+
+    public GameEventSchedule GetSchedule(ApplicationEnvironment environment) => environment switch
+    {
+        ApplicationEnvironment.Nonprod or ApplicationEnvironment.Testing => NonprodSchedule,
+        ApplicationEnvironment.Production => ProductionSchedule,
+        _ => throw new ArgumentException("Invalid environment."),
+    };
+
+    public virtual FrameTask ReleaseCached() => FrameTask.WhenAll(
+        new[] { IconReference, AltIconReference, BannerImageReference }
+            .OfType<SpriteAssetReference>()
+            .Select(reference => reference.ReleaseCached()));
+
+    private static ITrigger<IEternalGameEventContext>? Reaction(List<ITrigger> triggers) =>
+        GenericMultiTrigger.GetSingleTrigger<IEternalGameEventContext>(triggers);
+}

@@ -1,0 +1,16 @@
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A task as one event hands it out.</summary>
+public class GameEventTaskEntryWithVariableOverrides
+{
+    public GameEventTask? GameEventTask;
+    public OverrideGameEventTaskVariables? OverrideGameEventTaskVariables;
+
+    /// <summary>Points the overrides at the variables of the chosen task.</summary>
+    public bool UpdateOriginalVars()
+    {
+        OverrideGameEventTaskVariables ??= new OverrideGameEventTaskVariables();
+        OverrideGameEventTaskVariables.OriginalVars = GameEventTask?.InitialVariables;
+        return true;
+    }
+}

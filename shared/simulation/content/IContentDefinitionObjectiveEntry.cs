@@ -1,0 +1,8 @@
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A step of a mission.</summary>
+public interface IContentDefinitionObjectiveEntry
+{
+    TimeSpan WaitTimeBeforeStart { get; }
+    TimeSpan WaitTimeAfterEnd { get; }
+}

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Simulation;
+
+public enum MissionAreaTab { Mission, Tutorial }

@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Simulation;
+
+public class MissionGlobalVariables
+{
+    public List<MissionGlobalVariableValuePair> InitialGlobalVariables = [];
+}

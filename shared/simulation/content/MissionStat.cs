@@ -1,0 +1,10 @@
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A number on a mission's card. Screens single out "Length" and "Intensity".</summary>
+public class MissionStat
+{
+    public string Title = "";
+    public SpriteAssetReference? IconReference;
+    public int Value;
+    public int MaxValue;
+}

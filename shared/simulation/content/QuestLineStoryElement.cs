@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Simulation;
+
+public class QuestLineStoryElement
+{
+    public string StoryText = "";
+}
