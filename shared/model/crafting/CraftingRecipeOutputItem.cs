@@ -1,0 +1,15 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Model.Economy.Crafting;
+
+public class CraftingRecipeOutputItem
+{
+    public BaseItem? Item;
+    [JsonIgnore, EternalPlayerContext, NumericValue] public IValue? QuantityValue = NullValue.Instance;
+
+    /// <summary>An output of no weight is never made.</summary>
+    [JsonIgnore, EternalPlayerContext, NumericValue] public IValue? WeightValue = new IntValue(1);
+
+    [JsonIgnore] public IValue<IEternalPlayerContext>? Quantity => (IValue<IEternalPlayerContext>?)QuantityValue;
+    [JsonIgnore] public IValue<IEternalPlayerContext>? Weight => (IValue<IEternalPlayerContext>?)WeightValue;
+}

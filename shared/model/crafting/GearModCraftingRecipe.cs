@@ -1,0 +1,15 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Model.Economy.Crafting;
+
+/// <summary>A recipe with a face of its own.</summary>
+public class GearModCraftingRecipe : CraftingRecipe, IGameDataAssetReferenceCached
+{
+    [JsonIgnore] public string DisplayName = "";
+    [JsonIgnore] public SpriteAssetReference? ImageReference;
+
+    /// <summary>The gear that the recipe's details refer to.</summary>
+    [JsonIgnore] public Gear? ReferenceGear;
+
+    public virtual FrameTask ReleaseCached() => ImageReference?.ReleaseCached() ?? FrameTask.CompletedTask;
+}

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.Economy.Equipment;
+
+public enum PlayerRole { None, Attacker, Defender, Healer }

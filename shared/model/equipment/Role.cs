@@ -1,0 +1,18 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Model.Economy.Equipment;
+
+/// <summary>What a runner does for the team.</summary>
+public class Role : GameData
+{
+    public PlayerRole RoleType;
+    public string PlayStyle = "";
+    public Gear? DefaultGear;
+    [JsonIgnore] public Sprite? Icon;
+    [JsonIgnore] public Sprite? ColoredIcon;
+    [JsonIgnore] public Color Color;
+    [JsonIgnore] public SoundState? RoleState;
+    [JsonIgnore] public int SortPriority;
+
+    public string? DefaultGearId => DefaultGear?.Id;
+}
