@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Core;
+
+public interface IGameDataAssetReferenceCached
+{
+    FrameTask ReleaseCached();
+}

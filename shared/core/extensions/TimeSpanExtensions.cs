@@ -1,0 +1,20 @@
+namespace OskelShared.Package.Utils;
+
+public static class TimeSpanExtensions
+{
+    private const double Radians = Math.PI / 180;
+
+    /// <summary>A wait that rises from attempt to attempt, steeply at first, like a quarter of a sine wave.</summary>
+    public static TimeSpan SinusoidalBackoff(TimeSpan minTime, TimeSpan maxTime, int attempt, int maxAttempts)
+    {
+        if (attempt > maxAttempts)
+            return maxTime;
+        if (attempt <= 0)
+            return minTime;
+        return minTime + (maxTime - minTime) * Math.Sin(90d / maxAttempts * attempt * Radians);
+    }
+
+    /// <summary>A wait on the system's clock; none for a negative time.</summary>
+    public static Task DelayTask(this TimeSpan time, CancellationToken cancellationToken = default) =>
+        time < TimeSpan.Zero ? Task.CompletedTask : Task.Delay(time, cancellationToken);
+}

@@ -1,0 +1,133 @@
+using System.Buffers.Binary;
+using System.Text;
+
+namespace OskelShared.Package.Utils;
+
+/// <summary>
+/// The building blocks of the game's binary files, little-endian. A read that finds too few bytes gives none and
+/// leaves the position, so that the caller can cut a half-written tail off.
+/// </summary>
+public static class FileStreamExtensions
+{
+    private const int StackBufferSize = 128;
+    private const int AbsentText = -1;
+
+    private static readonly Encoding DefaultEncoding = new UTF8Encoding(false);
+
+    public static long RemainingBytes(this FileStream fs) => fs.Length - fs.Position;
+
+    public static void ClearAndFlush(this FileStream fs)
+    {
+        fs.Position = 0;
+        fs.TruncateAndFlush();
+    }
+
+    /// <summary>Drops everything after the current position.</summary>
+    public static void TruncateAndFlush(this FileStream fs)
+    {
+        fs.SetLength(fs.Position);
+        fs.Flush(true);
+    }
+
+    public static bool? ReadNextBoolean(this FileStream fs) => fs.ReadByte() is var next and >= 0 ? next == 1 : null;
+
+    public static void WriteNextBoolean(this FileStream fs, bool value) => fs.WriteByte(value ? (byte)1 : (byte)0);
+
+    public static int? ReadNextInt(this FileStream fs)
+    {
+        Span<byte> bytes = stackalloc byte[sizeof(int)];
+        return fs.TryFill(bytes) ? BinaryPrimitives.ReadInt32LittleEndian(bytes) : null;
+    }
+
+    public static uint? ReadNextUInt(this FileStream fs) => (uint?)fs.ReadNextInt();
+
+    public static long? ReadNextLong(this FileStream fs)
+    {
+        Span<byte> bytes = stackalloc byte[sizeof(long)];
+        return fs.TryFill(bytes) ? BinaryPrimitives.ReadInt64LittleEndian(bytes) : null;
+    }
+
+    public static ulong? ReadNextULong(this FileStream fs) => (ulong?)fs.ReadNextLong();
+
+    public static void WriteInt(this FileStream fs, int value)
+    {
+        Span<byte> bytes = stackalloc byte[sizeof(int)];
+        BinaryPrimitives.WriteInt32LittleEndian(bytes, value);
+        fs.Write(bytes);
+    }
+
+    public static void WriteUInt(this FileStream fs, uint value) => fs.WriteInt((int)value);
+
+    public static void WriteLong(this FileStream fs, long value)
+    {
+        Span<byte> bytes = stackalloc byte[sizeof(long)];
+        BinaryPrimitives.WriteInt64LittleEndian(bytes, value);
+        fs.Write(bytes);
+    }
+
+    public static void WriteULong(this FileStream fs, ulong value) => fs.WriteLong((long)value);
+
+    /// <summary>None for an absent text, which is consumed, and for one that is not complete, which is not.</summary>
+    public static string? ReadStringLengthAndThenReadString(this FileStream fs, Encoding? encoding = null, bool throwOnDecoderException = false)
+    {
+        if (fs.ReadNextInt() is not { } length || length == AbsentText)
+            return null;
+
+        var text = fs.ReadString(encoding, (uint)length, throwOnDecoderException);
+        if (text is null)
+            fs.Position -= sizeof(int);
+        return text;
+    }
+
+    public static string? ReadString(this FileStream fs, Encoding? encoding, uint byteLength, bool throwOnDecoderException = false)
+    {
+        if (byteLength == 0)
+            return "";
+        if (fs.RemainingBytes() < byteLength)
+            return null;
+
+        Span<byte> bytes = byteLength <= StackBufferSize ? stackalloc byte[(int)byteLength] : new byte[byteLength];
+        fs.ReadExactly(bytes);
+        try
+        {
+            return (encoding ?? DefaultEncoding).GetString(bytes);
+        }
+        catch (DecoderFallbackException) when (!throwOnDecoderException)
+        {
+            return "";
+        }
+    }
+
+    public static void WriteStringLengthAndThenWriteString(this FileStream fs, string? value, Encoding? encoding = null)
+    {
+        if (value is null)
+            fs.WriteInt(AbsentText);
+        else
+            fs.Write(value, encoding, true);
+    }
+
+    public static void WriteString(this FileStream fs, string value, Encoding? encoding = null)
+    {
+        ArgumentNullException.ThrowIfNull(value);
+        fs.Write(value, encoding, false);
+    }
+
+    private static void Write(this FileStream fs, string value, Encoding? encoding, bool withLength)
+    {
+        encoding ??= DefaultEncoding;
+        var capacity = encoding.GetMaxByteCount(value.Length);
+        Span<byte> bytes = capacity <= StackBufferSize ? stackalloc byte[capacity] : new byte[capacity];
+        var length = encoding.GetBytes(value, bytes);
+        if (withLength)
+            fs.WriteInt(length);
+        fs.Write(bytes[..length]);
+    }
+
+    private static bool TryFill(this FileStream fs, Span<byte> bytes)
+    {
+        if (fs.RemainingBytes() < bytes.Length)
+            return false;
+        fs.ReadExactly(bytes);
+        return true;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+using System.Reflection.Metadata;
+using Newtonsoft.Json.Serialization;
+
+namespace OskelShared.Package.Utils;
+
+/// <summary>
+/// Turns classes into the type tags of typed JSON and tags back into classes. A tag comes from outside, so it can
+/// only name what messages are made of: classes of this module, records of the modules that use it, and the plain
+/// kinds of <see cref="WireTypes"/>. Anything else can't be resolved.
+/// </summary>
+public class CustomSerializationTypesWithDefaultFallbackBinder : DefaultSerializationBinder
+{
+    public const string DefaultCategoryName = "{Default}";
+
+    private static readonly Assembly SharedModule = typeof(BaseJsonObject).Assembly;
+
+    private static readonly Dictionary<Type, SerializedTypeAttribute> CustomNamesByType = UsingModules()
+        .SelectMany(module => module.GetTypes())
+        .Select(type => (type, name: type.GetCustomAttribute<SerializedTypeAttribute>(false)))
+        .Where(entry => entry.name is not null)
+        .ToDictionary(entry => entry.type, entry => entry.name!);
+
+    private static readonly Dictionary<(string Category, string Name), Type> TypesByCustomNames =
+        CustomNamesByType.ToDictionary(entry => (entry.Value.CategoryName ?? DefaultCategoryName, entry.Value.TypeName), entry => entry.Key);
+
+    private static readonly ConcurrentDictionary<(string? Module, string Name), Type> Resolved = new();
+
+    public override void BindToName(Type serializedType, out string? assemblyName, out string? typeName)
+    {
+        if (CustomNamesByType.TryGetValue(serializedType, out var custom))
+            (assemblyName, typeName) = (custom.CategoryName, custom.TypeName);
+        else
+            (assemblyName, typeName) = (serializedType.Assembly.FullName, serializedType.FullName);
+    }
+
+    public override Type BindToType(string? assemblyName, string typeName)
+    {
+        if (Resolved.TryGetValue((assemblyName, typeName), out var known))
+            return known;
+
+        var type = TypesByCustomNames.GetValueOrDefault((assemblyName ?? DefaultCategoryName, typeName))
+            ?? (TypeName.TryParse(typeName, out var parsed) ? Find(parsed, assemblyName) : null)
+            ?? throw new Newtonsoft.Json.JsonSerializationException($"A message can't name the type '{typeName}, {assemblyName}'.");
+        Resolved.TryAdd((assemblyName, typeName), type);
+        return type;
+    }
+
+    private static Type? Find(TypeName name, string? module)
+    {
+        module = name.AssemblyName?.Name ?? module;
+        if (name.IsSZArray)
+            return Find(name.GetElementType(), module)?.MakeArrayType();
+        if (!name.IsConstructedGenericType)
+            return name.IsSimple ? FindSimple(name.FullName, module) : null;
+
+        var definition = FindSimple(name.GetGenericTypeDefinition().FullName, module);
+        var arguments = name.GetGenericArguments().Select(argument => Find(argument, null)).ToArray();
+        return arguments.Contains(null) ? null : definition?.MakeGenericType(arguments!);
+    }
+
+    private static Type? FindSimple(string fullName, string? module)
+    {
+        if (WireTypes.Find(fullName) is { } plain)
+            return plain;
+        if (module is null || module == SharedModule.GetName().Name)
+            return SharedModule.GetType(fullName);
+        return UsingModules()
+            .FirstOrDefault(candidate => candidate.GetName().Name == module)?
+            .GetType(fullName) is { } type && type.IsSubclassOf(typeof(BaseJsonObject)) ? type : null;
+    }
+
+    private static IEnumerable<Assembly> UsingModules() => AppDomain.CurrentDomain.GetAssemblies()
+        .Where(module => module.GetReferencedAssemblies().Any(used => used.Name == SharedModule.GetName().Name))
+        .Prepend(SharedModule);
+}

@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Core;
+
+public interface IClientPathroverMapsController
+{
+    IClientMapActionQueueManager? ActionQueue { get; }
+}
