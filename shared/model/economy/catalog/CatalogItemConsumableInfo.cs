@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Model.Economy;
+
+public class CatalogItemConsumableInfo
+{
+    public uint? UsageCount;
+}

@@ -1,0 +1,7 @@
+namespace OskelShared.Package.Model.Economy;
+
+public class ItemQuantity
+{
+    public Item? Item;
+    public int Amount;
+}

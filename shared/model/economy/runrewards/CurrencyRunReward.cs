@@ -1,0 +1,17 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Model.Economy;
+
+public class CurrencyRunReward : RunReward
+{
+    private VirtualCurrency? currency;
+
+    /// <summary>Unlike that of the other kinds it is also read.</summary>
+    [JsonProperty] public override string? TypeName { get; protected set; } = "Currency";
+
+    public string? CurrencyCode { get; set; }
+
+    [JsonIgnore]
+    public VirtualCurrency? Currency =>
+        currency ??= SharedGameDataControllerProvider.Instance.GetAllOfType<VirtualCurrency>().Find(asset => asset.CurrencyCode == CurrencyCode);
+}

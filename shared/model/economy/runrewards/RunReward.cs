@@ -1,0 +1,17 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Model.Economy;
+
+/// <summary>One amount that the backend has granted.</summary>
+public abstract class RunReward : BaseJsonObject
+{
+    [JsonProperty("id")] public string? Id { get; set; }
+    public string? TitlePlayerId { get; set; }
+
+    /// <summary>The run it was earned in; none for a reward from elsewhere.</summary>
+    public string? MatchId { get; set; }
+
+    public int Quantity { get; set; }
+    public DateTimeOffset Timestamp { get; set; } = Time.UtcNow;
+    public virtual string? TypeName { get; protected set; } = "BaseRunReward";
+}

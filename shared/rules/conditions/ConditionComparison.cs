@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Rules;
+
+public enum ConditionComparison { EqualTo, NotEqualTo, LessThan, LessThanOrEqual, GreaterThan, GreaterThanOrEqual }

@@ -1,0 +1,30 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>Finds whom a context is about: the character, battle or persistent player it belongs to.</summary>
+public static class ContextOwners
+{
+    /// <summary>The character of a skill, an effect, an objective, or the character itself.</summary>
+    public static ICharacterContext? CharacterOf(object? context) => context switch
+    {
+        ICharacterContext character => character,
+        SkillContext skill => skill.Owner,
+        ISkillEffectContext effect => effect.SkillCtx?.Owner,
+        ObjectiveContext objective => objective.Owner,
+        ExpositionObjectiveContext objective => objective.Owner,
+        _ => null,
+    };
+
+    /// <summary>The battle that a context of a battle belongs to; none once its character has left.</summary>
+    public static IGameContext? GameOf(object? context) => context as IGameContext ?? CharacterOf(context)?.GameContext;
+
+    /// <summary>The persistent player whose quest, live event or map a context belongs to, or the one behind a battle's character.</summary>
+    public static IEternalPlayerContext? PlayerOf(object? context) => context switch
+    {
+        IEternalPlayerContext player => player,
+        IEternalQuestTaskContext task => task.QuestContext?.QuestLineContext?.Owner,
+        IEternalGameEventContext gameEvent => gameEvent.Owner,
+        IEternalGameEventTaskContext task => task.Event?.Owner,
+        IMapElementContext element => element.MapContext?.Player?.Owner,
+        _ => (CharacterOf(context) as IPlayerContext)?.EternalPlayerContext,
+    };
+}

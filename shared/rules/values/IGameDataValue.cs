@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Rules;
+
+public interface IGameDataValue : IValue
+{
+    GameData? AsGameData();
+}

@@ -1,0 +1,7 @@
+namespace OskelShared.Package.Rules;
+
+[ConcreteValueType]
+public interface ITextValue : IValue
+{
+    string? AsString();
+}
