@@ -5,7 +5,7 @@ namespace OskelShared.Package.Model.Economy.Crafting;
 /// <summary>A recipe with a face of its own.</summary>
 public class GearModCraftingRecipe : CraftingRecipe, IGameDataAssetReferenceCached
 {
-    [JsonIgnore] public string DisplayName = "";
+    [JsonIgnore] public new string Name = "";
     [JsonIgnore] public SpriteAssetReference? ImageReference;
 
     /// <summary>The gear that the recipe's details refer to.</summary>

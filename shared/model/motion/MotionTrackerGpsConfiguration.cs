@@ -14,8 +14,8 @@ public class MotionTrackerGpsConfiguration : GameData, IAuthoredCheck
 
     public uint NumSamplesForShortAverage => (uint)numSamplesForSpeedCalculation.X;
     public uint NumSamplesForLongAverage => (uint)numSamplesForSpeedCalculation.Y;
-    public TimeSpan MinTimeBetweenSamples => timeBetweenSamples.X.Seconds();
-    public TimeSpan MaxTimeBetweenSamples => timeBetweenSamples.Y.Seconds();
+    public TimeSpan MinTimeBetweenSamples => Durations.FromSeconds(timeBetweenSamples.X);
+    public TimeSpan MaxTimeBetweenSamples => Durations.FromSeconds(timeBetweenSamples.Y);
     public DistanceValue MaxToleratedMarginOfError => new(maxToleratedMarginOfError / 1000);
     public float MinimumConfidence => Math.Min(Math.Abs(minimumConfidencePercent / 100), 1);
 

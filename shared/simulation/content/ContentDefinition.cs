@@ -29,7 +29,7 @@ public class ContentDefinition : GameEventsConfiguration
     public static SceneObject? WwiseGlobalObject =>
         wwiseGlobalObject.Exists() ? wwiseGlobalObject : wwiseGlobalObject = SceneObject.FindByTag("WwiseGlobal");
 
-    [JsonIgnore] public TimeSpan StartTimeSpan => SpawnAtTime.Seconds();
+    [JsonIgnore] public TimeSpan StartTimeSpan => Durations.FromSeconds(SpawnAtTime);
 
     [JsonIgnore] public override Subject SelfSubject => Subject.GameContext;
     [JsonIgnore] public override Type ContextType => typeof(IGameContext);

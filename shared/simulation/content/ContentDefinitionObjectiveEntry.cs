@@ -11,14 +11,14 @@ public class ContentDefinitionObjectiveEntry : BaseJsonObject, IContentDefinitio
     [JsonIgnore]
     public TimeSpan WaitTimeBeforeStart
     {
-        get => waitTimeBeforeStart.Seconds();
+        get => Durations.FromSeconds(waitTimeBeforeStart);
         set => waitTimeBeforeStart = value.TotalSeconds;
     }
 
     [JsonIgnore]
     public TimeSpan WaitTimeAfterEnd
     {
-        get => waitTimeAfterEnd.Seconds();
+        get => Durations.FromSeconds(waitTimeAfterEnd);
         set => waitTimeAfterEnd = value.TotalSeconds;
     }
 

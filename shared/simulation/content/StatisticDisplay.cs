@@ -28,7 +28,7 @@ public class StatisticDisplay
     private static string PaceText(double unitsPerHour)
     {
         if (unitsPerHour == 0) return "NA";
-        var time = (3600 / unitsPerHour).Seconds();
+        var time = Durations.FromSeconds(3600 / unitsPerHour);
         return $"{(int)time.TotalMinutes:#0}'{time.Seconds:00}\"";
     }
 }

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.PathroverMaps;
+
+public enum EPlatformStoryMode { None, Transcript, Report, PrivateMessage, Test = int.MaxValue }

@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Model.PathroverMaps;
+
+public class MapNode_Milestone_Collectable : MapNode_Milestone
+{
+    public BaseReward? Reward;
+}

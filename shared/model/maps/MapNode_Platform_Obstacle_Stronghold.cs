@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.PathroverMaps;
+
+public class MapNode_Platform_Obstacle_Stronghold : MapNode_Platform_Obstacle;

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.PathroverMaps;
+
+public class TravelToMapRequest : BaseJsonObject;

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.PathroverMaps;
+
+public abstract class MapNodeDetail : MapElementDetail;
