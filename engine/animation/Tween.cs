@@ -1,0 +1,255 @@
+using System.Numerics;
+
+namespace Trailvex.Engine;
+
+/// <summary>
+/// Moves a value from where it stands to where it should be. It starts by itself in the next tween step and takes its first
+/// values then. A killed tween ignores every call, and one inside a sequence leaves the playing to the sequence.
+/// </summary>
+public abstract class Tween
+{
+    /// <summary>Sums of frame times count as reaching a moment when they miss it by less.</summary>
+    internal const double Tolerance = 1e-4;
+
+    private readonly List<(int Loops, FrameTaskSource Source)> waiters = [];
+    private int round; // the present one; after the end still the last one
+    private double place; // seconds into that round
+    private double waited; // seconds of the delay that have passed
+    private int playedSince; // the frame of the last Play
+    private int returns; // how often it went back to its start
+
+    private protected Tween() => Play();
+
+    internal float Delay { get; set; }
+    internal int Loops { get; set; } = 1;
+    internal bool Yoyo { get; set; }
+    internal Func<float, float>? Easing { get; set; }
+    internal bool SpeedBased { get; set; }
+    internal object? Target { get; set; }
+    internal object? Id { get; set; }
+    internal bool AutoKill { get; set; } = true;
+    internal Action? Started { get; set; }
+    internal Action? Completed { get; set; }
+    internal Action? Updated { get; set; }
+    internal Action? Killed { get; set; }
+
+    /// <summary>The sequence that plays this tween.</summary>
+    internal Sequence? Owner { get; set; }
+
+    /// <summary>Whether the first values have been taken.</summary>
+    internal bool HasBegun { get; private set; }
+
+    internal bool IsComplete { get; private set; }
+
+    /// <summary>Seconds of one round.</summary>
+    internal abstract float RoundLength { get; }
+
+    /// <summary>False once killed.</summary>
+    public bool IsActive { get; private set; } = true;
+
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>Seconds played, without the delay, all rounds together.</summary>
+    public float Elapsed => (float)(round * (double)RoundLength + place);
+
+    /// <summary>Seconds of all rounds together, without the delay.</summary>
+    public float Duration => Loops < 0 ? float.PositiveInfinity : RoundLength * Loops;
+
+    public int CompletedLoops => IsComplete ? Loops : round;
+
+    public static Tween To(Func<float> get, Action<float> set, float end, float seconds) =>
+        new ValueTween<float>(get, set, end, seconds, float.Lerp, (a, b) => MathF.Abs(b - a));
+
+    public static Tween To(Func<int> get, Action<int> set, int end, float seconds) =>
+        new ValueTween<int>(get, set, end, seconds, (a, b, share) => (int)Math.Round(double.Lerp(a, b, share)), (a, b) => MathF.Abs((float)b - a));
+
+    public static Tween To(Func<Vector2> get, Action<Vector2> set, Vector2 end, float seconds) =>
+        new ValueTween<Vector2>(get, set, end, seconds, Vector2.Lerp, Vector2.Distance);
+
+    public static Tween To(Func<Color> get, Action<Color> set, Color end, float seconds) =>
+        new ValueTween<Color>(get, set, end, seconds, Color.Lerp, (a, b) => Vector4.Distance(new(a.R, a.G, a.B, a.A), new(b.R, b.G, b.B, b.A)));
+
+    /// <summary>Kills all moving tweens that have this target or id; those inside a sequence belong to it. Returns their number.</summary>
+    public static int Kill(object targetOrId, bool complete = false)
+    {
+        ArgumentNullException.ThrowIfNull(targetOrId);
+        var found = TweenStep.Moving.Where(tween => targetOrId.Equals(tween.Target) || targetOrId.Equals(tween.Id)).ToList();
+        foreach (var tween in found) tween.Kill(complete);
+        return found.Count;
+    }
+
+    public void Play()
+    {
+        if (!IsActive || IsPlaying || IsComplete || Owner != null) return;
+        IsPlaying = true;
+        playedSince = Time.Frame;
+        TweenStep.Add(this);
+    }
+
+    public void Pause() => IsPlaying = false;
+
+    /// <summary>Goes back to the first values and waits there.</summary>
+    public void Rewind()
+    {
+        if (!IsActive || Owner != null) return;
+        Pause();
+        GoToStart();
+        waited = 0;
+    }
+
+    /// <summary>Goes back to the first values and plays again.</summary>
+    public void Restart(bool includeDelay = true)
+    {
+        if (!IsActive || Owner != null) return;
+        Rewind();
+        if (!includeDelay) waited = Delay;
+        Play();
+    }
+
+    /// <summary>Jumps to the end values. An endless tween has none and goes on.</summary>
+    public void Complete()
+    {
+        if (!IsActive || IsComplete || Owner != null || Loops < 0) return;
+        waited = Delay;
+        MoveTo(double.PositiveInfinity);
+    }
+
+    public void Kill(bool complete = false)
+    {
+        if (complete) Complete();
+        if (!IsActive) return;
+        IsActive = false;
+        IsPlaying = false;
+        Clear();
+        Call(Killed);
+        Settle(Take(int.MaxValue));
+    }
+
+    /// <summary>Ends when the tween completes or is killed; at once when it has.</summary>
+    public FrameTask Finished() => LoopsCompleted(int.MaxValue);
+
+    /// <summary>Ends when so many rounds are complete, and with the tween.</summary>
+    public FrameTask LoopsCompleted(int count)
+    {
+        if (!IsActive || IsComplete || CompletedLoops >= count) return FrameTask.CompletedTask;
+        var source = new FrameTaskSource();
+        waiters.Add((count, source));
+        return source.Task;
+    }
+
+    /// <summary>Whether what it moves has been destroyed.</summary>
+    internal virtual bool IsOrphaned => Target is EngineObject target && !target.Exists();
+
+    /// <summary>Takes the first values.</summary>
+    private protected abstract void Begin();
+
+    /// <summary>Shows a moment of a round, from 0 at its first values to 1 at its end values.</summary>
+    private protected abstract void Show(double share);
+
+    /// <summary>Gives back what it holds when killed.</summary>
+    private protected virtual void Clear() { }
+
+    private protected float Eased(double share) => Easing is { } easing ? easing((float)share) : (float)share;
+
+    internal void Step(float delta)
+    {
+        if (IsOrphaned)
+        {
+            Kill();
+            return;
+        }
+        // The time before the call that started it does not count.
+        double time = playedSince == Time.Frame ? 0 : delta;
+        if (waited < Delay)
+        {
+            waited += time;
+            if (waited < Delay - Tolerance) return;
+            time = Math.Max(0, waited - Delay);
+            waited = Delay;
+        }
+        MoveTo(round * (double)RoundLength + place + time);
+    }
+
+    /// <summary>Goes to a moment, counted from the first values over all rounds.</summary>
+    internal void MoveTo(double time)
+    {
+        try
+        {
+            if (!HasBegun)
+            {
+                Begin();
+                HasBegun = true;
+                Call(Started);
+            }
+            var length = RoundLength;
+            if (Loops < 0 && length <= 0) throw new InvalidOperationException("An endless tween must take some time.");
+            var run = returns;
+            var ends = Loops >= 0 && time >= length * Loops - Tolerance;
+            var target = ends ? Loops - 1 : (int)Math.Min((time + Tolerance) / length, int.MaxValue - 1);
+            while (round != target) FinishRound(target > round);
+            place = ends ? length : Math.Clamp(time - round * (double)length, 0, length);
+            ShowPlace(ends ? 1 : place / length);
+            if (IsActive) Call(Updated);
+            if (!IsActive || run != returns) return;
+            Settle(Take(CompletedLoops));
+            if (ends && !IsComplete) End();
+            else IsComplete = ends;
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, Target as EngineObject);
+            Kill();
+        }
+    }
+
+    internal void GoToStart()
+    {
+        returns++;
+        if (HasBegun) Show(0);
+        round = 0;
+        place = 0;
+        IsComplete = false;
+    }
+
+    private void FinishRound(bool forwards)
+    {
+        ShowPlace(forwards ? 1 : 0);
+        round += forwards ? 1 : -1;
+        ShowPlace(forwards ? 0 : 1);
+    }
+
+    private void ShowPlace(double share) => Show(Yoyo && round % 2 == 1 ? 1 - share : share);
+
+    private void End()
+    {
+        IsComplete = true;
+        IsPlaying = false;
+        var ended = Take(int.MaxValue);
+        Call(Completed);
+        Settle(ended);
+        if (IsComplete && AutoKill && Owner == null) Kill();
+    }
+
+    private List<FrameTaskSource> Take(int completedLoops)
+    {
+        if (waiters.Count == 0) return [];
+        List<FrameTaskSource> reached = [.. waiters.Where(waiter => waiter.Loops <= completedLoops).Select(waiter => waiter.Source)];
+        waiters.RemoveAll(waiter => waiter.Loops <= completedLoops);
+        return reached;
+    }
+
+    private static void Settle(List<FrameTaskSource> sources)
+    {
+        foreach (var source in sources) source.TrySetResult();
+    }
+
+    /// <summary>One that fails does not keep the others from being called.</summary>
+    private protected void Call(Action? actions)
+    {
+        foreach (var action in Delegate.EnumerateInvocationList(actions))
+        {
+            try { action(); }
+            catch (Exception error) { EngineLog.Exception(error, Target as EngineObject); }
+        }
+    }
+}

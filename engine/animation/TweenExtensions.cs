@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Trailvex.Engine;
+
+/// <summary>Tweens of what moves most often. Their target is the component.</summary>
+public static class TweenExtensions
+{
+    public static Tween TweenAlpha(this CanvasGroup group, float to, float seconds) =>
+        Tween.To(() => group.Alpha, value => group.Alpha = value, to, seconds).SetTarget(group);
+
+    public static Tween TweenAlpha(this Graphic graphic, float to, float seconds) =>
+        Tween.To(() => graphic.Color.A, value => graphic.Color = graphic.Color with { A = value }, to, seconds).SetTarget(graphic);
+
+    public static Tween TweenColor(this Graphic graphic, Color to, float seconds) =>
+        Tween.To(() => graphic.Color, value => graphic.Color = value, to, seconds).SetTarget(graphic);
+
+    public static Tween TweenFill(this Image image, float to, float seconds) =>
+        Tween.To(() => image.FillAmount, value => image.FillAmount = value, to, seconds).SetTarget(image);
+
+    public static Tween TweenValue(this Slider slider, float to, float seconds) =>
+        Tween.To(() => slider.Value, value => slider.Value = value, to, seconds).SetTarget(slider);
+
+    /// <summary>Writes the text letter by letter over what stands there.</summary>
+    public static Tween TweenText(this Label label, string to, float seconds) => throw new NotImplementedException();
+
+    public static Tween TweenAnchored(this RectTransform rect, Vector2 to, float seconds) =>
+        Tween.To(() => rect.AnchoredPosition, value => rect.AnchoredPosition = value, to, seconds).SetTarget(rect);
+
+    public static Tween TweenPosition(this RectTransform rect, Vector2 to, float seconds) =>
+        Tween.To(() => rect.Position, value => rect.Position = value, to, seconds).SetTarget(rect);
+
+    public static Tween TweenScale(this RectTransform rect, float to, float seconds) =>
+        Tween.To(() => rect.LocalScale, value => rect.LocalScale = value, new Vector2(to), seconds).SetTarget(rect);
+
+    /// <param name="to">Degrees; -360 is a full turn clockwise.</param>
+    public static Tween TweenRotation(this RectTransform rect, float to, float seconds) =>
+        Tween.To(() => rect.Rotation, value => rect.Rotation = value, to, seconds).SetTarget(rect);
+
+    /// <summary>Shakes a rectangle about its place, less and less.</summary>
+    /// <param name="vibrations">How often it changes direction in a second.</param>
+    /// <param name="randomness">How far, in degrees, a change of direction may miss the way straight back.</param>
+    public static Tween Shake(this RectTransform rect, float seconds, Vector2 strength, int vibrations = 10, float randomness = 90) =>
+        throw new NotImplementedException();
+}

@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public enum SelectionState { Normal, Highlighted, Pressed, Selected, Disabled }

@@ -1,0 +1,6 @@
+namespace Trailvex.Engine;
+
+public interface IBeginDragHandler
+{
+    void OnBeginDrag(PointerEvent e);
+}

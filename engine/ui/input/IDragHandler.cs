@@ -1,0 +1,6 @@
+namespace Trailvex.Engine;
+
+public interface IDragHandler
+{
+    void OnDrag(PointerEvent e);
+}

@@ -1,0 +1,6 @@
+namespace Trailvex.Engine;
+
+public interface IEndDragHandler
+{
+    void OnEndDrag(PointerEvent e);
+}

@@ -1,0 +1,6 @@
+namespace Trailvex.Engine;
+
+public interface IPointerClickHandler
+{
+    void OnPointerClick(PointerEvent e);
+}

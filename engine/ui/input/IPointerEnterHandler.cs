@@ -1,0 +1,6 @@
+namespace Trailvex.Engine;
+
+public interface IPointerEnterHandler
+{
+    void OnPointerEnter(PointerEvent e);
+}

@@ -1,0 +1,6 @@
+namespace Trailvex.Engine;
+
+public interface IPointerExitHandler
+{
+    void OnPointerExit(PointerEvent e);
+}

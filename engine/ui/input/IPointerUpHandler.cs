@@ -1,0 +1,6 @@
+namespace Trailvex.Engine;
+
+public interface IPointerUpHandler
+{
+    void OnPointerUp(PointerEvent e);
+}
