@@ -52,7 +52,7 @@ public class Item : BaseItem
     }
 
     /// <summary>Items can be used on barricades and strongholds; the message names every other flag that is set.</summary>
-    public bool ValidateContextFlagsAreAllSupported(ContextTypeFlags flags, ref string? errorMessage, ref EditorMessageKind errorType)
+    public bool ValidateContextFlagsAreAllSupported(ContextTypeFlags flags, ref string? errorMessage, ref MessageKind errorType)
     {
         var unsupported = flags & ~supportedContexts;
         if (unsupported == ContextTypeFlags.None)
@@ -60,7 +60,7 @@ public class Item : BaseItem
 
         var named = Enum.GetValues<ContextTypeFlags>().Where(flag => flag != ContextTypeFlags.None && (unsupported & flag) == flag);
         errorMessage = "Unsupported flags have been selected:\n" + string.Concat(named.Select(flag => $"\u2022 {flag}\n"));
-        errorType = EditorMessageKind.Error;
+        errorType = MessageKind.Error;
         return false;
     }
 }

@@ -11,7 +11,7 @@ public sealed class DoubleValue : ConcreteValue<DoubleValue>, INumericValue
 
     public override string DescribeValue => AsString();
     public string AsString() => Value.ToString();
-    public int AsInt() => NumberConversion.ToInt(Value);
+    public int AsInt() => NumberConversions.ToInt32(Value);
     public float AsFloat() => (float)Value;
     public double AsDouble() => Value;
 

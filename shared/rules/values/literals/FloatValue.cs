@@ -11,7 +11,7 @@ public sealed class FloatValue : ConcreteValue<FloatValue>, INumericValue
 
     public override string DescribeValue => AsString();
     public string AsString() => Value.ToString();
-    public int AsInt() => NumberConversion.ToInt(Value);
+    public int AsInt() => NumberConversions.ToInt32(Value);
     public float AsFloat() => Value;
     public double AsDouble() => Value;
 

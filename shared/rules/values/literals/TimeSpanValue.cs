@@ -16,14 +16,14 @@ public sealed class TimeSpanValue : ConcreteValue<TimeSpanValue>, INumericValue
     [JsonProperty]
     public TimeSpan Value
     {
-        get => Durations.FromSeconds(ValueAsDouble);
+        get => NumberConversions.SecondsToTimeSpan(ValueAsDouble);
         set => ValueAsDouble = value.TotalSeconds;
     }
 
     public override string DescribeValue => AsString();
     public string AsString() => Value.ToString("c");
-    public int AsInt() => NumberConversion.ToInt(ValueAsDouble);
-    public long AsLong() => NumberConversion.ToLong(ValueAsDouble);
+    public int AsInt() => NumberConversions.ToInt32(ValueAsDouble);
+    public long AsLong() => NumberConversions.ToInt64(ValueAsDouble);
     public float AsFloat() => (float)ValueAsDouble;
     public double AsDouble() => ValueAsDouble;
 

@@ -38,24 +38,20 @@ public class VariableDefinition : GameData
 
     public virtual bool IsAllowedInContext(Type contextType) => !disallowedContextTypes.Any(disallowed => disallowed.IsAssignableFrom(contextType));
 
-    public bool IsAllowedInContext(Type contextType, ref string? errorMessage, ref EditorMessageKind messageType)
+    public bool IsAllowedInContext(Type contextType, out string? errorMessage, out MessageKind messageType)
     {
-        if (IsAllowedInContext(contextType))
-            return true;
-
-        errorMessage = "This variable cannot be used in this context.";
-        messageType = EditorMessageKind.Error;
-        return false;
+        var allowed = IsAllowedInContext(contextType);
+        errorMessage = allowed ? null : "This variable cannot be used in this context.";
+        messageType = allowed ? MessageKind.None : MessageKind.Error;
+        return allowed;
     }
 
-    public bool IsAllowedVariableType(ref string? errorMessage, ref EditorMessageKind messageType)
+    public bool IsAllowedVariableType(out string? errorMessage, out MessageKind messageType)
     {
-        if (StartingValue == null || AllowedStartingValueTypes.Contains(StartingValue.GetType()))
-            return true;
-
-        errorMessage = "StartingValue must be one of the following types:" + string.Concat(AllowedStartingValueTypes.Select(type => $"\n\t\u2022 {type.Name}"));
-        messageType = EditorMessageKind.Error;
-        return false;
+        var allowed = StartingValue == null || AllowedStartingValueTypes.Contains(StartingValue.GetType());
+        errorMessage = allowed ? null : "StartingValue must be one of the following types:" + string.Concat(AllowedStartingValueTypes.Select(type => $"\n\t\u2022 {type.Name}"));
+        messageType = allowed ? MessageKind.None : MessageKind.Error;
+        return allowed;
     }
 
     /// <summary>Whether a variable of the other's kind of value fits into this one.</summary>

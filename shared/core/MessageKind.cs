@@ -1,4 +1,4 @@
 namespace OskelShared.Package.Core;
 
 /// <summary>How seriously a content editor shows what a check has to say.</summary>
-public enum EditorMessageKind { None, Info, Warning, Error }
+public enum MessageKind { None, Info, Warning, Error }
