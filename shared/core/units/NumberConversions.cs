@@ -9,11 +9,4 @@ public static class NumberConversions
     public static int ToInt32(double value) => double.IsPositiveInfinity(value) ? int.MinValue : int.CreateSaturating(value);
 
     public static long ToInt64(double value) => double.IsPositiveInfinity(value) ? long.MinValue : long.CreateSaturating(value);
-
-    /// <summary>A span of whole milliseconds, halves rounded away from zero.</summary>
-    public static TimeSpan SecondsToTimeSpan(double seconds) => MillisecondsToTimeSpan(seconds * 1000);
-
-    /// <inheritdoc cref="SecondsToTimeSpan"/>
-    public static TimeSpan MillisecondsToTimeSpan(double milliseconds) =>
-        TimeSpan.FromMilliseconds(Math.Round(milliseconds, MidpointRounding.AwayFromZero));
 }

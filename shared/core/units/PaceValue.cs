@@ -60,7 +60,7 @@ public readonly struct PaceValue : IEquatable<PaceValue>
     public override int GetHashCode() => KilometersPerHour.GetHashCode();
     public override string ToString() => $"{KilometersPerHour:G7}km/h";
 
-    private static TimeSpan MinutesToTimeSpan(float minutes) => NumberConversions.MillisecondsToTimeSpan(minutes * 60_000d);
+    private static TimeSpan MinutesToTimeSpan(float minutes) => Durations.FromSeconds(minutes * 60d);
 
     private static (int Minutes, int Seconds) ToMinutesAndSeconds(float speed)
     {

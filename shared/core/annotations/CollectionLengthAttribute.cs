@@ -1,0 +1,13 @@
+namespace OskelShared.Package.Core;
+
+/// <summary>Size limits of an authored list.</summary>
+public class CollectionLengthAttribute : Attribute
+{
+    public uint MinCount { get; set; }
+
+    public uint MaxCount { get; set; } = uint.MaxValue;
+
+    public bool AllowNull { get; set; } = true;
+
+    public bool AllowNullElements { get; set; } = true;
+}

@@ -1,0 +1,8 @@
+namespace OskelShared.Package.Core;
+
+/// <summary>Base of the marks that say which context content is evaluated against.</summary>
+[AttributeUsage(AttributeTargets.Class | AttributeTargets.Field | AttributeTargets.Property)]
+public abstract class ContextBasedAttribute(Type? contextType) : Attribute
+{
+    public Type? ContextType { get; } = contextType;
+}

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Core;
+
+public class ExpositionObjectiveContextAttribute() : ContextAttribute(typeof(ExpositionObjectiveContext));

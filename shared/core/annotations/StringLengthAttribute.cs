@@ -1,0 +1,11 @@
+namespace OskelShared.Package.Core;
+
+/// <summary>Length limits of an authored text.</summary>
+public class StringLengthAttribute : Attribute
+{
+    public uint MinLength { get; set; }
+
+    public uint MaxLength { get; set; }
+
+    public bool AllowNull { get; set; }
+}

@@ -1,0 +1,35 @@
+namespace OskelShared.Package.Core;
+
+public static class ContextTypeFlagsExtensions
+{
+    /// <summary>The first that fits decides: a collectable milestone is no plain milestone.</summary>
+    private static readonly (Type Context, ContextTypeFlags Flag)[] Kinds =
+    [
+        (typeof(IEternalPlayerContext), ContextTypeFlags.EternalPlayerContext),
+        (typeof(IEternalQuestTaskContext), ContextTypeFlags.QuestTaskContext),
+        (typeof(IEternalGameEventContext), ContextTypeFlags.GameEventContext),
+        (typeof(IEternalGameEventTaskContext), ContextTypeFlags.GameEventTaskContext),
+        (typeof(ISingleplayerMapContext), ContextTypeFlags.SingleplayerMapContext),
+        (typeof(IMapBarricadeNodeContext), ContextTypeFlags.SingleplayerMapBarricadeContext),
+        (typeof(IMapStrongholdNodeContext), ContextTypeFlags.SingleplayerMapStrongholdContext),
+        (typeof(IMapTreasureNodeContext), ContextTypeFlags.SingleplayerMapTreasureContext),
+        (typeof(IMapPathCollectableMilestoneContext), ContextTypeFlags.SingleplayerMapCollMilestoneContext),
+        (typeof(IMapPathMilestoneContext), ContextTypeFlags.SingleplayerMapMilestoneContext),
+        (typeof(IMapPathConnectorContext), ContextTypeFlags.SingleplayerMapPathContext),
+        (typeof(IMapSpawnNodeContext), ContextTypeFlags.SingleplayerMapSpawnContext),
+        (typeof(IMapPlayerContext), ContextTypeFlags.SingleplayerMapPlayerContext),
+    ];
+
+    public static bool AppliesToContextType<T>(this ContextTypeFlags flags) => flags.AppliesToContextType(typeof(T));
+
+    public static bool AppliesToContextType(this ContextTypeFlags flags, Type contextType)
+    {
+        foreach (var (context, flag) in Kinds)
+        {
+            if (context.IsAssignableFrom(contextType))
+                return (flags & flag) != 0;
+        }
+
+        return false;
+    }
+}

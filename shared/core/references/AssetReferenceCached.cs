@@ -1,0 +1,120 @@
+using System.Diagnostics;
+using log4net;
+
+namespace OskelShared.Package.Core;
+
+/// <summary>Names an asset that is loaded once, on first use, and stays loaded until it is released.</summary>
+public abstract class AssetReferenceCached<Tasset>(string guid) : AssetReference<Tasset>(guid) where Tasset : EngineObject
+{
+    protected static readonly ILog Log = LogManager.GetLogger("AssetReferenceCached`1");
+
+    /// <summary>The asset, once it is loaded.</summary>
+    public Tasset? Cached => Handle is { IsValid: true, IsDone: true } handle ? handle.Result : null;
+
+    private bool IsLoading => Handle is { IsValid: true, IsDone: false };
+
+    /// <summary>The asset, loading it first when needed. Callers share a running load; a failed one is tried again.</summary>
+    public async FrameTask<Tasset> LoadCached()
+    {
+        if (IsLoading)
+        {
+            Log.DebugFormat("Still loading cached asset:{0}", AssetId);
+            return await FinishPreviouslyStartedLoadingProcess();
+        }
+
+        if (TryGetLoaded() is { } loaded)
+            return loaded;
+
+        Log.DebugFormat("Loading cached asset for the first time - AssetGUID:{0}", AssetId);
+        return await BeginLoadingAssetAsync();
+    }
+
+    /// <summary>The same; <paramref name="onProgress"/> hears once a frame how far the load is, from 0 to 1.</summary>
+    public async FrameTask<Tasset> LoadCached(Action<float> onProgress)
+    {
+        var started = Stopwatch.GetTimestamp();
+        if (IsLoading)
+        {
+            Log.DebugFormat("Still loading cached asset:{0}", AssetId);
+            return LoadedFromCache(await Handle.WithProgress(onProgress), started);
+        }
+
+        if (TryGetLoaded() is { } loaded)
+        {
+            onProgress(1);
+            return loaded;
+        }
+
+        Log.DebugFormat("Loading cached asset for the first time - AssetGUID:{0}", AssetId);
+        var asset = await LoadAsync().WithProgress(onProgress);
+        onProgress(1);
+        return LoadedForTheFirstTime(asset, started);
+    }
+
+    /// <summary>Gives the asset up, after a running load has ended.</summary>
+    public virtual async FrameTask ReleaseCached()
+    {
+        Log.DebugFormat("Releasing cached asset Name:{0}", Cached.Exists() ? Cached.Name : "<b>not cached</b>");
+        await WaitForRunningLoad();
+        if (Handle.IsValid)
+            Release();
+    }
+
+    protected virtual async FrameTask<Tasset> BeginLoadingAssetAsync()
+    {
+        var started = Stopwatch.GetTimestamp();
+        return LoadedForTheFirstTime(await LoadAsync(), started);
+    }
+
+    protected async FrameTask<Tasset> FinishPreviouslyStartedLoadingProcess()
+    {
+        var started = Stopwatch.GetTimestamp();
+        return LoadedFromCache(await Handle, started);
+    }
+
+    /// <summary>The asset of the running load; none when nothing loads or the load fails, which is logged.</summary>
+    protected async FrameTask<Tasset?> WaitForRunningLoad()
+    {
+        if (!IsLoading)
+            return null;
+
+        try
+        {
+            return await FinishPreviouslyStartedLoadingProcess();
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"The asset {AssetId} was released while its load failed.", e);
+            return null;
+        }
+    }
+
+    private Tasset? TryGetLoaded()
+    {
+        if (!Handle.IsValid)
+            return null;
+
+        if (Handle.Status == AssetStatus.Failed)
+        {
+            Release();
+            return null;
+        }
+
+        Log.DebugFormat("Cached asset already finished loading - AssetGUID:{0}", AssetId);
+        return Handle.Result;
+    }
+
+    private static Tasset LoadedFromCache(Tasset asset, long started)
+    {
+        Log.InfoFormat("Loaded from cache - Name:{0} in {1}ms", asset.Name, MillisecondsSince(started));
+        return asset;
+    }
+
+    private Tasset LoadedForTheFirstTime(Tasset asset, long started)
+    {
+        Log.InfoFormat("Loaded for the first time - AssetGUID:{0} Name:{1} in {2}ms", AssetId, asset.Name, MillisecondsSince(started));
+        return asset;
+    }
+
+    private static long MillisecondsSince(long started) => (long)Stopwatch.GetElapsedTime(started).TotalMilliseconds;
+}

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Core;
+
+public class BaseObjectiveAssetReference(string guid) : GameDataAssetReferenceCached<BaseObjective>(guid);

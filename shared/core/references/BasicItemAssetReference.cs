@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Core;
+
+public class BasicItemAssetReference(string guid) : GameDataAssetReferenceCached<BaseItem>(guid);

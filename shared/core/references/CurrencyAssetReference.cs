@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Core;
+
+public class CurrencyAssetReference(string guid) : GameDataAssetReferenceCached<VirtualCurrency>(guid);

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Core;
+
+public class GameDataTagAssetReference(string guid) : GameDataAssetReferenceCached<GameDataTag>(guid);

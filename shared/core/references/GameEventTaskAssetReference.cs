@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Core;
+
+public class GameEventTaskAssetReference(string guid) : GameDataAssetReferenceCached<GameEventTask>(guid);

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Core;
+
+public class RoleAssetReference(string guid) : GameDataAssetReferenceCached<Role>(guid);

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Core;
+
+public class SkillAssetReference(string guid) : GameDataAssetReferenceCached<Skill>(guid);

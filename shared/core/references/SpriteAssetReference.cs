@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Core;
+
+public class SpriteAssetReference(string guid) : AssetReferenceCached<Sprite>(guid);

@@ -1,0 +1,80 @@
+using System.Text;
+
+namespace OskelShared.Package.Utils;
+
+/// <summary>A trace log whose lines tell the contexts that they were written in.</summary>
+public abstract class BaseTracelogImp : BaseTracelogDecisionImp, ITracelog
+{
+    private readonly Stack<string> nestedContexts = new();
+    private readonly Stack<IEnumerable<KeyValuePair<string, object?>>?> nestedContextDetails = new();
+    private readonly DisposableContext disposable;
+
+    protected BaseTracelogImp() => disposable = new DisposableContext(this);
+
+    /// <summary>The names of the open contexts, outermost first, each followed by a blank.</summary>
+    protected string CompleteContextPrefix { get; private set; } = "";
+
+    /// <summary>The details of the open contexts, one a line.</summary>
+    protected string ContextArgsSuffix { get; private set; } = "";
+
+    public virtual void Log(string whatActionWasPerformed) => LogInternal(whatActionWasPerformed, null);
+
+    public virtual void Log(string whatActionWasPerformed, params IReadOnlyList<object?>? args) =>
+        LogInternal(whatActionWasPerformed, args is { Count: > 0 } ? [.. args] : null);
+
+    public virtual IDisposable StartNewContext(string newContext) => StartNewContext(newContext, null);
+
+    /// <summary>The result is shared: each disposal ends the innermost context.</summary>
+    public virtual IDisposable StartNewContext(string newContext, IEnumerable<KeyValuePair<string, object?>>? contextDetails)
+    {
+        nestedContexts.Push(newContext);
+        nestedContextDetails.Push(contextDetails);
+        CompleteContextPrefix += newContext + " ";
+        UpdateCompleteContextSuffix();
+        return disposable;
+    }
+
+    /// <summary>Ends the innermost context; without one, forgets the decisions in progress too.</summary>
+    public void EndCurrentContext()
+    {
+        if (!nestedContexts.TryPop(out var ended))
+        {
+            ResetTrace();
+            return;
+        }
+
+        nestedContextDetails.Pop();
+        CompleteContextPrefix = CompleteContextPrefix[..^(ended.Length + 1)];
+        UpdateCompleteContextSuffix();
+    }
+
+    public void ResetTrace()
+    {
+        nestedContexts.Clear();
+        nestedContextDetails.Clear();
+        ResetDecisions();
+        CompleteContextPrefix = "";
+        ContextArgsSuffix = "";
+    }
+
+    private void UpdateCompleteContextSuffix()
+    {
+        var suffix = new StringBuilder();
+        var seen = new HashSet<string>();
+        foreach (var details in nestedContextDetails)
+        {
+            foreach (var (key, value) in details ?? [])
+            {
+                if (seen.Add(key))
+                    suffix.Append("\n\t").Append(key).Append('=').Append(value);
+            }
+        }
+
+        ContextArgsSuffix = suffix.ToString();
+    }
+
+    private sealed class DisposableContext(BaseTracelogImp trace) : IDisposable
+    {
+        public void Dispose() => trace.EndCurrentContext();
+    }
+}
