@@ -1,0 +1,18 @@
+namespace OskelShared.Package.Model.GameEvents;
+
+public abstract class ExecuteCustomActionResponse : BaseJsonObject
+{
+    private SerializableValueContainer? playerVariableValues;
+
+    [Obsolete("Use PlayerVariableValues instead")]
+    public Dictionary<string, object?>? PlayerVariables { get; set; }
+
+    /// <summary>An older answer fills only the obsolete map.</summary>
+    public SerializableValueContainer PlayerVariableValues
+    {
+#pragma warning disable CS0618
+        get => playerVariableValues ??= SerializableValueContainer.FromDetailMap(PlayerVariables);
+#pragma warning restore CS0618
+        set => playerVariableValues = value;
+    }
+}

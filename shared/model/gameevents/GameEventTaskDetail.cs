@@ -1,0 +1,38 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Model.GameEvents;
+
+/// <summary>One task of a player's live event.</summary>
+public class GameEventTaskDetail : GameEventCommonDetails<GameEventTask>, IEternalGameEventTaskContext
+{
+    private List<GameEventScoreBasedRewardDetail>? taskRewards;
+
+    public string? ScoreLabel { get; set; }
+    public int Points { get; set; }
+    public List<GameEventScoreBasedRewardDetail> TaskRewards { get => taskRewards ??= []; set => taskRewards = value; }
+
+    /// <summary>Set by the event when its tasks are read.</summary>
+    [JsonIgnore] public GameEventDetail? EventDetail { get; set; }
+    [JsonIgnore] public IEternalGameEventContext? Event => EventDetail;
+    [JsonIgnore] public string TheGameEventTaskId => ContentId;
+    [JsonIgnore] public GameEventTask? TheGameEventTask => Content;
+
+    public virtual void AddPoints(int points) => Points += points;
+    public virtual void OnTaskHasBeenAddedToEvent() { }
+    public virtual void OnTaskBeingRemovedFromEvent() { }
+
+    public virtual FrameTask OnMissionStarted() => FrameTask.CompletedTask;
+    public virtual FrameTask OnMissionCompleted() => FrameTask.CompletedTask;
+    public virtual FrameTask OnEnemyDefeated() => FrameTask.CompletedTask;
+    public virtual FrameTask OnSkillDealtDamage() => FrameTask.CompletedTask;
+    public virtual FrameTask OnSkillHeal() => FrameTask.CompletedTask;
+    public virtual FrameTask OnSkillBlockDamage() => FrameTask.CompletedTask;
+    public virtual FrameTask OnSkillActivated() => FrameTask.CompletedTask;
+    public virtual FrameTask OnPlayerLevelUp() => FrameTask.CompletedTask;
+    public virtual FrameTask OnPlayerExpEarned() => FrameTask.CompletedTask;
+    public virtual FrameTask OnGearUpgraded() => FrameTask.CompletedTask;
+    public virtual FrameTask OnGearExpEarned() => FrameTask.CompletedTask;
+    public virtual FrameTask OnPlayerLogin() => FrameTask.CompletedTask;
+    public virtual FrameTask OnPlayerStepsCounted() => FrameTask.CompletedTask;
+    public virtual FrameTask OnDistanceTraveled() => FrameTask.CompletedTask;
+}

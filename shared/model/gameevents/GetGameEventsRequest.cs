@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.GameEvents;
+
+public class GetGameEventsRequest : BaseJsonObject;

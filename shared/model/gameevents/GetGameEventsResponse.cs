@@ -1,0 +1,20 @@
+namespace OskelShared.Package.Model.GameEvents;
+
+public class GetGameEventsResponse : BaseJsonObject
+{
+    private Dictionary<string, object?>? playerVariables;
+    private SerializableValueContainer? playerVariableValues;
+    private List<GameEventDetail>? gameEvents;
+
+    [Obsolete("Use PlayerVariableValues instead.")]
+    public Dictionary<string, object?> PlayerVariables { get => playerVariables ??= []; set => playerVariables = value; }
+
+    /// <summary>An older answer fills only the obsolete map.</summary>
+    public SerializableValueContainer PlayerVariableValues
+    {
+        get => playerVariableValues ??= SerializableValueContainer.FromDetailMap(playerVariables);
+        set => playerVariableValues = value;
+    }
+
+    public List<GameEventDetail> GameEvents { get => gameEvents ??= []; set => gameEvents = value; }
+}

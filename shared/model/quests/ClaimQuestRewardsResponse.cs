@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.Quests;
+
+public class ClaimQuestRewardsResponse : BaseRunRewardsResponse;

@@ -1,0 +1,29 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Model.Quests;
+
+/// <summary>A player's quest line, as the backend keeps it.</summary>
+public class QuestLineDetail : BaseJsonObject
+{
+    private QuestLine? content;
+    private List<QuestDetail>? quests;
+
+    /// <summary>The player's instance.</summary>
+    public string ContextId { get; set; } = "";
+    public string ContentId { get; set; } = "";
+    public bool HasUnreadContent { get; set; }
+    public List<QuestDetail> Quests { get => quests ??= []; set => quests = value; }
+
+    [JsonIgnore] public QuestLine? Content => content ??= SharedGameDataControllerProvider.Instance.Get<QuestLine>(ContentId);
+
+    /// <summary>The first quest without its reward claimed, even when later ones have theirs.</summary>
+    [JsonIgnore] public QuestDetail? CurrentQuest => Quests.Find(quest => !quest.RewardClaimed);
+
+    /// <summary>The place of the current quest, counted from 1, and the number of quests.</summary>
+    [JsonIgnore]
+    public (int Current, int Total) CurrentQuestLineProgress =>
+        (CurrentQuest is { } current ? Quests.IndexOf(current) + 1 : Quests.Count, Quests.Count);
+
+    [JsonIgnore] public int CompletedAndClaimedCount => Quests.Count(quest => quest.RewardClaimed);
+    [JsonIgnore] public bool AllCompletedAndClaimed => CompletedAndClaimedCount == Quests.Count;
+}
