@@ -6,7 +6,31 @@ public abstract class Asset : EngineObject
     /// <summary>The path below <c>content/</c> without the ending; empty when made by code.</summary>
     public string AssetId { get; internal set; } = "";
 
+    /// <summary>On each real load, after the fields are filled: runtime state starts afresh here.</summary>
     protected virtual void OnEnable() { }
+
+    /// <summary>When the last user has released it, and at the end of the program.</summary>
     protected virtual void OnDisable() { }
+
+    /// <summary>At the end of the program.</summary>
     protected virtual void OnDestroy() { }
+
+    /// <summary>Completes an engine asset once all fields are filled; problems are reported with their member.</summary>
+    internal virtual void Complete(Action<string, string> report) { }
+
+    internal void Enable() => Guard(OnEnable);
+    internal void Disable() => Guard(OnDisable);
+    internal void Destroy() => Guard(OnDestroy);
+
+    private void Guard(Action callback)
+    {
+        try
+        {
+            callback();
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, this);
+        }
+    }
 }

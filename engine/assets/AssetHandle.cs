@@ -2,13 +2,35 @@ using System.Runtime.CompilerServices;
 
 namespace Trailvex.Engine;
 
+/// <summary>A counted load of an asset, running or done. Give it back with <see cref="Assets.Release"/>.</summary>
 public readonly struct AssetHandle<T>
 {
-    public bool IsValid => throw new NotImplementedException();
-    public bool IsDone => throw new NotImplementedException();
-    public AssetStatus Status => throw new NotImplementedException();
-    public float Progress => throw new NotImplementedException();
-    public T? Result => throw new NotImplementedException();
-    public TaskAwaiter<T> GetAwaiter() => throw new NotImplementedException();
-    public FrameTask<T> WithProgress(Action<float> report) => throw new NotImplementedException();
+    private readonly AssetLoad<T>? load;
+
+    internal AssetHandle(AssetLoad<T> load) => this.load = load;
+
+    internal AssetLoad<T> Load => load is { IsReleased: false } ? load
+        : throw new InvalidOperationException($"This handle of {typeof(T).Name} is not valid: nothing was loaded, or it has been released.");
+
+    public bool IsValid => load is { IsReleased: false };
+    public bool IsDone => Load.Task.IsCompleted;
+    public AssetStatus Status => !IsDone ? AssetStatus.None : Load.Task.IsCompletedSuccessfully ? AssetStatus.Succeeded : AssetStatus.Failed;
+    public float Progress => IsDone ? 1 : Load.Progress;
+    public T? Result => Load.Task.IsCompletedSuccessfully ? Load.Task.Result : default;
+
+    public TaskAwaiter<T> GetAwaiter() => Load.Task.GetAwaiter();
+
+    /// <summary>Waits and reports the progress once a frame, 1 at the end.</summary>
+    public async FrameTask<T> WithProgress(Action<float> report)
+    {
+        var running = Load;
+        while (!running.Task.IsCompleted)
+        {
+            report(running.Progress);
+            await FrameTask.NextFrame();
+        }
+        var result = await running.Task;
+        report(1);
+        return result;
+    }
 }

@@ -1,11 +1,32 @@
 namespace Trailvex.Engine;
 
 /// <summary>Names an asset without loading it.</summary>
-public class AssetReference<T>(string assetId) where T : EngineObject
+public class AssetReference<T>(string assetId) : IAssetReference where T : EngineObject
 {
-    public string AssetId { get; } = assetId;
+    private AssetStore? store;
+
+    public string AssetId { get; } = assetId ?? "";
     public bool HasId => AssetId.Length > 0;
-    public AssetHandle<T> Handle => throw new NotImplementedException();
-    public AssetHandle<T> LoadAsync() => throw new NotImplementedException();
-    public void Release() => throw new NotImplementedException();
+
+    /// <summary>The reference's own load; not valid before it and after <see cref="Release"/>.</summary>
+    public AssetHandle<T> Handle { get; private set; }
+
+    Type IAssetReference.AssetType => typeof(T);
+    AssetStore? IAssetReference.Store { set => store = value; }
+
+    /// <summary>Starts the load, or gives the one already made.</summary>
+    public AssetHandle<T> LoadAsync()
+    {
+        if (!Handle.IsValid)
+            Handle = (store ?? Assets.Store).LoadAsync<T>(AssetId);
+        return Handle;
+    }
+
+    public void Release()
+    {
+        (store ?? Assets.Store).Release(Handle);
+        Handle = default;
+    }
+
+    public override string ToString() => AssetId;
 }

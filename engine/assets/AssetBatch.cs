@@ -1,0 +1,200 @@
+using Newtonsoft.Json.Linq;
+
+namespace Trailvex.Engine;
+
+/// <summary>
+/// Assets that are made together because they refer to each other. All are created before the last one is filled, so
+/// references may run in circles; nobody outside sees them before <see cref="Finish"/>.
+/// </summary>
+internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
+{
+    private readonly Queue<(AuthoredReader Reader, object Instance, JObject Json)> unfilled = [];
+    private readonly List<(AssetEntry Entry, AuthoredReader Reader, JObject Json)> files = [];
+    private readonly Dictionary<AssetEntry, List<string>> problems = [];
+    private readonly List<AssetEntry> made = [];
+    private readonly List<Action> afterFilling = [];
+    private readonly List<(IAssetReference Reference, Action<string> Report)> references = [];
+
+    /// <summary>True while an asset is being made: its code may ask the store for another one.</summary>
+    public bool IsWorking { get; private set; }
+
+    /// <summary>Creates the asset, to be filled by <see cref="Step"/>; none when that failed.</summary>
+    public EngineObject? Make(AssetEntry entry)
+    {
+        if (entry.Instance != null || problems.ContainsKey(entry))
+            return entry.Instance;
+
+        var wasWorking = IsWorking;
+        IsWorking = true;
+        made.Add(entry);
+        try
+        {
+            entry.Instance = entry.Templates != null ? entry.Templates.Get(entry.Id) : entry.Importer != null ? entry.Importer.Import(entry.Path!)
+                : (EngineObject?)Create(entry, catalog.NameOf(entry), catalog.ReadDocument(entry), typeof(Asset));
+        }
+        catch (AssetException broken)
+        {
+            Fail(entry, broken.Message);
+        }
+        catch (Exception broken)
+        {
+            Fail(entry, $"{catalog.NameOf(entry)}: {broken.Message}");
+        }
+        finally
+        {
+            IsWorking = wasWorking;
+        }
+        if (entry.Instance is Asset asset)
+        {
+            asset.AssetId = entry.Id;
+            asset.Name = entry.Id[(entry.Id.LastIndexOf('/') + 1)..];
+        }
+        return entry.Instance;
+    }
+
+    /// <summary>The object of another asset's id, not filled yet; or none, and the reason unless that asset itself is broken.</summary>
+    public EngineObject? Link(string id, AssetEntry? owner, out string problem)
+    {
+        problem = "";
+        if (catalog.Find(id) is not { } entry)
+        {
+            // A service without art has no pictures to refer to.
+            if (!catalog.IsDataOnly)
+                problem = $"there is no asset \"{id}\"";
+            return null;
+        }
+        owner?.Uses.Add(entry);
+        return Make(entry);
+    }
+
+    public void Register(IAssetReference reference, Action<string> report)
+    {
+        reference.Store = store;
+        references.Add((reference, report));
+    }
+
+    public void WhenAllAreFilled(Action work) => afterFilling.Add(work);
+
+    /// <summary>Creates an object that is no asset of the catalogue, from its own text.</summary>
+    public object? Make(AssetEntry entry, string json, Type type) => Create(entry, "text", AuthoredReader.Parse("text", json), type);
+
+    public bool HasFailed(AssetEntry entry) => problems.ContainsKey(entry);
+
+    /// <summary>Fills one more object; false when all are filled.</summary>
+    public bool Step()
+    {
+        if (!unfilled.TryDequeue(out var next))
+            return false;
+        IsWorking = true;
+        next.Reader.Fill(next.Instance, next.Json);
+        IsWorking = false;
+        return true;
+    }
+
+    /// <summary>Fills what is left, runs the load callbacks.</summary>
+    public void Finish()
+    {
+        while (Step()) { }
+
+        IsWorking = true;
+        foreach (var work in afterFilling)
+            work();
+        foreach (var (_, reader, json) in files)
+            foreach (var instance in reader.Made)
+                Complete(instance, reader, json);
+        IsWorking = false;
+
+        foreach (var (entry, reader, _) in files)
+            if (reader.Problems.Count > 0)
+                Fail(entry, reader.Problems);
+        foreach (var entry in made)
+            entry.Document = null;
+    }
+
+    /// <summary>Gives out what is whole. Assets that are broken or refer to a broken one are dropped: the next load tries again.</summary>
+    public void Settle()
+    {
+        var users = made.SelectMany(user => user.Uses, (user, used) => (user, used)).ToLookup(x => x.used, x => x.user);
+        var waiting = new Queue<AssetEntry>(problems.Keys);
+        while (waiting.TryDequeue(out var broken))
+        {
+            foreach (var user in users[broken].Where(user => !problems.ContainsKey(user)))
+            {
+                problems[user] = problems[broken];
+                waiting.Enqueue(user);
+            }
+        }
+        foreach (var entry in problems.Keys)
+        {
+            entry.Instance = null;
+            entry.Uses.Clear();
+        }
+        foreach (var entry in made)
+            entry.IsReady = entry.Instance != null;
+    }
+
+    /// <summary>Asks the objects themselves and follows the references that load later. One line for each problem.</summary>
+    public IEnumerable<string> Check()
+    {
+        foreach (var (_, reader, json) in files.Where(file => file.Reader.Problems.Count == 0))
+            foreach (var text in reader.Made.OfType<IAuthoredCheck>().SelectMany(ProblemsIn))
+                reader.Problem(json, text);
+
+        foreach (var (reference, report) in references.Where(r => r.Reference.AssetId.Length > 0))
+        {
+            if (catalog.Find(reference.AssetId) is not { } entry)
+                report($"there is no asset \"{reference.AssetId}\"");
+            else if (entry.Instance is { } instance && !reference.AssetType.IsInstanceOfType(instance))
+                report($"\"{reference.AssetId}\" is a {instance.GetType().Name}, no {reference.AssetType.Name}");
+        }
+        return problems.Values.SelectMany(list => list).Concat(files.SelectMany(file => file.Reader.Problems)).Distinct();
+    }
+
+    /// <summary>What is wrong with an asset after <see cref="Finish"/>: one line for each problem.</summary>
+    public IReadOnlyList<string> ProblemsOf(AssetEntry entry) => problems.TryGetValue(entry, out var list) ? list : [];
+
+    private object? Create(AssetEntry entry, string file, JObject json, Type type)
+    {
+        var reader = new AuthoredReader(file, this, entry);
+        if (reader.Create(json, type) is not { } instance)
+        {
+            Fail(entry, reader.Problems);
+            return null;
+        }
+        files.Add((entry, reader, json));
+        unfilled.Enqueue((reader, instance, json));
+        return instance;
+    }
+
+    private static IEnumerable<string> ProblemsIn(IAuthoredCheck checkable)
+    {
+        try
+        {
+            return [.. checkable.Check()];
+        }
+        catch (Exception error)
+        {
+            return [$"{checkable.GetType().Name} can't be checked: {error}"];
+        }
+    }
+
+    private static void Complete(object instance, AuthoredReader reader, JObject json)
+    {
+        try
+        {
+            (instance as Asset)?.Complete((member, text) => reader.Problem(json.SelectToken(member) ?? json, text));
+            (instance as IAuthoredCallbacks)?.AfterLoad();
+        }
+        catch (Exception error)
+        {
+            reader.Problem(json, $"{instance.GetType().Name}: {error.Message}");
+        }
+    }
+
+    private void Fail(AssetEntry entry, params IEnumerable<string> texts)
+    {
+        if (!problems.TryGetValue(entry, out var list))
+            problems[entry] = list = [];
+        list.AddRange(texts);
+    }
+}

@@ -1,0 +1,75 @@
+using Newtonsoft.Json.Linq;
+
+namespace Trailvex.Engine;
+
+/// <summary>Which assets there are: the files of a folder and the layouts in C#.</summary>
+internal sealed class AssetCatalog
+{
+    private readonly SortedDictionary<string, AssetEntry> entries = new(StringComparer.Ordinal);
+    private readonly string folder;
+
+    /// <param name="dataOnly">Leaves out pictures, fonts, recordings and layouts.</param>
+    public AssetCatalog(string folder, bool dataOnly)
+    {
+        if (!Directory.Exists(folder))
+            throw new AssetException($"The content folder {folder} is missing.");
+
+        this.folder = folder;
+        IsDataOnly = dataOnly;
+        var importers = AuthoredTypes.CreateAll<AssetImporter>().SelectMany(i => i.Endings, (i, ending) => (i, ending)).ToDictionary(x => x.ending, x => x.i);
+        foreach (var path in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            var ending = Path.GetExtension(path);
+            var importer = importers.GetValueOrDefault(ending);
+            if (ending == ".json" || (importer != null && !dataOnly))
+                Add(new AssetEntry(Path.ChangeExtension(Path.GetRelativePath(folder, path), null).Replace('\\', '/')) { Path = path, Importer = importer });
+        }
+        if (dataOnly)
+            return;
+        foreach (var source in AuthoredTypes.CreateAll<TemplateSource>())
+            foreach (var id in source.AssetIds)
+                Add(new AssetEntry(id) { Templates = source });
+    }
+
+    public bool IsDataOnly { get; }
+
+    /// <summary>Ordered by id.</summary>
+    public IReadOnlyCollection<AssetEntry> Entries => entries.Values;
+
+    /// <summary>Ids that two files or layouts share.</summary>
+    public List<string> Problems { get; } = [];
+
+    public AssetEntry? Find(string id) => entries.GetValueOrDefault(id);
+
+    /// <summary>The file as messages name it.</summary>
+    public string NameOf(AssetEntry entry) => entry.Path == null ? entry.Id : Path.GetRelativePath(folder, entry.Path).Replace('\\', '/');
+
+    /// <summary>Parses every data file beside the caller's thread, which tells the labels and saves the time later.</summary>
+    public void ReadDocuments() =>
+        Parallel.ForEach(entries.Values.Where(e => e is { Path: not null, Importer: null, Instance: null }), entry =>
+        {
+            try
+            {
+                ReadDocument(entry);
+            }
+            catch (AssetException broken)
+            {
+                EngineLog.Exception(broken);
+            }
+        });
+
+    public JObject ReadDocument(AssetEntry entry)
+    {
+        if (entry.Document is { } known)
+            return known;
+        var document = AuthoredReader.Parse(NameOf(entry), File.ReadAllText(entry.Path!));
+        entry.Labels = document["$labels"] is JArray labels ? [.. labels.Select(label => label.ToString())] : [];
+        return entry.Document = document;
+    }
+
+    private void Add(AssetEntry entry)
+    {
+        if (!entries.TryAdd(entry.Id, entry))
+            Problems.Add($"{NameOf(entry)}: the asset id \"{entry.Id}\" is taken by {NameOf(entries[entry.Id])}");
+    }
+}

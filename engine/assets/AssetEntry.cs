@@ -1,0 +1,38 @@
+using Newtonsoft.Json.Linq;
+
+namespace Trailvex.Engine;
+
+/// <summary>What the store knows of one asset id.</summary>
+internal sealed class AssetEntry(string id)
+{
+    public string Id { get; } = id;
+
+    /// <summary>The file, or none for a layout in C#.</summary>
+    public string? Path { get; init; }
+
+    public AssetImporter? Importer { get; init; }
+    public TemplateSource? Templates { get; init; }
+
+    /// <summary>The parsed text, kept from reading the labels until the asset is made.</summary>
+    public JObject? Document { get; set; }
+
+    public IReadOnlyList<string> Labels { get; set; } = [];
+
+    /// <summary>The one object of this id, once made.</summary>
+    public EngineObject? Instance { get; set; }
+
+    /// <summary>True when the object and all that it refers to are complete.</summary>
+    public bool IsReady { get; set; }
+
+    /// <summary>The assets that this one refers to directly.</summary>
+    public HashSet<AssetEntry> Uses { get; } = [];
+
+    public int Loads { get; set; }
+    public bool IsPinned { get; set; }
+    public bool IsEnabled { get; set; }
+
+    /// <summary>The last sweep that reached this asset.</summary>
+    public int Mark { get; set; }
+
+    public override string ToString() => Id;
+}

@@ -1,0 +1,37 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Trailvex.Engine;
+
+/// <summary>The members of a class that its asset files hold.</summary>
+internal sealed class AuthoredContract
+{
+    private static readonly ConcurrentDictionary<Type, AuthoredContract> all = new();
+
+    private readonly List<AuthoredMember> members = [];
+    private readonly Dictionary<string, AuthoredMember> byName = [];
+
+    private AuthoredContract(Type type)
+    {
+        Type = type;
+        for (var level = type; level != null && level != typeof(object); level = level.BaseType)
+        {
+            var declared = level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Where(IsStored);
+            // The class itself wins over a base class that stores the same name.
+            members.InsertRange(0, declared.Select(field => new AuthoredMember(field)).Where(member => byName.TryAdd(member.Name, member)));
+        }
+    }
+
+    public Type Type { get; }
+
+    /// <summary>Those of base classes first.</summary>
+    public IReadOnlyList<AuthoredMember> Members => members;
+
+    public static AuthoredContract Of(Type type) => all.GetOrAdd(type, t => new AuthoredContract(t));
+
+    public AuthoredMember? Find(string name) => byName.GetValueOrDefault(name);
+
+    private static bool IsStored(FieldInfo field) => field.IsPublic
+        ? !field.IsDefined(typeof(NotAuthoredAttribute))
+        : field.IsDefined(typeof(AuthoredAttribute));
+}

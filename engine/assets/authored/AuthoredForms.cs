@@ -1,0 +1,39 @@
+using System.Collections;
+using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
+
+namespace Trailvex.Engine;
+
+/// <summary>Chooses the form of a type.</summary>
+internal static class AuthoredForms
+{
+    private static readonly ConcurrentDictionary<Type, AuthoredForm> all = new(LeafForm.All);
+
+    public static AuthoredForm Of(Type type) => all.GetOrAdd(type, Make);
+
+    /// <summary>The element type when the type is, or implements, this generic interface.</summary>
+    public static Type[]? ArgumentsOf(Type type, Type genericInterface) =>
+        type.GetInterfaces().Prepend(type).FirstOrDefault(i => i.IsGenericType && i.GetGenericTypeDefinition() == genericInterface)?.GetGenericArguments();
+
+    private static AuthoredForm Make(Type type)
+    {
+        if (Nullable.GetUnderlyingType(type) is { } inner)
+            return Of(inner);
+        if (type.IsEnum)
+            return new EnumForm(type);
+        if (typeof(EngineObject).IsAssignableFrom(type))
+            return new AssetForm(type);
+        if (typeof(IAssetReference).IsAssignableFrom(type))
+            return new AssetReferenceForm(type);
+        if (typeof(Delegate).IsAssignableFrom(type))
+            return new MethodForm(type);
+        if (typeof(ITuple).IsAssignableFrom(type) && type.IsValueType)
+            return new TupleForm(type);
+        if (ArgumentsOf(type, typeof(IDictionary<,>)) is { } pair || ArgumentsOf(type, typeof(IReadOnlyDictionary<,>)) is { } readOnlyPair && (pair = readOnlyPair) != null)
+            return new MapForm(type, pair[0], pair[1]);
+        if (ArgumentsOf(type, typeof(IEnumerable<>)) is [var element] && (type.IsArray || type.IsInterface || typeof(IList).IsAssignableFrom(type)
+            || ArgumentsOf(type, typeof(ICollection<>)) != null))
+            return new ListForm(type, element);
+        return new ObjectForm(type);
+    }
+}

@@ -1,0 +1,12 @@
+using System.Reflection;
+
+namespace Trailvex.Engine;
+
+/// <summary>One stored field; a property's own field has the property's name.</summary>
+internal sealed class AuthoredMember(FieldInfo info)
+{
+    public string Name { get; } = info.Name is ['<', .. var rest] ? rest[..rest.IndexOf('>')] : info.Name;
+    public Type Type => info.FieldType;
+    public object? Get(object owner) => info.GetValue(owner);
+    public void Set(object owner, object? value) => info.SetValue(owner, value);
+}

@@ -1,0 +1,150 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Trailvex.Engine;
+
+/// <summary>Finds the classes that content may name, in the engine and in every assembly that uses it.</summary>
+internal static class AuthoredTypes
+{
+    private static readonly Lock gate = new();
+
+    private static readonly Dictionary<string, Type> keywords = new()
+    {
+        ["bool"] = typeof(bool), ["int"] = typeof(int), ["uint"] = typeof(uint), ["long"] = typeof(long), ["float"] = typeof(float),
+        ["double"] = typeof(double), ["string"] = typeof(string), ["object"] = typeof(object), ["TimeSpan"] = typeof(TimeSpan),
+        ["DateTime"] = typeof(DateTime), ["DateTimeOffset"] = typeof(DateTimeOffset),
+    };
+
+    private static ILookup<string, Type> byName = Enumerable.Empty<Type>().ToLookup(t => t.Name);
+    private static int assembliesSeen;
+
+    /// <summary>The class of that name which fits the wanted type; else none, and the reason in words.</summary>
+    public static Type? Find(string name, Type wanted, out string problem)
+    {
+        problem = "";
+        if (keywords.TryGetValue(name, out var keyword))
+            return keyword;
+
+        var (plain, arguments) = Split(name);
+        var named = Named(plain, arguments.Count);
+        if (arguments.Count > 0)
+        {
+            var parts = new Type[arguments.Count];
+            for (var i = 0; i < parts.Length; i++)
+            {
+                if (Find(arguments[i], typeof(object), out problem) is not { } part)
+                    return null;
+                parts[i] = part;
+            }
+            named = [.. named.Select(open => Close(open, parts)).OfType<Type>()];
+        }
+
+        var fitting = named.Where(wanted.IsAssignableFrom).ToArray();
+        if (fitting is [var only])
+            return only;
+        problem = fitting.Length > 1 ? $"\"{name}\" may be {string.Join(" or ", fitting.Select(t => t.FullName))}: write the namespace too"
+            : named.Length > 0 ? $"{name} is no {wanted.Name}"
+            : $"unknown type \"{name}\"";
+        return null;
+    }
+
+    /// <summary>The shortest name under which <see cref="Find"/> gives this type.</summary>
+    public static string NameOf(Type type)
+    {
+        if (keywords.FirstOrDefault(k => k.Value == type).Key is { } keyword)
+            return keyword;
+        var plain = Plain(type.Name);
+        var arguments = type.GetGenericArguments();
+        if (Named(plain, arguments.Length).Length > 1)
+            plain = Plain(type.FullName!).Replace('+', '.');
+        return arguments.Length == 0 ? plain : $"{plain}<{string.Join(", ", arguments.Select(NameOf))}>";
+    }
+
+    /// <summary>One object of each class that derives from this one.</summary>
+    public static IReadOnlyList<T> CreateAll<T>()
+    {
+        Refresh();
+        return [.. byName.SelectMany(types => types).Where(t => typeof(T).IsAssignableFrom(t)).OrderBy(t => t.FullName, StringComparer.Ordinal)
+            .Select(t => (T)Activator.CreateInstance(t, nonPublic: true)!)];
+    }
+
+    private static Type[] Named(string name, int argumentCount)
+    {
+        var shortName = name[(name.LastIndexOf('.') + 1)..];
+        for (var attempt = 0; ; attempt++)
+        {
+            var found = byName[shortName].Where(type => (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0) == argumentCount
+                && (name == shortName || $".{Plain(type.FullName!).Replace('+', '.')}".EndsWith($".{name}", StringComparison.Ordinal))).ToArray();
+            if (found.Length > 0 || attempt > 0 || !Refresh())
+                return found;
+        }
+    }
+
+    /// <summary>Reads the assemblies loaded since the last time; false when there are none.</summary>
+    private static bool Refresh()
+    {
+        lock (gate)
+        {
+            if (AppDomain.CurrentDomain.GetAssemblies().Length == assembliesSeen)
+                return false;
+
+            var engine = typeof(AuthoredTypes).Assembly;
+            var found = new HashSet<Assembly> { engine };
+            var waiting = new Queue<Assembly>(AppDomain.CurrentDomain.GetAssemblies().Where(a => !a.IsDynamic && UsesEngine(a)));
+            while (waiting.TryDequeue(out var assembly))
+            {
+                if (!found.Add(assembly))
+                    continue;
+                // The rooms that a program uses may not be loaded yet.
+                foreach (var name in assembly.GetReferencedAssemblies().Where(name => !IsFramework(name.Name!)))
+                    if (Assembly.Load(name) is var used && UsesEngine(used))
+                        waiting.Enqueue(used);
+            }
+            byName = found.SelectMany(a => a.GetTypes()).Where(CanBeAuthored).ToLookup(t => Plain(t.Name));
+            assembliesSeen = AppDomain.CurrentDomain.GetAssemblies().Length;
+            return true;
+        }
+
+        bool UsesEngine(Assembly assembly) => assembly.GetReferencedAssemblies().Any(name => name.Name == typeof(AuthoredTypes).Assembly.GetName().Name);
+    }
+
+    private static bool IsFramework(string name) => name.StartsWith("System", StringComparison.Ordinal) || name.StartsWith("Microsoft", StringComparison.Ordinal)
+        || name.StartsWith("xunit", StringComparison.Ordinal) || name is "netstandard" or "mscorlib" or "Newtonsoft.Json" or "log4net" or "SkiaSharp";
+
+    private static bool CanBeAuthored(Type type) => !type.IsAbstract && !type.IsInterface && !typeof(Delegate).IsAssignableFrom(type)
+        && !typeof(Attribute).IsAssignableFrom(type) && !typeof(Exception).IsAssignableFrom(type) && !type.IsDefined(typeof(CompilerGeneratedAttribute), false);
+
+    private static Type? Close(Type open, Type[] arguments)
+    {
+        try
+        {
+            return open.MakeGenericType(arguments);
+        }
+        catch (ArgumentException)
+        {
+            return null;
+        }
+    }
+
+    private static string Plain(string name) => name.Split('`')[0];
+
+    private static (string Name, List<string> Arguments) Split(string name)
+    {
+        var start = name.IndexOf('<');
+        if (start < 0 || !name.EndsWith('>'))
+            return (name, []);
+        var arguments = new List<string>();
+        var depth = 0;
+        var from = start + 1;
+        for (var i = from; i < name.Length; i++)
+        {
+            depth += name[i] switch { '<' => 1, '>' => -1, _ => 0 };
+            if ((name[i] == ',' && depth == 0) || i == name.Length - 1)
+            {
+                arguments.Add(name[from..i].Trim());
+                from = i + 1;
+            }
+        }
+        return (name[..start], arguments);
+    }
+}

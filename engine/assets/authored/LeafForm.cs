@@ -1,0 +1,92 @@
+using System.Globalization;
+using System.Numerics;
+using Newtonsoft.Json.Linq;
+
+namespace Trailvex.Engine;
+
+/// <summary>A value without members: a number, a text, a time, a colour, a vector.</summary>
+internal sealed class LeafForm(string expected, Func<JToken, object?> read, Func<object, JToken> write) : AuthoredForm
+{
+    public static readonly IReadOnlyDictionary<Type, AuthoredForm> All = new Dictionary<Type, AuthoredForm>
+    {
+        [typeof(string)] = new LeafForm("a text", Text, value => new JValue(value)),
+        [typeof(bool)] = new LeafForm("true or false", token => token.Type == JTokenType.Boolean ? (bool)token : null, value => new JValue(value)),
+        [typeof(char)] = new LeafForm("one character", token => Text(token) is [var character] ? character : null, value => new JValue(value.ToString())),
+        [typeof(byte)] = Whole(number => byte.CreateChecked(number)),
+        [typeof(sbyte)] = Whole(number => sbyte.CreateChecked(number)),
+        [typeof(short)] = Whole(number => short.CreateChecked(number)),
+        [typeof(ushort)] = Whole(number => ushort.CreateChecked(number)),
+        [typeof(int)] = Whole(number => int.CreateChecked(number)),
+        [typeof(uint)] = Whole(number => uint.CreateChecked(number)),
+        [typeof(long)] = Whole(number => long.CreateChecked(number)),
+        [typeof(ulong)] = Whole(number => ulong.CreateChecked(number)),
+        [typeof(float)] = new LeafForm("a number", token => Number(token) is { } number ? (float)number : null, value => new JValue(value)),
+        [typeof(double)] = new LeafForm("a number", token => Number(token) is { } number ? number : null, value => new JValue(value)),
+        [typeof(decimal)] = new LeafForm("a number", token => Number(token) is { } number ? (decimal)number : null, value => new JValue(value)),
+        [typeof(Guid)] = new LeafForm("a GUID", token => Guid.TryParse(Text(token), out var id) ? id : null, value => new JValue(value.ToString())),
+        [typeof(TimeSpan)] = new LeafForm("a time hh:mm:ss", Span, value => new JValue(((TimeSpan)value).ToString("c"))),
+        [typeof(DateTime)] = new LeafForm("a date and time", token => Moment(token)?.UtcDateTime, value => new JValue(((DateTime)value).ToString("O"))),
+        [typeof(DateTimeOffset)] = new LeafForm("a date and time", token => Moment(token), value => new JValue(((DateTimeOffset)value).ToString("O"))),
+        [typeof(Color)] = new LeafForm("a colour #RRGGBBAA", ColorOf, value => new JValue(TextOf((Color)value))),
+        [typeof(Vector2)] = Numbers(2, n => new Vector2(n[0], n[1]), v => [((Vector2)v).X, ((Vector2)v).Y]),
+        [typeof(Vector3)] = Numbers(3, n => new Vector3(n[0], n[1], n[2]), v => [((Vector3)v).X, ((Vector3)v).Y, ((Vector3)v).Z]),
+        [typeof(Vector4)] = Numbers(4, n => new Vector4(n[0], n[1], n[2], n[3]), v => [((Vector4)v).X, ((Vector4)v).Y, ((Vector4)v).Z, ((Vector4)v).W]),
+    };
+
+    public override object? Read(JToken token, AuthoredReader reader)
+    {
+        try
+        {
+            if (read(token) is { } value)
+                return value;
+        }
+        catch (OverflowException)
+        {
+            return reader.Problem(token, $"{token} is out of range");
+        }
+        return reader.Problem(token, $"expected {expected}, not {AuthoredReader.Show(token)}");
+    }
+
+    public override JToken Write(object value, AuthoredWriter writer) => write(value);
+
+    private static string? Text(JToken token) => token.Type == JTokenType.String ? (string?)token : null;
+
+    private static LeafForm Whole(Func<Int128, object> convert) => new("a whole number", token => token is JValue { Type: JTokenType.Integer } number
+        ? convert(number.Value is BigInteger big ? (Int128)big : (long)number.Value!)
+        : null, value => new JValue(value));
+
+    private static double? Number(JToken token) => token.Type switch
+    {
+        JTokenType.Integer or JTokenType.Float => (double)token,
+        JTokenType.String => (string?)token switch
+        {
+            "NaN" => double.NaN,
+            "Infinity" => double.PositiveInfinity,
+            "-Infinity" => double.NegativeInfinity,
+            _ => null,
+        },
+        _ => null,
+    };
+
+    private static LeafForm Numbers(int count, Func<float[], object> make, Func<object, float[]> take) => new($"{count} numbers in brackets",
+        token => token is JArray array && array.Count == count && array.All(n => Number(n) != null) ? make([.. array.Select(n => (float)Number(n)!)]) : null,
+        value => new JArray(take(value).Select(n => new JValue(n))));
+
+    // Without a colon "5" would be five days.
+    private static object? Span(JToken token) =>
+        Text(token) is { } text && text.Contains(':') && TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var span) ? span : null;
+
+    private static DateTimeOffset? Moment(JToken token) =>
+        Text(token) is { Length: >= 10 } text && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment) ? moment : null;
+
+    private static object? ColorOf(JToken token) =>
+        Text(token) is ['#', .. var digits] && digits.Length is 6 or 8 && uint.TryParse(digits.PadRight(8, 'F'), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits)
+            ? new Color((bits >> 24) / 255f, (bits >> 16 & 255) / 255f, (bits >> 8 & 255) / 255f, (bits & 255) / 255f)
+            : null;
+
+    private static string TextOf(Color color)
+    {
+        static int Byte(float channel) => (int)MathF.Round(Math.Clamp(channel, 0, 1) * 255);
+        return $"#{Byte(color.R):X2}{Byte(color.G):X2}{Byte(color.B):X2}{Byte(color.A):X2}";
+    }
+}

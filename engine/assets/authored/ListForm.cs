@@ -1,0 +1,53 @@
+using System.Collections;
+using Newtonsoft.Json.Linq;
+
+namespace Trailvex.Engine;
+
+/// <summary>A list, array or set. Empty entries stay.</summary>
+internal sealed class ListForm(Type type, Type element) : AuthoredForm
+{
+    private readonly Type concrete = !type.IsInterface || type.IsArray ? type
+        : AuthoredForms.ArgumentsOf(type, typeof(ISet<>)) != null || AuthoredForms.ArgumentsOf(type, typeof(IReadOnlySet<>)) != null
+            ? typeof(HashSet<>).MakeGenericType(element)
+            : typeof(List<>).MakeGenericType(element);
+
+    public override object? Read(JToken token, AuthoredReader reader)
+    {
+        if (token is not JArray json)
+            return reader.Problem(token, $"expected a list, not {AuthoredReader.Show(token)}");
+
+        if (concrete.IsArray)
+        {
+            var array = Array.CreateInstance(element, json.Count);
+            for (var i = 0; i < json.Count; i++)
+                array.SetValue(reader.Read(json[i], element), i);
+            return array;
+        }
+
+        var made = Activator.CreateInstance(concrete, nonPublic: true)!;
+        if (made is IList list)
+        {
+            foreach (var entry in json)
+            {
+                var value = reader.Read(entry, element);
+                // A broken entry of a number list has been reported already.
+                if (value != null || !element.IsValueType || Nullable.GetUnderlyingType(element) != null)
+                    list.Add(value);
+            }
+            return list;
+        }
+
+        // A set may ask its entries for their hash, so they have to be complete.
+        var values = json.Select(entry => reader.Read(entry, element)).ToArray();
+        var add = typeof(ICollection<>).MakeGenericType(element).GetMethod("Add")!;
+        reader.WhenAllAreFilled(token, () =>
+        {
+            foreach (var value in values)
+                add.Invoke(made, [value]);
+        });
+        return made;
+    }
+
+    public override JToken Write(object value, AuthoredWriter writer) =>
+        new JArray(((IEnumerable)value).Cast<object?>().Select(entry => writer.Write(entry, element)));
+}

@@ -1,0 +1,36 @@
+using System.Collections;
+using System.Globalization;
+using Newtonsoft.Json.Linq;
+
+namespace Trailvex.Engine;
+
+/// <summary>A map: an object whose member names are the keys.</summary>
+internal sealed class MapForm(Type type, Type key, Type value) : AuthoredForm
+{
+    private readonly Type concrete = type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(key, value) : type;
+
+    public override object? Read(JToken token, AuthoredReader reader)
+    {
+        if (token is not JObject json)
+            return reader.Problem(token, $"expected a map, not {AuthoredReader.Show(token)}");
+
+        var map = (IDictionary)Activator.CreateInstance(concrete, nonPublic: true)!;
+        var entries = json.Properties().Select(p => (Key: reader.ReadKey(p, key), Value: reader.Read(p.Value, value))).Where(e => e.Key != null).ToArray();
+
+        // A key may be an asset whose hash needs its fields.
+        reader.WhenAllAreFilled(token, () =>
+        {
+            foreach (var entry in entries)
+                map[entry.Key!] = entry.Value;
+        });
+        return map;
+    }
+
+    public override JToken Write(object map, AuthoredWriter writer)
+    {
+        var json = new JObject();
+        foreach (DictionaryEntry entry in (IDictionary)map)
+            json.Add(((JValue)writer.Write(entry.Key, key)).ToString(CultureInfo.InvariantCulture), writer.Write(entry.Value, value));
+        return json;
+    }
+}

@@ -1,0 +1,20 @@
+using System.Runtime.CompilerServices;
+using Newtonsoft.Json.Linq;
+
+namespace Trailvex.Engine;
+
+/// <summary>A few values in brackets.</summary>
+internal sealed class TupleForm(Type type) : AuthoredForm
+{
+    private readonly Type[] parts = type.GetGenericArguments();
+
+    public override object? Read(JToken token, AuthoredReader reader) => token is JArray array && array.Count == parts.Length
+        ? Activator.CreateInstance(type, [.. array.Select((part, i) => reader.Read(part, parts[i]))])
+        : reader.Problem(token, $"expected {parts.Length} values in brackets, not {AuthoredReader.Show(token)}");
+
+    public override JToken Write(object value, AuthoredWriter writer)
+    {
+        var tuple = (ITuple)value;
+        return new JArray(parts.Select((part, i) => writer.Write(tuple[i], part)));
+    }
+}
