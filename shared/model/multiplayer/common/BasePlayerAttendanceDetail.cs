@@ -1,0 +1,7 @@
+namespace OskelShared.Package.Model.Multiplayer.Common;
+
+/// <summary>A player has come or gone.</summary>
+public abstract class BasePlayerAttendanceDetail<Tplayer> : BaseJsonObject where Tplayer : BasePlayerDetail
+{
+    public Tplayer? Player { get; set; }
+}

@@ -1,0 +1,15 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Model.Multiplayer.Common;
+
+/// <summary>How a run stands.</summary>
+public abstract class BaseRunStatusDetail : BaseJsonObject
+{
+    /// <summary>In kilometres.</summary>
+    public float GroupDistance { get; set; }
+    public TimeSpan RunLength { get; set; }
+    public TimeSpan TimeElapsed { get; set; }
+
+    [JsonIgnore] public bool RunCompleted => TimeElapsed >= RunLength;
+    [JsonIgnore] public TimeSpan TimeRemaining => RunCompleted ? TimeSpan.Zero : RunLength - TimeElapsed;
+}

@@ -1,0 +1,21 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace OskelShared.Package.Model.Multiplayer.Common;
+
+/// <summary>What a player has and has reached during a battle.</summary>
+public class BattlePlayerProfileDetails : GetRunRewardsResponse
+{
+    public int PlayerLevel { get; set; }
+    public int PlayerExp { get; set; }
+
+    [AllowNull]
+    public List<QuestLineDetail> IncompleteQuestLines { get => field ??= []; set; }
+
+    [AllowNull]
+    public List<GameEventDetail> ActiveGameEvents { get => field ??= []; set; }
+
+    /// <summary>The older form of <see cref="PlayerVariableValues"/>.</summary>
+    public Dictionary<string, object?>? PlayerVariables { get; set; }
+    public SerializableValueContainer? PlayerVariableValues { get; set; }
+    public SingleplayerPathroverMapDetail? CurrentSingleplayerMap { get; set; }
+}

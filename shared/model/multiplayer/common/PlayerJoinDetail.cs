@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.Multiplayer.Common;
+
+public class PlayerJoinDetail : BasePlayerAttendanceDetail<PlayerDetail>;

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.Multiplayer.Common;
+
+public class PlayerLeaveDetail : BasePlayerAttendanceDetail<PlayerDetail>;
