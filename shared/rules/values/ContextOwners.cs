@@ -17,6 +17,10 @@ public static class ContextOwners
     /// <summary>The battle that a context of a battle belongs to; none once its character has left.</summary>
     public static IGameContext? GameOf(object? context) => context as IGameContext ?? CharacterOf(context)?.GameContext;
 
+    /// <summary>The live event that is the context, or that the context is a task of.</summary>
+    public static IEternalGameEventContext? EventOf(object? context) =>
+        context as IEternalGameEventContext ?? (context as IEternalGameEventTaskContext)?.Event;
+
     /// <summary>The persistent player whose quest, live event or map a context belongs to, or the one behind a battle's character.</summary>
     public static IEternalPlayerContext? PlayerOf(object? context) => context switch
     {

@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Simulation;
+
+public class BotPersonalityList : BaseJsonObject
+{
+    public List<BaseBotPersonalityConfiguration>? Personalities { get; set; }
+}

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Simulation;
+
+public enum RunBotState { NONE, RUNNING, RESTING, STOPPED }
