@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Economy.Equipment;
 
-public partial class Gear
+public partial class Gear : IAuthoredCheck
 {
     /// <summary>Numbers the level table.</summary>
     public void FormatGearLevels()
@@ -13,10 +13,8 @@ public partial class Gear
         if (GearLevels.Count > 0) GearLevels[0].ExperiencePoints = 0;
     }
 
-    public override IEnumerable<string> Check()
+    public virtual IEnumerable<string> Check()
     {
-        foreach (var problem in base.Check()) yield return problem;
-
         if (Skills is not { Count: > 0 }) yield return "Gear needs at least one skill.";
         if (GearLevels is not { Count: > 0 }) yield return "Gear needs at least one level.";
 
@@ -47,7 +45,7 @@ public partial class Gear
     {
         if (IsForNPC || Skills is not { Count: > 1 }) yield break;
 
-        if (Skills.Find(skill => !skill.EquippableByPlayer) is { } unfit)
+        if (Skills.Find(skill => !skill.EquipableByPlayer) is { } unfit)
             yield return $"Skill {unfit.Name} cannot be added its not set to be equippable by a player!";
 
         var seen = new HashSet<RunPace>();

@@ -6,13 +6,13 @@ public partial class Gear
     public List<SkillMetadata> GatherSkillsMetadatas(int gearLevel)
     {
         // A skill's numbers depend on the character that carries it, so a throw-away bot puts the gear on.
-        var battle = new BattleGameContext(null, new MissionObjectiveLogService(), null);
+        var battle = new BattleGameContext(null, new MissionObjectiveLogService());
         var wearer = new RunBotSession(new ClassicBotAIContext(new BotsConfig()));
         battle.AddCharacter(wearer);
-        var instance = new InventoryItemInstance(
-            this, RandomStringUtils.RandomItemInstanceId(), new Dictionary<string, string> { ["Level"] = $"{gearLevel}" }, quantity: null);
+        var data = new Dictionary<string, string> { [InventoryItemInstance.GearLevelKey] = gearLevel.ToString() };
+        var instance = new InventoryItemInstance(this, RandomStringUtils.RandomItemInstanceId(), data, quantity: null);
 
-        return CreateNewContext(wearer, instance).SkillContexts
+        return CreateNewContext(wearer, instance).Skills
             .Select(DescribeSkill)
             .OrderByDescending(metadata => DisplayRank(metadata.ActivationPace))
             .ToList();
@@ -21,7 +21,7 @@ public partial class Gear
     private static SkillMetadata DescribeSkill(SkillContext skill)
     {
         var metadata = new SkillMetadata();
-        skill.Skill.GatherMetadata(skill, metadata);
+        skill.TheSkill!.GatherMetadata(skill, metadata);
         return metadata;
     }
 

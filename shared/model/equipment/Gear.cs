@@ -43,13 +43,13 @@ public partial class Gear : BaseItem
 
     public Gear() => VirtualCurrencyPrice = 1;
 
-    [JsonIgnore] public bool IsForNPC => Tags.Contains(NpcGearTag);
-    [JsonIgnore] public bool HasImageSprite => !IsForNPC;
+    [JsonIgnore] public bool IsForNPC => Tags?.Contains(NpcGearTag) ?? false;
+    [JsonIgnore] public override bool HasImageSprite => !IsForNPC;
 
     /// <summary>The id as one number: a token's id on a ledger.</summary>
     [JsonIgnore]
     public string IdAsU128Str =>
-        new BigInteger(Guid.Parse(Id!).ToByteArray(bigEndian: true), isUnsigned: true, isBigEndian: true).ToString(CultureInfo.InvariantCulture);
+        new BigInteger(Guid.Parse(Id).ToByteArray(bigEndian: true), isUnsigned: true, isBigEndian: true).ToString(CultureInfo.InvariantCulture);
 
     /// <summary>The row of a level, or the nearest there is.</summary>
     public GearLevel GetGearFromLevel(int level) => GearLevels.Count > 0
@@ -65,7 +65,7 @@ public partial class Gear : BaseItem
 
     public override CatalogItem ToAdminCatalogItem()
     {
-        Class = typeof(Gear).FullName!;
+        Class = typeof(Gear).FullName;
         return base.ToAdminCatalogItem();
     }
 

@@ -22,12 +22,12 @@ public abstract class GameEventCommonDetails<T> : IVariableContext where T : Gam
     public T? Content => SharedGameDataControllerProvider.Instance.Get<T>(ContentId);
 
     public virtual IValue? GetValue(VariableDefinition variableDefinition) =>
-        VariablesData.GetOrDefaultValue(variableDefinition.Id!, variableDefinition.StartingValue);
+        VariablesData.GetOrDefaultValue(variableDefinition.Id, variableDefinition.StartingValue);
 
     public virtual void SetValue(VariableDefinition variableDefinition, IValue? value)
     {
-        if (value is null) VariablesData.EraseValue(variableDefinition.Id!);
-        else VariablesData.WriteValue(variableDefinition.Id!, value);
+        if (value is null) VariablesData.EraseValue(variableDefinition.Id);
+        else VariablesData.WriteValue(variableDefinition.Id, value);
     }
 
     public virtual void SetValues(List<VariableValuePair>? variableValues)

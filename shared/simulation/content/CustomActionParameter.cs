@@ -17,15 +17,15 @@ public abstract class CustomActionParameter
         _ => DefaultValue.GetType(),
     };
 
-    public bool IsAllowedParameterType(out string errorMessage, out MessageKind messageType)
+    public bool IsAllowedParameterType(out string errorMessage, out EditorMessageKind messageType)
     {
         errorMessage = "";
-        messageType = MessageKind.None;
+        messageType = EditorMessageKind.None;
         if (DefaultValue is null || AllowedParameterTypes.Contains(DefaultValue.GetType())) return true;
 
         errorMessage = "DefaultValue must be one of the following types:"
             + string.Concat(AllowedParameterTypes.Select(type => $"\n\t\u2022 {type.Name}"));
-        messageType = MessageKind.Error;
+        messageType = EditorMessageKind.Error;
         return false;
     }
 }

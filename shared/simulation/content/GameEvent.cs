@@ -47,7 +47,7 @@ public class GameEvent : GameData, IGameDataAssetReferenceCached
     [JsonIgnore] public List<ITrigger> PlayerDistanceTraveledTriggers = [];
     public List<GameEventCustomAction> CustomActions = [];
 
-    [JsonIgnore] public IValue<IEternalGameEventContext>? Name => (IValue<IEternalGameEventContext>?)NameValue;
+    [JsonIgnore] public new IValue<IEternalGameEventContext>? Name => (IValue<IEternalGameEventContext>?)NameValue;
 
     [JsonIgnore] public ITrigger<IEternalGameEventContext>? EventStartedForPlayerTrigger => Reaction(EventStartedForPlayerTriggers);
     [JsonIgnore] public ITrigger<IEternalGameEventContext>? StartedMissionTrigger => Reaction(StartedMissionTriggers);

@@ -8,5 +8,5 @@ public class OverrideGameEventTaskVariables
 {
     [JsonIgnore]
     protected override List<VariableValuePair>? OriginalVariableValuePairs => OriginalVars?
-        .Select(pair => new VariableValuePair { Variable = pair.Variable, Value = pair.InitialValue }).ToList();
+        .Select(pair => new VariableValuePair(pair.Variable, pair.InitialValue)).ToList();
 }

@@ -11,5 +11,5 @@ public class OverrideMissionGlobalVariables
 
     [JsonIgnore]
     protected override List<VariableValuePair>? OriginalVariableValuePairs => OriginalVars?.InitialGlobalVariables?
-        .Select(pair => new VariableValuePair { Variable = pair.Variable, Value = pair.InitialValue }).ToList();
+        .Select(pair => new VariableValuePair(pair.Variable, pair.InitialValue)).ToList();
 }

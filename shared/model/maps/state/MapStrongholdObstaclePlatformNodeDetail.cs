@@ -7,6 +7,6 @@ public class MapStrongholdObstaclePlatformNodeDetail : MapObstaclePlatformNodeDe
         if (itemInstance.Item is not Item item || !item.ItemUsability.AppliesToContextType<IMapStrongholdNodeContext>()) return;
 
         if (item.SingleplayerMapStrongholdNodeUseItemTrigger is { } trigger) await trigger.FireAsync(this);
-        if (ActionQueue is { } queue) await queue.EnqueueUseItem(ElementId, itemInstance.ItemInstanceId, flush: false);
+        if (ActionQueue is { } queue) await queue.EnqueueUseItem(ElementId, itemInstance.InstanceId!, flush: false);
     }
 }

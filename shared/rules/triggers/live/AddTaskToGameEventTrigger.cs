@@ -34,5 +34,5 @@ public class AddTaskToGameEventTrigger : Trigger, IFiredIn<IEternalGameEventCont
 
     private static List<VariableValuePair>? OverridesOf(GameEventTaskEntryWithVariableOverrides entry) =>
         entry.OverrideGameEventTaskVariables?.Variables?
-            .Select(pair => new VariableValuePair { Variable = pair.CurrentVariable, Value = pair.Value }).ToList();
+            .Select(pair => new VariableValuePair(pair.CurrentVariable, pair.Value)).ToList();
 }

@@ -18,7 +18,7 @@ public interface IEternalGameEventContext : IVariableContext
     void AddScore(int score);
     IEternalGameEventTaskContext? GetTask(string taskContextId);
     FrameTask<IEternalGameEventTaskContext?> AddTask(GameEventTask task, List<VariableValuePair>? overrideInitialVariables);
-    FrameTask RemoveTask(IEternalGameEventTaskContext gameEventTaskCtx);
+    FrameTask RemoveTask(IEternalGameEventTaskContext? gameEventTaskCtx);
     FrameTask OnEventStartedForPlayer();
     FrameTask OnMissionStarted();
     FrameTask OnMissionCompleted();

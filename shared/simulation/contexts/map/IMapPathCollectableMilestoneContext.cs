@@ -3,5 +3,5 @@ namespace OskelShared.Package.Simulation;
 public interface IMapPathCollectableMilestoneContext : IMapPathMilestoneContext
 {
     bool RewardClaimed { get; }
-    FrameTask<RunReward> ClaimRewardAsync();
+    FrameTask<RunReward?> ClaimRewardAsync();
 }

@@ -3,5 +3,5 @@ namespace OskelShared.Package.Simulation;
 public interface IMapTreasureNodeContext : IMapNodeContext
 {
     bool CanClaimReward { get; }
-    FrameTask<RunReward> ClaimTreasureRewardAsync(string rewardId);
+    FrameTask<RunReward?> ClaimTreasureRewardAsync(string rewardId);
 }
