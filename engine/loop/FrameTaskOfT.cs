@@ -16,8 +16,20 @@ public readonly struct FrameTask<T>
 
     public static FrameTask<T> FromResult(T value) => new(Task.FromResult(value));
 
+    public static implicit operator FrameTask(FrameTask<T> task) => new(task.AsTask());
+
     public TaskAwaiter<T> GetAwaiter() => AsTask().GetAwaiter();
     public Task<T> AsTask() => task ?? Task.FromResult<T>(default!);
-    public FrameTask<T> WithToken(CancellationToken token) => throw new NotImplementedException();
+
+    /// <summary>Ends this wait when the token is cancelled; the work goes on.</summary>
+    public FrameTask<T> WithToken(CancellationToken token) => IsCompleted || !token.CanBeCanceled ? this : WaitWith(this, token);
+
+    /// <summary>Lets the work go on alone. A failure goes to the log; a cancellation ends it quietly.</summary>
     public void Forget() => AsTask().Forget();
+
+    private static async FrameTask<T> WaitWith(FrameTask<T> work, CancellationToken token)
+    {
+        await ((FrameTask)work).WithToken(token);
+        return await work;
+    }
 }

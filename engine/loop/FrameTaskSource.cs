@@ -11,15 +11,3 @@ public sealed class FrameTaskSource
     public bool TrySetCanceled() => source.TrySetCanceled();
     public bool TrySetException(Exception error) => source.TrySetException(error);
 }
-
-/// <summary>A frame task with a result that is settled by hand.</summary>
-public sealed class FrameTaskSource<T>
-{
-    private readonly TaskCompletionSource<T> source = new();
-
-    public FrameTask<T> Task => new(source.Task);
-    public bool IsPending => !source.Task.IsCompleted;
-    public bool TrySetResult(T value) => source.TrySetResult(value);
-    public bool TrySetCanceled() => source.TrySetCanceled();
-    public bool TrySetException(Exception error) => source.TrySetException(error);
-}

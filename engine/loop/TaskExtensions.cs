@@ -4,6 +4,39 @@ public static class TaskExtensions
 {
     public static FrameTask AsFrameTask(this Task task) => new(task);
     public static FrameTask<T> AsFrameTask<T>(this Task<T> task) => new(task);
-    public static void Forget(this Task task) => throw new NotImplementedException();
-    public static void CancelAfterFrameTime(this CancellationTokenSource source, TimeSpan time) => throw new NotImplementedException();
+
+    /// <summary>Lets the work go on alone. A failure goes to the log; a cancellation ends it quietly.</summary>
+    public static void Forget(this Task task) => task.Forget(null);
+
+    internal static void Forget(this Task task, EngineObject? owner)
+    {
+        if (task.IsCompletedSuccessfully) return;
+        if (GameLoop.Main is { } loop && FrameContext.Current == loop) loop.Farewell.Add(task);
+        if (task.IsCompleted) Report();
+        else task.GetAwaiter().UnsafeOnCompleted(Report);
+
+        void Report()
+        {
+            if (task.Exception is { } error) EngineLog.Exception(error.InnerException ?? error, owner);
+        }
+    }
+
+    /// <summary>Cancels after this much scaled game time.</summary>
+    public static void CancelAfterFrameTime(this CancellationTokenSource source, TimeSpan time)
+    {
+        CancelAfter(source, time).Forget();
+
+        static async FrameTask CancelAfter(CancellationTokenSource source, TimeSpan time)
+        {
+            await FrameTask.Delay(time, DelayKind.Scaled, source.Token);
+            try
+            {
+                source.Cancel();
+            }
+            catch (ObjectDisposedException)
+            {
+                // The work ended in time and its source is gone.
+            }
+        }
+    }
 }

@@ -1,28 +1,65 @@
 namespace Trailvex.Engine;
 
 /// <summary>One job of a scene object. The engine calls the overridden steps.</summary>
-public abstract class Component : EngineObject
+public abstract partial class Component : EngineObject
 {
-    public SceneObject SceneObject => throw new NotImplementedException();
-    public RectTransform Transform => throw new NotImplementedException();
-    public bool Enabled { get; set; } = true;
-    public bool IsActiveAndEnabled => throw new NotImplementedException();
-    public CancellationToken DestroyToken => throw new NotImplementedException();
-    public T? GetComponent<T>() => throw new NotImplementedException();
+    private SceneObject? sceneObject;
+    private CancellationTokenSource? destroySource;
 
-    /// <summary>Runs work that ends when it is stopped, or when the object is deactivated or destroyed.</summary>
-    public Routine StartRoutine(Func<CancellationToken, FrameTask> body) => throw new NotImplementedException();
+    public SceneObject SceneObject => sceneObject
+        ?? throw new InvalidOperationException($"This {GetType().Name} is on no object yet: use {nameof(Awake)} instead of the constructor.");
 
-    public void StopRoutine(Routine? routine) => throw new NotImplementedException();
-    public void StopAllRoutines() => throw new NotImplementedException();
+    public RectTransform Transform => SceneObject.Transform;
 
+    /// <summary>That of its object.</summary>
+    public sealed override string Name
+    {
+        get => SceneObject.Name;
+        set => SceneObject.Name = value;
+    }
+
+    public bool Enabled
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (sceneObject == null) return;
+            World.RequireMainThread();
+            Refresh();
+        }
+    } = true;
+
+    public bool IsActiveAndEnabled => Enabled && !IsDestroyed && sceneObject is { ActiveInHierarchy: true };
+
+    /// <summary>Cancelled when the component is destroyed.</summary>
+    public CancellationToken DestroyToken
+    {
+        get
+        {
+            if (IsDestroyed && destroySource == null) return new(canceled: true);
+            return (destroySource ??= new()).Token;
+        }
+    }
+
+    public T? GetComponent<T>() => SceneObject.GetComponent<T>();
+
+    /// <summary>Once, when its object is first active; what the layout has set is there.</summary>
     protected virtual void Awake() { }
+
     protected virtual void OnEnable() { }
+
+    /// <summary>Once, before the first <see cref="Update"/>.</summary>
     protected virtual void Start() { }
+
     protected virtual void Update() { }
     protected virtual void LateUpdate() { }
     protected virtual void OnDisable() { }
+
+    /// <summary>Only when <see cref="Awake"/> has run.</summary>
     protected virtual void OnDestroy() { }
+
     protected virtual void OnRectSizeChanged() { }
     protected virtual void OnApplicationFocus(bool focused) { }
     protected virtual void OnApplicationQuit() { }

@@ -5,5 +5,11 @@ namespace Trailvex.Engine;
 public static class EngineObjectExtensions
 {
     /// <summary>False for none and for a destroyed object.</summary>
-    public static bool Exists([NotNullWhen(true)] this EngineObject? o) => throw new NotImplementedException();
+    public static bool Exists([NotNullWhen(true)] this EngineObject? o) => o switch
+    {
+        null => false,
+        SceneObject sceneObject => !sceneObject.IsDestroyed,
+        Component component => !component.IsDestroyed,
+        _ => true,
+    };
 }

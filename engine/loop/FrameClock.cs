@@ -1,0 +1,51 @@
+namespace Trailvex.Engine;
+
+/// <summary>The time of one frame context: it moves on once a frame, by the true time since the frame before.</summary>
+public sealed class FrameClock(TimeProvider source)
+{
+    private readonly long started = source.GetTimestamp();
+    private TimeSpan frameStart;
+
+    /// <summary>Scaled seconds of this frame.</summary>
+    public float Delta { get; private set; }
+
+    public float UnscaledDelta { get; private set; }
+
+    /// <summary>1 is normal speed; 0 stops scaled waits and tweens.</summary>
+    public float Scale
+    {
+        get;
+        set => field = value >= 0 && float.IsFinite(value)
+            ? value
+            : throw new ArgumentOutOfRangeException(nameof(value), value, "Time can't run backwards.");
+    } = 1;
+
+    public int Frame { get; private set; }
+
+    /// <summary>Time since this clock was made, also between frames.</summary>
+    public TimeSpan Elapsed => source.GetElapsedTime(started);
+
+    public DateTimeOffset UtcNow => source.GetUtcNow();
+    public TimeZoneInfo Zone => source.LocalTimeZone;
+
+    /// <summary>Sums of all frames so far.</summary>
+    internal TimeSpan ScaledTotal { get; private set; }
+
+    internal TimeSpan UnscaledTotal { get; private set; }
+
+    /// <summary>Time since this frame began.</summary>
+    internal TimeSpan FrameAge => Elapsed - frameStart;
+
+    internal void BeginFrame()
+    {
+        var now = Elapsed;
+        var passed = now - frameStart;
+        var scaled = Scale == 1 ? passed : passed * Scale;
+        frameStart = now;
+        Frame++;
+        UnscaledTotal += passed;
+        ScaledTotal += scaled;
+        UnscaledDelta = (float)passed.TotalSeconds;
+        Delta = (float)scaled.TotalSeconds;
+    }
+}

@@ -1,0 +1,136 @@
+namespace Trailvex.Engine;
+
+/// <summary>
+/// A little main thread: work that is posted to it and waits that were begun on it continue in its frames, one after
+/// the other. The game loop is one; each room of a game server can be another. Its frames may run on changing threads,
+/// but never two at once.
+/// </summary>
+public abstract class FrameContext(TimeProvider time) : SynchronizationContext
+{
+    private readonly Lock gate = new();
+    private readonly List<FrameWait>[] waits = [[], [], []];
+    private List<PostedWork> posted = [];
+    private List<PostedWork> running = [];
+    private bool inFrame;
+
+    /// <summary>The context that the calling code runs on, if it runs on one.</summary>
+    public static new FrameContext? Current => SynchronizationContext.Current as FrameContext;
+
+    public FrameClock Clock { get; } = new(time);
+
+    /// <summary>Runs work at the start of the next frame. May be called from any thread.</summary>
+    public void Post(Action work) => Post(static state => ((Action)state!)(), work);
+
+    public sealed override void Post(SendOrPostCallback work, object? state)
+    {
+        lock (gate) posted.Add(new(work, state));
+        Wake();
+    }
+
+    /// <summary>Runs work at once when called from this context; no other thread may wait for a frame.</summary>
+    public sealed override void Send(SendOrPostCallback work, object? state)
+    {
+        if (Current != this) throw new NotSupportedException("Post the work instead: waiting for a frame from another thread can lock up both.");
+        work(state);
+    }
+
+    public sealed override SynchronizationContext CreateCopy() => this;
+
+    /// <summary>Runs one frame on the calling thread. Its time is what has passed since the frame before.</summary>
+    public void RunFrame()
+    {
+        if (inFrame) throw new InvalidOperationException("A frame can't run inside another one.");
+        inFrame = true;
+        using var here = Enter();
+        try
+        {
+            Clock.BeginFrame();
+            RunSteps();
+        }
+        finally
+        {
+            inFrame = false;
+        }
+    }
+
+    /// <summary>Makes this context the calling thread's own until the result is disposed.</summary>
+    public ContextScope Enter() => new(this);
+
+    /// <summary>Work has been posted or waits for the next frame. Called from any thread.</summary>
+    protected abstract void Wake();
+
+    protected virtual void RunSteps()
+    {
+        RunPosted();
+        RunWaits(FrameStep.Update);
+        RunWaits(FrameStep.LateUpdate);
+        RunWaits(FrameStep.EndOfFrame);
+    }
+
+    protected void RunPosted()
+    {
+        lock (gate) (posted, running) = (running, posted);
+        foreach (var work in running)
+        {
+            try
+            {
+                work.Run();
+            }
+            catch (Exception error)
+            {
+                EngineLog.Exception(error);
+            }
+        }
+        running.Clear();
+    }
+
+    /// <summary>Ends the waits that are over, oldest first. Those that begin meanwhile have their turn the next time.</summary>
+    protected void RunWaits(FrameStep step)
+    {
+        var due = waits[(int)step];
+        var count = due.Count;
+        if (count == 0) return;
+        for (var i = 0; i < count; i++) due[i].Look();
+        due.RemoveAll(static wait => wait.Task.IsCompleted);
+    }
+
+    /// <summary>
+    /// Seconds until the next frame has something to do: 0 when work is posted or a wait is over, infinite when nothing
+    /// is due.
+    /// </summary>
+    public double SecondsUntilDue()
+    {
+        lock (gate)
+            if (posted.Count > 0) return 0;
+        var soonest = double.PositiveInfinity;
+        foreach (var step in waits)
+            foreach (var wait in step)
+                soonest = Math.Min(soonest, wait.SecondsUntilDue());
+        return soonest;
+    }
+
+    internal FrameTask Begin(FrameWait wait, FrameStep step = FrameStep.Update)
+    {
+        if (Current == this) waits[(int)step].Add(wait);
+        else Post(() => waits[(int)step].Add(wait));
+        return new(wait.Task);
+    }
+
+    private readonly record struct PostedWork(SendOrPostCallback Work, object? State)
+    {
+        public void Run() => Work(State);
+    }
+
+    public readonly struct ContextScope : IDisposable
+    {
+        private readonly SynchronizationContext? before;
+
+        internal ContextScope(FrameContext context)
+        {
+            before = SynchronizationContext.Current;
+            SetSynchronizationContext(context);
+        }
+
+        public void Dispose() => SetSynchronizationContext(before);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Trailvex.Engine;
+
+/// <summary>A frame task with a result that is settled by hand. Its waiter continues inside the settling call.</summary>
+public sealed class FrameTaskSource<T>
+{
+    private readonly TaskCompletionSource<T> source = new();
+
+    public FrameTask<T> Task => new(source.Task);
+    public bool IsPending => !source.Task.IsCompleted;
+    public bool TrySetResult(T value) => source.TrySetResult(value);
+    public bool TrySetCanceled() => source.TrySetCanceled();
+    public bool TrySetException(Exception error) => source.TrySetException(error);
+}

@@ -1,0 +1,14 @@
+namespace Trailvex.Engine;
+
+/// <summary>Waits for work that goes on by itself, and gives up when cancelled.</summary>
+internal sealed class LinkedWait : FrameWait
+{
+    public LinkedWait(Task work, CancellationToken token) : base(token) => work.GetAwaiter().UnsafeOnCompleted(() =>
+    {
+        if (!TrySetFromTask(work)) LateFailure.Log(work);
+    });
+
+    protected override bool IsOver() => false;
+
+    protected override double SecondsLeft() => double.PositiveInfinity;
+}

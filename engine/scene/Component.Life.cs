@@ -1,0 +1,105 @@
+namespace Trailvex.Engine;
+
+/// <summary>When which step is called.</summary>
+public abstract partial class Component
+{
+    private bool isAwake;
+    private bool isRunning;
+    private bool hasStarted;
+    private ComponentSteps steps = null!;
+
+    internal bool IsDestroyed { get; private set; }
+
+    /// <summary>Its place among all others: the order of first activation.</summary>
+    internal int Order { get; private set; }
+
+    /// <summary>Whether the world's lists hold it at present.</summary>
+    internal bool IsListed { get; set; }
+
+    internal void Join(SceneObject owner)
+    {
+        if (sceneObject != null) throw new InvalidOperationException($"This {GetType().Name} is on {sceneObject.Path} already.");
+        sceneObject = owner;
+        steps = ComponentSteps.Of(GetType());
+        IsDestroyed = owner.IsDestroyed;
+    }
+
+    /// <summary>Runs the callbacks that lead from what the component was to what it should be now.</summary>
+    internal void Refresh()
+    {
+        if (IsDestroyed) return;
+        if (!isAwake)
+        {
+            if (!SceneObject.ActiveInHierarchy) return;
+            isAwake = true;
+            Order = World.Current.NextOrder();
+            Call(static c => c.Awake());
+        }
+        if (!SceneObject.ActiveInHierarchy) StopAllRoutines();
+        if (isRunning == IsActiveAndEnabled) return;
+        isRunning = !isRunning;
+        if (isRunning) Call(static c => c.OnEnable());
+        else Call(static c => c.OnDisable());
+        if (isRunning && (steps.Start && !hasStarted || steps.Update || steps.LateUpdate)) World.Current.Enlist(this);
+    }
+
+    internal void RunStart()
+    {
+        if (hasStarted) return;
+        hasStarted = true;
+        if (steps.Start) Call(static c => c.Start());
+    }
+
+    internal void RunUpdate()
+    {
+        if (steps.Update) Call(static c => c.Update());
+    }
+
+    internal void RunLateUpdate()
+    {
+        if (steps.LateUpdate) Call(static c => c.LateUpdate());
+    }
+
+    internal void RunRectSizeChanged()
+    {
+        if (steps.RectSizeChanged && isAwake && !IsDestroyed) Call(static c => c.OnRectSizeChanged());
+    }
+
+    internal void RunFocus(bool focused)
+    {
+        if (focused) Call(static c => c.OnApplicationFocus(true));
+        else Call(static c => c.OnApplicationFocus(false));
+    }
+
+    internal void RunQuit() => Call(static c => c.OnApplicationQuit());
+
+    /// <summary>The end; <see cref="OnDisable"/> has run already.</summary>
+    internal void RunDestroy()
+    {
+        if (IsDestroyed) return;
+        if (isAwake) Call(static c => c.OnDestroy());
+        IsDestroyed = true;
+        StopAllRoutines();
+        try
+        {
+            destroySource?.Cancel();
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, this);
+        }
+    }
+
+    /// <summary>One failing component doesn't stop the others.</summary>
+    private void Call(Action<Component> step)
+    {
+        try
+        {
+            step(this);
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, this);
+        }
+    }
+}

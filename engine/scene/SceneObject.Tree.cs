@@ -1,0 +1,74 @@
+namespace Trailvex.Engine;
+
+/// <summary>Parents and children. The transform offers them to the game and keeps the places right.</summary>
+public sealed partial class SceneObject
+{
+    private readonly List<SceneObject> children = [];
+    private Scene? scene;
+
+    internal SceneObject? Parent { get; private set; }
+    internal IReadOnlyList<SceneObject> Children => children;
+
+    /// <summary>Counts in the parent, or among the roots of the scene.</summary>
+    internal int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            var siblings = Siblings;
+            if (!siblings.Remove(this)) return;
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+        }
+    }
+
+    private Scene? Scene => Parent == null ? scene : Parent.Scene;
+    private List<SceneObject> Siblings => Parent != null ? Parent.children : scene?.Roots ?? [];
+
+    /// <summary>Hangs it under another object as its last child, or makes it a root of its scene, and runs the callbacks that this brings.</summary>
+    internal void MoveUnder(SceneObject? parent)
+    {
+        if (parent == Parent && (parent != null || scene != null)) return;
+        if (parent == null)
+        {
+            EnterScene(Scene ?? World.Current.BuildScene);
+            return;
+        }
+        if (parent.IsDestroyed || IsDestroyed) return;
+        for (var above = parent; above != null; above = above.Parent)
+            if (above == this) throw new ArgumentException($"{Path} can't hang below itself, under {parent.Path}.", nameof(parent));
+        Siblings.Remove(this);
+        scene = null;
+        Parent = parent;
+        parent.children.Add(this);
+        RefreshActive();
+    }
+
+    /// <summary>Makes it a root of this scene.</summary>
+    internal void EnterScene(Scene next)
+    {
+        if (IsDestroyed) return;
+        Siblings.Remove(this);
+        Parent = null;
+        scene = next;
+        next.Roots.Add(this);
+        RefreshActive();
+    }
+
+    /// <summary>Brings everything below up to date after a switch or a move: parents before children, components in order of adding.</summary>
+    internal void RefreshActive()
+    {
+        var changed = new List<SceneObject>();
+        Spread(Parent?.ActiveInHierarchy ?? scene is { IsLive: true }, changed);
+        foreach (var o in changed)
+            for (var i = 0; i < o.components.Count; i++) o.components[i].Refresh();
+    }
+
+    private void Spread(bool above, List<SceneObject> changed)
+    {
+        var active = above && ActiveSelf;
+        if (active == ActiveInHierarchy) return;
+        ActiveInHierarchy = active;
+        changed.Add(this);
+        foreach (var child in children) child.Spread(active, changed);
+    }
+}
