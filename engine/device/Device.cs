@@ -15,4 +15,11 @@ public static class Device
     public static INetwork Network { get; set; } = null!;
     public static IConsole Console { get; set; } = null!;
     public static IAnalytics Analytics { get; set; } = null!;
+
+    /// <summary>The end of the program: services write what they still hold.</summary>
+    internal static void Close()
+    {
+        foreach (var service in new object?[] { App, Phone, Prefs, Permissions, Background, Push, Ads, Review, Share, Network, Console, Analytics })
+            (service as IDisposable)?.Dispose();
+    }
 }

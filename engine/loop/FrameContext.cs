@@ -94,14 +94,17 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
         due.RemoveAll(static wait => wait.Task.IsCompleted);
     }
 
-    /// <summary>
-    /// Seconds until the next frame has something to do: 0 when work is posted or a wait is over, infinite when nothing
-    /// is due.
-    /// </summary>
+    public bool HasPostedWork
+    {
+        get
+        {
+            lock (gate) return posted.Count > 0;
+        }
+    }
+
+    /// <summary>Seconds until a frame is needed for the first wait that will be over; infinite when there is none.</summary>
     public double SecondsUntilDue()
     {
-        lock (gate)
-            if (posted.Count > 0) return 0;
         var soonest = double.PositiveInfinity;
         foreach (var step in waits)
             foreach (var wait in step)

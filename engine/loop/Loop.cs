@@ -4,8 +4,12 @@ namespace Trailvex.Engine;
 public static class Loop
 {
     /// <summary>False once shutting down has begun.</summary>
-    public static bool IsPlaying => throw new NotImplementedException();
+    public static bool IsPlaying => GameLoop.Main is { IsQuitting: false };
 
     /// <summary>Runs work on the main thread at the start of the next frame. May be called from any thread.</summary>
-    public static void Post(Action work) => throw new NotImplementedException();
+    public static void Post(Action work)
+    {
+        ArgumentNullException.ThrowIfNull(work);
+        (GameLoop.Main ?? throw new InvalidOperationException("There is no game whose frames could run this.")).Post(work);
+    }
 }

@@ -11,7 +11,7 @@ public static class TaskExtensions
     internal static void Forget(this Task task, EngineObject? owner)
     {
         if (task.IsCompletedSuccessfully) return;
-        if (GameLoop.Main is { } loop && FrameContext.Current == loop) loop.Farewell.Add(task);
+        if (FrameContext.Current is GameLoop loop) loop.Release(task);
         if (task.IsCompleted) Report();
         else task.GetAwaiter().UnsafeOnCompleted(Report);
 

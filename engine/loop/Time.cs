@@ -1,14 +1,32 @@
 namespace Trailvex.Engine;
 
-/// <summary>The one clock of the game. Tests set it by hand.</summary>
+/// <summary>The clock of the frames that the calling code runs in: the game's, or those of a room. Tests set it by hand.</summary>
 public static class Time
 {
-    public static float Delta => throw new NotImplementedException();
-    public static float UnscaledDelta => throw new NotImplementedException();
-    public static float Scale { get; set; } = 1;
-    public static int Frame => throw new NotImplementedException();
-    public static double SinceStart => throw new NotImplementedException();
-    public static DateTimeOffset UtcNow => throw new NotImplementedException();
-    public static TimeZoneInfo Zone => throw new NotImplementedException();
-    public static DateTimeOffset Now => throw new NotImplementedException();
+    private static readonly FrameClock plain = new(TimeProvider.System);
+
+    /// <summary>Scaled seconds of this frame.</summary>
+    public static float Delta => Clock.Delta;
+
+    public static float UnscaledDelta => Clock.UnscaledDelta;
+
+    /// <summary>1 is normal speed; 0 stops scaled waits and tweens.</summary>
+    public static float Scale
+    {
+        get => Clock.Scale;
+        set => Clock.Scale = value;
+    }
+
+    public static int Frame => Clock.Frame;
+
+    /// <summary>Unscaled seconds since the program started.</summary>
+    public static double SinceStart => Clock.Elapsed.TotalSeconds;
+
+    public static DateTimeOffset UtcNow => Clock.UtcNow;
+    public static TimeZoneInfo Zone => Clock.Zone;
+
+    /// <summary><see cref="UtcNow"/> in <see cref="Zone"/>.</summary>
+    public static DateTimeOffset Now => TimeZoneInfo.ConvertTime(UtcNow, Zone);
+
+    private static FrameClock Clock => FrameContext.Current?.Clock ?? GameLoop.Main?.Clock ?? plain;
 }

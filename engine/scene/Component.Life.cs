@@ -16,6 +16,8 @@ public abstract partial class Component
     /// <summary>Whether the world's lists hold it at present.</summary>
     internal bool IsListed { get; set; }
 
+    internal bool HasFrameSteps => steps.Update || steps.LateUpdate;
+
     internal void Join(SceneObject owner)
     {
         if (sceneObject != null) throw new InvalidOperationException($"This {GetType().Name} is on {sceneObject.Path} already.");
@@ -40,7 +42,7 @@ public abstract partial class Component
         isRunning = !isRunning;
         if (isRunning) Call(static c => c.OnEnable());
         else Call(static c => c.OnDisable());
-        if (isRunning && (steps.Start && !hasStarted || steps.Update || steps.LateUpdate)) World.Current.Enlist(this);
+        if (isRunning && (steps.Start && !hasStarted || HasFrameSteps)) World.Current.Rounds.Add(this);
     }
 
     internal void RunStart()
@@ -72,6 +74,14 @@ public abstract partial class Component
     }
 
     internal void RunQuit() => Call(static c => c.OnApplicationQuit());
+
+    /// <summary>Takes a single component off its object.</summary>
+    internal void DestroyNow()
+    {
+        Enabled = false;
+        RunDestroy();
+        SceneObject.Remove(this);
+    }
 
     /// <summary>The end; <see cref="OnDisable"/> has run already.</summary>
     internal void RunDestroy()

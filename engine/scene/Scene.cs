@@ -9,6 +9,8 @@ internal sealed class Scene(string name, bool live)
     /// <summary>While it is not, all its objects are dormant: none of their callbacks run.</summary>
     public bool IsLive { get; private set; } = live;
 
+    public bool IsLeaving { get; set; }
+
     public void WakeUp()
     {
         IsLive = true;

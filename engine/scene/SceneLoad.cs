@@ -5,8 +5,45 @@ namespace Trailvex.Engine;
 /// <summary>A scene on its way in, and afterwards the handle of exactly that scene.</summary>
 public sealed class SceneLoad
 {
-    public float Progress => throw new NotImplementedException();
-    public bool IsDone => throw new NotImplementedException();
-    public bool AllowActivation { get; set; } = true;
-    public TaskAwaiter GetAwaiter() => throw new NotImplementedException();
+    private readonly CancellationTokenSource abandoned = new();
+    private readonly FrameTask task;
+
+    internal SceneLoad(string name, Func<Element> build)
+    {
+        Scene = new(name, live: false);
+        task = Load(build);
+    }
+
+    /// <summary>From 0 to 1; it stays at 0.9 while activation is held.</summary>
+    public float Progress { get; private set; }
+
+    public bool IsDone => task.IsCompleted;
+
+    /// <summary>Lets the dormant scene come to life in the next frame.</summary>
+    public bool AllowActivation { get; set; }
+
+    internal Scene Scene { get; }
+
+    public TaskAwaiter GetAwaiter() => task.GetAwaiter();
+
+    /// <summary>Gives up a scene that has not come to life yet; false when it has.</summary>
+    internal bool Abandon()
+    {
+        if (IsDone) return false;
+        abandoned.Cancel();
+        return true;
+    }
+
+    private async FrameTask Load(Func<Element> build)
+    {
+        await FrameTask.NextFrame(abandoned.Token);
+        var world = World.Current;
+        var root = world.Build(build).Object;
+        root.Name = Scene.Name;
+        root.EnterScene(Scene);
+        Progress = 0.9f;
+        await FrameTask.WaitUntil(() => AllowActivation, abandoned.Token);
+        world.Add(Scene);
+        Progress = 1;
+    }
 }

@@ -37,10 +37,10 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Looks through the active objects of all scenes.</summary>
-    public static SceneObject? Find(string name) => World.Current.Find(o => o.Name == name);
+    public static SceneObject? Find(string name) => FirstActiveOfAll(o => o.Name == name);
 
     /// <summary>Looks through the active objects of all scenes.</summary>
-    public static SceneObject? FindByTag(string tag) => World.Current.Find(o => o.Tag == tag);
+    public static SceneObject? FindByTag(string tag) => FirstActiveOfAll(o => o.Tag == tag);
 
     public static T? FindAny<T>(bool includeInactive = false)
     {
@@ -56,7 +56,14 @@ public sealed partial class SceneObject
         return found;
     }
 
-    internal SceneObject? FirstActive(Predicate<SceneObject> fits)
+    private static SceneObject? FirstActiveOfAll(Predicate<SceneObject> fits)
+    {
+        foreach (var root in World.Current.Roots)
+            if (root.FirstActive(fits) is { } found) return found;
+        return null;
+    }
+
+    private SceneObject? FirstActive(Predicate<SceneObject> fits)
     {
         if (!ActiveInHierarchy) return null;
         if (fits(this)) return this;

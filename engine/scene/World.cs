@@ -3,38 +3,37 @@ namespace Trailvex.Engine;
 /// <summary>All scenes, and what their objects have to do in a frame.</summary>
 internal sealed class World
 {
-    private readonly List<Scene> scenes = [];
+    private readonly List<Scene> scenes;
+    private readonly Scene first = new("", live: true);
+    private readonly Scene workshop = new("(workshop)", live: false);
     private readonly Queue<EngineObject> doomed = [];
-    private readonly ComponentList starting = new();
-    private readonly ComponentList running = new();
     private int components;
     private int builders;
 
     public World()
     {
-        Active = new("", live: true);
-        Kept = new("(kept)", live: true);
-        scenes.AddRange(Kept, Active);
+        Active = first;
+        scenes = [Kept, first];
     }
 
     public static World Current => GameLoop.Main?.World ?? throw NoGame();
 
-    public List<Scene> Scenes => scenes;
+    public ComponentRounds Rounds { get; } = new();
 
     /// <summary>Takes new objects without a parent.</summary>
     public Scene Active { get; set; }
 
     /// <summary>Holds what outlives its scene.</summary>
-    public Scene Kept { get; }
+    public Scene Kept { get; } = new("(kept)", live: true);
 
     /// <summary>Where an object without a parent begins its life: dormant while a layout is being built.</summary>
-    public Scene BuildScene => builders > 0 ? Workshop : Active;
+    public Scene BuildScene => builders > 0 ? workshop : Active;
+
+    /// <summary>Loaded scenes, oldest first.</summary>
+    public IReadOnlyList<Scene> Scenes => scenes;
 
     /// <summary>The top objects of all scenes, back to front.</summary>
-    public IEnumerable<SceneObject> Roots => scenes.Where(scene => scene.IsLive).SelectMany(scene => scene.Roots);
-
-    /// <summary>Templates and what is being built: nothing here wakes up.</summary>
-    private Scene Workshop { get; } = new("(workshop)", live: false);
+    public IEnumerable<SceneObject> Roots => scenes.SelectMany(scene => scene.Roots);
 
     public static void RequireMainThread()
     {
@@ -57,29 +56,49 @@ internal sealed class World
         }
     }
 
-    public SceneObject? Find(Predicate<SceneObject> fits)
+    /// <summary>The first to be loaded also becomes the active one.</summary>
+    public void Add(Scene scene)
     {
-        foreach (var scene in scenes)
-            foreach (var root in scene.Roots)
-                if (root.FirstActive(fits) is { } found) return found;
-        return null;
+        scenes.Add(scene);
+        if (Active == first) Active = scene;
+        scene.WakeUp();
     }
 
     public int NextOrder() => ++components;
 
-    public void Enlist(Component component) => starting.Add(component);
+    public void Doom(EngineObject o) => doomed.Enqueue(o);
 
-    /// <summary>Also starts those that another start has brought to life.</summary>
-    public void RunStarts()
+    /// <summary>New objects go elsewhere from now on; those that are there end with this frame.</summary>
+    public void Doom(Scene scene)
     {
-        while (starting.HasNew)
-            starting.Run(component =>
-            {
-                component.RunStart();
-            });
+        scene.IsLeaving = true;
+        if (Active == scene) Active = scenes.FindLast(other => other != Kept && !other.IsLeaving) ?? first;
     }
 
-    public void Doom(EngineObject o) => doomed.Enqueue(o);
+    /// <summary>The last act of a frame.</summary>
+    public void RemoveDestroyed()
+    {
+        for (var i = scenes.Count - 1; i >= 0; i--)
+        {
+            if (!scenes[i].IsLeaving) continue;
+            foreach (var root in scenes[i].Roots.ToArray()) root.DestroyNow();
+            scenes.RemoveAt(i);
+        }
+        while (doomed.TryDequeue(out var o))
+        {
+            if (o is SceneObject sceneObject) sceneObject.DestroyNow();
+            else if (o is Component component) component.DestroyNow();
+        }
+    }
+
+    /// <summary>The end of the game.</summary>
+    public void DestroyAll()
+    {
+        foreach (var scene in scenes)
+            if (scene != first) scene.IsLeaving = true;
+        foreach (var root in first.Roots) Doom(root);
+        RemoveDestroyed();
+    }
 
     private static InvalidOperationException NoGame() => new("There is no game: scene objects live in a GameHost or a TestHost.");
 }

@@ -1,0 +1,33 @@
+namespace Trailvex.Engine;
+
+/// <summary>Runs the game in a window, from its first scene until it quits.</summary>
+public sealed class GameHost(IHostWindow window, IAudioOutput audio)
+{
+    private const double LastWorkSeconds = 2;
+
+    private readonly List<InputEvent> events = [];
+
+    public void Run(string firstScene)
+    {
+        using var loop = new GameLoop(TimeProvider.System, window);
+        using var here = loop.Enter();
+        var pace = new FramePace(loop);
+        audio.Start(SoundEngine.Fill);
+        Scenes.LoadAsync(firstScene);
+        while (!loop.MustQuit) RunFrame(loop, pace);
+        loop.BeginQuit();
+        var end = loop.Clock.Elapsed.TotalSeconds + LastWorkSeconds;
+        while (loop.HasLastWork && loop.Clock.Elapsed.TotalSeconds < end) RunFrame(loop, pace);
+    }
+
+    private void RunFrame(GameLoop loop, FramePace pace)
+    {
+        events.Clear();
+        // Moving a mouse reports many events: they share a frame.
+        do events.AddRange(window.WaitForInput(events.Count == 0 ? pace.SecondsToWait() : FramePace.Fast - loop.Clock.FrameAge.TotalSeconds));
+        while (events.Count > 0 && loop.Clock.FrameAge.TotalSeconds < FramePace.Fast);
+        loop.Events = events;
+        loop.RunFrame();
+        pace.FrameDone(events.Count > 0 || loop.HasDrawn);
+    }
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Trailvex.Engine;
+
+/// <summary>The window that shows the phone's screen.</summary>
+public interface IHostWindow
+{
+    Vector2 PixelSize { get; }
+
+    /// <summary>What the player has done since the last call. Returns early on input, a change of focus or <see cref="Wake"/>.</summary>
+    IReadOnlyList<InputEvent> WaitForInput(double seconds);
+
+    /// <summary>Called from any thread.</summary>
+    void Wake();
+
+    void Draw(Action<SKCanvas> draw);
+
+    /// <summary>Shows text entry at that place, or hides it.</summary>
+    void EditText(Rect? field);
+}

@@ -1,0 +1,19 @@
+namespace Trailvex.Engine;
+
+/// <summary>A clock that stands still until it is moved.</summary>
+internal sealed class HandClock : TimeProvider
+{
+    private long elapsed;
+
+    /// <summary>The moment at which the clock was started.</summary>
+    public DateTimeOffset Origin { get; set; } = System.GetUtcNow();
+
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
+
+    public override TimeZoneInfo LocalTimeZone => Zone;
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+    public override long GetTimestamp() => elapsed;
+    public override DateTimeOffset GetUtcNow() => Origin.AddTicks(elapsed);
+
+    public void Advance(TimeSpan time) => elapsed += time.Ticks;
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Trailvex.Engine;
+
+/// <summary>A phone screen that nobody sees.</summary>
+internal sealed class NoWindow(int width, int height) : IHostWindow
+{
+    private readonly AutoResetEvent woken = new(false);
+
+    public Vector2 PixelSize => new(width, height);
+
+    /// <summary>Where the game has asked for text.</summary>
+    public Rect? TextField { get; private set; }
+
+    public IReadOnlyList<InputEvent> WaitForInput(double seconds)
+    {
+        woken.WaitOne(TimeSpan.FromSeconds(seconds));
+        return [];
+    }
+
+    public void Wake() => woken.Set();
+    public void Draw(Action<SKCanvas> draw) { }
+    public void EditText(Rect? field) => TextField = field;
+}

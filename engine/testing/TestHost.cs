@@ -1,0 +1,92 @@
+namespace Trailvex.Engine;
+
+/// <summary>
+/// The game without a window, without a sound device, and with a clock that only moves when the test steps it.
+/// </summary>
+public sealed partial class TestHost : IDisposable
+{
+    private const double SecondsForAnswers = 0.02;
+
+    private readonly HandClock clock = new();
+    private readonly List<InputEvent> events = [];
+    private readonly LogTail log = new();
+    private readonly NoWindow window;
+    private readonly GameLoop loop;
+    private readonly FrameContext.ContextScope here;
+
+    public TestHost(int width = 540, int height = 1170)
+    {
+        window = new(width, height);
+        loop = new(clock, window);
+        here = loop.Enter();
+    }
+
+    /// <summary>What the clock shows; time zone and moment can be set.</summary>
+    public DateTimeOffset UtcNow
+    {
+        get => clock.GetUtcNow();
+        set => clock.Origin += value - clock.GetUtcNow();
+    }
+
+    public TimeZoneInfo Zone
+    {
+        get => clock.Zone;
+        set => clock.Zone = value;
+    }
+
+    /// <summary>Runs frames of this length each. Never sleeps.</summary>
+    public void Step(float seconds = 0.25f, int frames = 1)
+    {
+        using var main = loop.Enter();
+        for (var i = 0; i < frames; i++)
+        {
+            clock.Advance(TimeSpan.FromSeconds(seconds));
+            loop.Events = events;
+            loop.RunFrame();
+            events.Clear();
+        }
+    }
+
+    /// <summary>Steps until the test is true. Leaves the local service a little real time for its answers.</summary>
+    public void StepUntil(Func<bool> test, float limitSeconds = 60)
+    {
+        using var main = loop.Enter();
+        var end = loop.Clock.Elapsed + TimeSpan.FromSeconds(limitSeconds);
+        while (!test())
+        {
+            if (loop.Clock.Elapsed >= end) throw Failure($"What the test waits for has not come true within {limitSeconds} s.");
+            if (!loop.HasPostedWork) window.WaitForInput(SecondsForAnswers);
+            Step();
+        }
+    }
+
+    /// <summary>Steps until the task has ended. Its failure is thrown here.</summary>
+    public void Run(FrameTask task, float limitSeconds = 60)
+    {
+        StepUntil(() => task.IsCompleted, limitSeconds);
+        task.GetAwaiter().GetResult();
+    }
+
+    public T Run<T>(FrameTask<T> task, float limitSeconds = 60)
+    {
+        Run((FrameTask)task, limitSeconds);
+        return task.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Quits the game as a player would, its last work included.</summary>
+    public void Dispose()
+    {
+        using (loop.Enter())
+        {
+            loop.BeginQuit();
+            for (var i = 0; i < 8 && loop.HasLastWork; i++)
+            {
+                if (!loop.HasPostedWork) window.WaitForInput(SecondsForAnswers);
+                Step();
+            }
+            loop.Dispose();
+        }
+        log.Dispose();
+        here.Dispose();
+    }
+}
