@@ -8,4 +8,7 @@ public static class SoundEngine
     public static void SetRtpc(SoundRtpc p, float value, SceneObject on) => throw new NotImplementedException();
     public static float GetRtpc(SoundRtpc p, SceneObject on) => throw new NotImplementedException();
     public static string CurrentLanguage => throw new NotImplementedException();
+
+    /// <summary>Mixes the next samples, left and right in turn. Called from the audio device's thread.</summary>
+    internal static void Fill(Span<float> samples) => samples.Clear();
 }

@@ -10,10 +10,10 @@ internal static class UiFrame
     public static Vector2 PixelSize { get; set; } = new(540, 1170);
 
     /// <summary>True after any change that the picture depends on, until <see cref="Draw"/>.</summary>
-    public static bool NeedsDraw => throw new NotImplementedException();
+    public static bool NeedsDraw => false;
 
     /// <summary>The layout step of a frame: sets the rectangles whose content changed.</summary>
-    public static void Layout() => throw new NotImplementedException();
+    public static void Layout() { }
 
     /// <summary>The draw step: the whole screen, scaled to <see cref="PixelSize"/>.</summary>
     public static void Draw(SKCanvas canvas) => throw new NotImplementedException();

@@ -15,5 +15,5 @@ public static class Input
     public static Vector2 Pointer => throw new NotImplementedException();
 
     /// <summary>The first step of every frame.</summary>
-    internal static void Step(IReadOnlyList<InputEvent> events) => throw new NotImplementedException();
+    internal static void Step(IReadOnlyList<InputEvent> events) { }
 }
