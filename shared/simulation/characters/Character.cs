@@ -1,0 +1,33 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Simulation;
+
+/// <summary>What a character of a battle is made from.</summary>
+public abstract class Character : GameEventsConfiguration
+{
+    [Authored] private readonly Subject SelfSubjectInstance = new() { Type = SubjectType.Self, Name = "Self" };
+
+    /// <summary>The game mode whose subjects this character's events may name.</summary>
+    [JsonIgnore] public GameMode? Gamemode;
+
+    public bool DespawnOnZeroHealth;
+    public IValue? StartingHealth;
+    public List<VariableValuePair> InitialVariablesList = [];
+
+    public override Subject SelfSubject
+    {
+        get
+        {
+            SelfSubjectInstance.Identity = Id;
+            return SelfSubjectInstance;
+        }
+    }
+
+    public override Type ContextType => typeof(ICharacterContext);
+    public override List<Subject> GlobalSubjects => [];
+    public override List<Subject> InheritedGlobalSubjects => Gamemode is null ? [Subject.GameContext] : Gamemode.AllSubjects;
+    public override List<BaseGameEvent> AvailableEvents => [new CharacteraAlwaysEvent(), new OnCharacterSpawnEvent(), new OnCharacterDespawnEvent()];
+
+    /// <summary>A character made from this, not yet in any battle.</summary>
+    public abstract ICharacterContext CreateNewContext(IGameContext? gameContext);
+}

@@ -1,0 +1,170 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A character in a battle.</summary>
+public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwnership, IMutableGameContextOwnership
+{
+    private readonly List<IObjectiveContext> objectives = [];
+    private readonly VariableStore variables = new();
+    private List<GearContext> equipment = [];
+    private IGameContext? gameContext;
+    private Character? character;
+    private string? characterId;
+    private float health;
+    private float startingHealth = 100;
+    private bool dirty;
+
+    internal ITrigger<ICharacterContext>? TriggerAlways { get; set; }
+    internal ITrigger<ICharacterContext>? TriggerOnSpawnInGameWorld { get; set; }
+    internal ITrigger<ICharacterContext>? TriggerOnDespawnFromGameWorld { get; set; }
+
+    public Character? Character
+    {
+        get => character;
+        set
+        {
+            character = value;
+            characterId = value!.Id;
+        }
+    }
+
+    public string? CharacterId
+    {
+        get => characterId;
+        set
+        {
+            characterId = value;
+            character = SharedGameDataControllerProvider.Instance!.Get<GenericCharacter>(value);
+        }
+    }
+
+    public ModifierCollection<float> OnHealthChange { get; } = new();
+
+    /// <summary>Entering another battle leaves the old one and spawns the character anew.</summary>
+    [JsonIgnore]
+    public virtual IGameContext? GameContext
+    {
+        get => gameContext;
+        set
+        {
+            var enters = value is not null && !ReferenceEquals(value, gameContext);
+            if (enters)
+                OnDespawnedFromGame();
+            gameContext = value;
+            if (enters)
+                OnSpawnedIntoGame();
+        }
+    }
+
+    [JsonIgnore]
+    public ICharacterContext? Owner { get; set; }
+
+    /// <summary>A new value passes the health modifiers and is kept between zero and the starting health.</summary>
+    public float Health
+    {
+        get => health;
+        set
+        {
+            OnHealthChange.ApplyModifiers(health, ref value);
+            health = Math.Clamp(value, 0, StartingHealth);
+            if (health == 0 && character is { DespawnOnZeroHealth: true })
+                gameContext?.RemoveCharacter(this);
+            dirty = true;
+        }
+    }
+
+    public virtual float StartingHealth => startingHealth;
+    public List<IObjectiveContext> Objectives => [.. objectives];
+
+    public List<GearContext> Equipment
+    {
+        get => equipment;
+        set => equipment = value ?? throw new ArgumentNullException("CharacterContext.Equipment value cannot be null.");
+    }
+
+    public ICharacterContext? LastInteractedCharacter { get; set; }
+    public virtual int CompletedObjectives { get; private set; }
+    public virtual int CompletedEnemyObjectives { get; private set; }
+
+    public bool Dirty
+    {
+        get => dirty || equipment.Exists(gear => gear.Dirty);
+        set => dirty = value;
+    }
+
+    public virtual void ResetDirty()
+    {
+        dirty = false;
+        foreach (var gear in equipment)
+            gear.ResetDirty();
+    }
+
+    public void AddObjective(IObjectiveContext objective)
+    {
+        objectives.Add(objective);
+        objective.Owner = this;
+        objective.StartObjective();
+        dirty = true;
+    }
+
+    public virtual void RemoveObjective(IObjectiveContext objective)
+    {
+        dirty = objectives.Remove(objective) || Dirty;
+        if (objective.ObjectiveState != ObjectiveState.Completed)
+            return;
+        CompletedObjectives++;
+        if (objective is ObjectiveContext { TheObjective: EnemyObjective })
+            CompletedEnemyObjectives++;
+    }
+
+    public virtual FrameTask SendMessage<Tmessage>(Tmessage message) where Tmessage : BaseJsonObject => FrameTask.CompletedTask;
+
+    public virtual void Update(TimeSpan elapsedTime)
+    {
+        TriggerAlways?.Fire(this);
+
+        using (var current = new Snapshot<IObjectiveContext>(objectives))
+            foreach (var objective in current.Items)
+                objective.UpdateObjective(elapsedTime);
+
+        using (var worn = new Snapshot<GearContext>(equipment))
+            foreach (var gear in worn.Items)
+                gear.UpdateSkills(elapsedTime);
+    }
+
+    public IValue? GetValue(VariableDefinition variableDefinition) => variables[variableDefinition];
+
+    public void SetValue(VariableDefinition variableDefinition, IValue? value) => variables[variableDefinition] = value;
+
+    /// <summary>Works every value out against this character and stores what it gives.</summary>
+    public void SetValues(List<VariableValuePair>? variableValues)
+    {
+        foreach (var pair in variableValues ?? [])
+            SetValue(pair.Variable!, ((IValue<ICharacterContext>?)pair.Value)?.ProvideValue(this) ?? NullValue.Instance);
+    }
+
+    protected virtual void OnSpawnedIntoGame()
+    {
+        if (character is not null)
+        {
+            SetValues(character.InitialVariablesList);
+            if (((IValue<ICharacterContext>?)character.StartingHealth)?.ProvideValue(this) is INumericValue number)
+                startingHealth = number.AsFloat();
+            Health = Math.Max(0, StartingHealth);
+            foreach (var entry in character.ConfiguredEvents ?? [])
+                ConfiguredEventLoader.Load(entry, FindSubject);
+        }
+        TriggerOnSpawnInGameWorld?.Fire(this);
+    }
+
+    protected virtual void OnDespawnedFromGame() => TriggerOnDespawnFromGameWorld?.Fire(this);
+
+    private object? FindSubject(Subject subject) => subject.Type switch
+    {
+        SubjectType.Game => gameContext,
+        SubjectType.Self => this,
+        SubjectType.Singleton => gameContext!.GetSingletonCharacterForSubject(subject)?.Value,
+        _ => null,
+    };
+}

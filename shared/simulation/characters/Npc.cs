@@ -1,0 +1,4 @@
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A character that nobody plays.</summary>
+public abstract class Npc : Character;

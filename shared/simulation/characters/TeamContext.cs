@@ -1,0 +1,82 @@
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A team: it updates its members, relays messages to them and adds them up.</summary>
+public class TeamContext : CharacterContext, ITeamContext, IRunner
+{
+    private readonly List<ICharacterContext> members = [];
+
+    internal ITrigger<ICharacterContext>? TriggerOnAddTeamMember { get; set; }
+    internal ITrigger<ICharacterContext>? TriggerOnRemoveTeamMember { get; set; }
+
+    public int Points { get; set; }
+    public bool HasSetBaseline { get; private set; }
+    public List<ICharacterContext> Members => [.. members];
+
+    public override float StartingHealth
+    {
+        get
+        {
+            var sum = 0f;
+            foreach (var member in members)
+                sum += member.StartingHealth;
+            return sum;
+        }
+    }
+
+    public float RunDistance
+    {
+        get
+        {
+            var sum = 0f;
+            foreach (var member in members)
+                if (member is IRunner runner)
+                    sum += runner.RunDistance;
+            return sum;
+        }
+    }
+
+    public override void ResetDirty()
+    {
+        base.ResetDirty();
+        foreach (var member in members)
+            member.ResetDirty();
+    }
+
+    public virtual void AddTeamMember(ICharacterContext member)
+    {
+        members.Add(member);
+        member.SetOwner(this);
+        member.SetGameContext(GameContext);
+        TriggerOnAddTeamMember?.Fire(member);
+    }
+
+    public void RemoveTeamMember(ICharacterContext member)
+    {
+        member.SetOwner(null);
+        if (members.Remove(member))
+            TriggerOnRemoveTeamMember?.Fire(member);
+    }
+
+    public override void RemoveObjective(IObjectiveContext objective)
+    {
+        base.RemoveObjective(objective);
+        if (objective is ObjectiveContext { TheObjective: SetBaselineObjective, HasEnded: true })
+            HasSetBaseline = true;
+    }
+
+    public override FrameTask SendMessage<Tmessage>(Tmessage message) => Relay.ToAll(members, member => member.SendMessage(message));
+
+    public FrameTask OnEnemyDefeated() => Relay.ToAll(members.OfType<IPlayerContext>(), player => player.OnEnemyDefeated());
+
+    public override void Update(TimeSpan elapsedTime)
+    {
+        using (Tracelog.Current.StartNewContext("TeamContext"))
+        {
+            base.Update(elapsedTime);
+            using var current = new Snapshot<ICharacterContext>(members);
+            foreach (var member in current.Items)
+                if (GameContext is null || member.GameContext is not null)  // a fallen member stays in the team, out of the battle
+                    member.Update(elapsedTime);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+namespace OskelShared.Package.Simulation;
+
+/// <summary>The modifiers of one value, in the order in which they were added.</summary>
+public class ModifierCollection<Tvalue>
+{
+    private readonly List<IModifierContext<Tvalue>> modifiers = [];
+
+    public int Count => modifiers.Count;
+
+    /// <summary>Each modifier sees the old value and the new one as the modifiers before it have left it.</summary>
+    public void ApplyModifiers(Tvalue oldValue, ref Tvalue newValue)
+    {
+        if (modifiers.Count == 0)
+            return;
+        using var current = new Snapshot<IModifierContext<Tvalue>>(modifiers);
+        foreach (var modifier in current.Items)
+            modifier.Apply(oldValue, ref newValue);
+    }
+
+    public void AddModifier(IModifierContext<Tvalue> modifierCtx)
+    {
+        modifiers.Add(modifierCtx);
+        if (modifierCtx is ISkillEffectContext effectCtx)
+            effectCtx.BaseEffect?.OnEffectStarted?.Fire(effectCtx);
+    }
+
+    public void AddModifier(Modifier<Tvalue> modifier, SkillContext skillCtx)
+    {
+        if (modifier.CreateModifierContext(skillCtx) is { } modifierCtx)
+            AddModifier(modifierCtx);
+    }
+
+    public void RemoveModifier(IModifierContext<Tvalue> modifierCtx)
+    {
+        modifiers.Remove(modifierCtx);
+        if (modifierCtx is ISkillEffectContext effectCtx)
+            effectCtx.BaseEffect?.OnEffectStopped?.Fire(effectCtx);
+    }
+
+    public void RemoveModifier(Modifier<Tvalue> modifier)
+    {
+        if (modifiers.Find(modifierCtx => modifierCtx.BaseEffect == modifier) is { } found)
+            RemoveModifier(found);
+    }
+}

@@ -1,0 +1,28 @@
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A trigger that waits for its time.</summary>
+public class TriggerDelayEffectContext<Tcontext>(TimeSpan delayTime, ITrigger<Tcontext> trigger, Tcontext parameter) : IEffectContext
+{
+    public Effect? BaseEffect => null;
+    public string? EffectId => null;
+    public TimeSpan CurrentTimeRemaining { get; private set; } = delayTime;
+    public ITrigger<Tcontext> DelayedTrigger { get; } = trigger;
+    public Tcontext TriggerContext { get; } = parameter;
+
+    public void Apply(TimeSpan elapsedTime, IGameContext? gameContext)
+    {
+        CurrentTimeRemaining -= elapsedTime;
+        if (CurrentTimeRemaining > TimeSpan.Zero)
+            return;
+        try
+        {
+            using var trace = Tracelog.Current.StartNewContext("TriggerDelayEffectContext");
+            Tracelog.Current.Log("Done waiting. Firing triggern now.");
+            DelayedTrigger.Fire(TriggerContext);
+        }
+        finally
+        {
+            gameContext!.RemoveEffectContext(this);
+        }
+    }
+}

@@ -1,0 +1,88 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A piece of gear that a character carries in a battle.</summary>
+public class GearContext : IDirty
+{
+    private Gear? gear;
+    private string? gearId;
+    private List<SkillContext> skills = [];
+    private bool dirty;
+    private KeyValuePair<string, object?>[]? traceDetails;
+
+    [JsonIgnore]
+    public Gear? TheGear
+    {
+        get => gear;
+        set
+        {
+            gear = value;
+            gearId = value!.Id;
+            traceDetails = null;
+        }
+    }
+
+    public string? GearId
+    {
+        get => gearId;
+        set
+        {
+            gearId = value;
+            gear = SharedGameDataControllerProvider.Instance.Get<Gear>(value);
+            traceDetails = null;
+        }
+    }
+
+    [JsonIgnore] public ICharacterContext? Owner { get; set; }
+
+    /// <summary>The player's own piece of this gear; none for gear that content hands out.</summary>
+    [JsonIgnore] public InventoryItemInstance? InventoryItemInstance { get; set; }
+
+    public int Level { get; set; }
+
+    public List<SkillContext> Skills
+    {
+        get => skills;
+        set
+        {
+            skills = value ?? throw new ArgumentNullException("GearContext.Skills value");
+            foreach (var skill in skills)
+                skill.SkillGearContext = this;
+        }
+    }
+
+    [JsonIgnore]
+    public bool Dirty
+    {
+        get => dirty || skills.Exists(skill => skill.Dirty);
+        set => dirty = value;
+    }
+
+    /// <summary>What the owner has gathered for this gear; 0 for a bot and while the inventory is still loading.</summary>
+    [JsonIgnore]
+    public int Exp
+    {
+        get
+        {
+            if (gear is null || Owner is not IPlayerContext { EternalPlayerContext: { } player })
+                return 0;
+            var inventory = player.GetInventory().AsTask();
+            return inventory.IsCompletedSuccessfully ? inventory.Result.GetItemInstances(gear).Sum(instance => instance.Quantity ?? 1) : 0;
+        }
+    }
+
+    public void ResetDirty()
+    {
+        dirty = false;
+        foreach (var skill in skills)
+            skill.ResetDirty();
+    }
+
+    internal void UpdateSkills(TimeSpan elapsedTime)
+    {
+        using (Tracelog.Current.StartNewContext("GearContext", traceDetails ??= [new("GearId", gearId)]))
+            foreach (var skill in skills)
+                skill.UpdateSkill(elapsedTime);
+    }
+}

@@ -1,0 +1,258 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A skill at work: its phase, its timers and what it has brought about.</summary>
+public class SkillContext : IDirty
+{
+    private readonly List<IEffectContext> activeEffects = [];
+    private Skill? skill;
+    private string? skillId;
+    private int numUses;
+    private State currentState;
+    private State previousState;
+    private KeyValuePair<string, object?>[]? traceDetails;
+
+    /// <summary>Says after each change which state the skill left and which it entered.</summary>
+    public event SkillStateChangedDelegate? OnStateChanged;
+
+    public enum State { Stopped, WarmUp, Active, Cooldown }
+
+    [JsonIgnore]
+    public Skill? TheSkill
+    {
+        get => skill;
+        set
+        {
+            skill = value;
+            skillId = value!.Id;
+            traceDetails = null;
+        }
+    }
+
+    public string? SkillId
+    {
+        get => skillId;
+        set
+        {
+            skillId = value;
+            skill = SharedGameDataControllerProvider.Instance.Get<Skill>(value);
+            traceDetails = null;
+        }
+    }
+
+    [JsonIgnore] public GearContext? SkillGearContext { get; set; }
+    [JsonIgnore] public ICharacterContext? Owner { get; set; }
+    [JsonIgnore] public bool Dirty { get; set; }
+
+    /// <summary>How often the skill has become active in this battle.</summary>
+    public int NumUses
+    {
+        get => numUses;
+        set
+        {
+            numUses = value;
+            Dirty = true;
+        }
+    }
+
+    public State CurrentState
+    {
+        get => currentState;
+        set
+        {
+            var left = currentState;
+            currentState = value;
+            Dirty = true;
+            OnStateChanged?.Invoke(this, left, value);
+        }
+    }
+
+    /// <summary>The state at the end of the last update that had something to decide.</summary>
+    public State PreviousState
+    {
+        get => previousState;
+        set
+        {
+            previousState = value;
+            Dirty = true;
+        }
+    }
+
+    [JsonIgnore] public TimeSpan CurrentMaxActiveTime { get; set; }
+    [JsonIgnore] public TimeSpan CurrentWarmUpTime { get; private set; }
+    [JsonIgnore] public TimeSpan CurrentCooldownTime { get; private set; }
+
+    public bool PreviousActiveCondition { get; set; }
+    public bool CurrentActiveCondition { get; set; }
+
+    /// <summary>The time since the current phase began.</summary>
+    public TimeSpan TotalTimeElapsed { get; set; }
+
+    /// <summary>The change of health that the latest effect brought, and the sum of the current use.</summary>
+    public float LastImpact { get; set; }
+    public float TotalImpact { get; set; }
+
+    /// <summary>How often an effect has been applied in the current use.</summary>
+    public int TimesUsed { get; set; }
+
+    /// <summary>A copy of the list.</summary>
+    [JsonIgnore] public List<IEffectContext> ActiveEffects => [.. activeEffects];
+
+    public virtual void ResetDirty() => Dirty = false;
+
+    public void AddEffect(SkillEffect effect)
+    {
+        if (effect.CreateNewContext(this) is not { } created)
+            return;
+        var effectCtx = (ISkillEffectContext)created;
+        activeEffects.Add(effectCtx);
+        Dirty = true;
+        effect.OnEffectStarted?.Fire(effectCtx);
+    }
+
+    public void RemoveEffect(SkillEffect effect)
+    {
+        if (activeEffects.Find(effectCtx => effectCtx.BaseEffect == effect) is { } found)
+            RemoveEffectContext(found);
+    }
+
+    public void RemoveEffectContext(IEffectContext effectCtx)
+    {
+        if (!activeEffects.Remove(effectCtx))
+            return;
+        Dirty = true;
+        effectCtx.BaseEffect?.OnEffectStopped?.Fire((ISkillEffectContext)effectCtx);
+    }
+
+    /// <summary>Adds up what one application of an effect or modifier has brought about.</summary>
+    internal void CountImpact(float change)
+    {
+        LastImpact = change;
+        TotalImpact += change;
+        TimesUsed++;
+    }
+
+    public virtual void UpdateSkill(TimeSpan elapsedTime)
+    {
+        using var trace = Tracelog.Current.StartNewContext("SkillContext", traceDetails ??= [new("SkillId", skillId), new("Skill", skill?.Name)]);
+        Fire("[Always]", skill!.Always);
+        ApplyEffects(elapsedTime);
+        Tracelog.Current.Log("Skill context CurrentState:{0}", currentState);
+
+        TotalTimeElapsed += elapsedTime;
+        CurrentActiveCondition = IsActiveConditionMet();
+        if (currentState == State.Cooldown)
+            CoolDown();
+        else if (CurrentActiveCondition)
+            AdvancePhase();
+        else if (currentState != State.Stopped)
+            LeavePhase();
+        PreviousActiveCondition = CurrentActiveCondition;
+    }
+
+    private void ApplyEffects(TimeSpan elapsedTime)
+    {
+        if (activeEffects.Count == 0)
+            return;
+        using var effects = new Snapshot<IEffectContext>(activeEffects);
+        foreach (var effect in effects.Items)
+            effect.Apply(elapsedTime, Owner?.GameContext);
+    }
+
+    private bool IsActiveConditionMet()
+    {
+        var decision = Tracelog.Current.StartDecision("Is skill active?");
+        var met = skill!.ActiveCondition is { } condition && condition.TestIn(this, decision);
+        Tracelog.Current.AddDecisionExplanation(decision, met ? "True" : "False");
+        Tracelog.Current.EndDecision(decision);
+        return met;
+    }
+
+    private void CoolDown()
+    {
+        if (TotalTimeElapsed >= CurrentCooldownTime)
+        {
+            CurrentState = State.Stopped;
+            Fire("[OnCompletedCoolingDown]", skill!.OnCompletedCoolingDown);
+        }
+        else if (CurrentActiveCondition && !PreviousActiveCondition)
+        {
+            Fire("[OnSkillStillCoolingDown]", skill!.OnSkillStillCoolingDown);
+        }
+        PreviousState = currentState;
+    }
+
+    /// <summary>The active condition holds.</summary>
+    private void AdvancePhase()
+    {
+        switch (currentState)
+        {
+            case State.Stopped when skill!.MaxUses > 0 && numUses >= skill.MaxUses:
+                Fire("[OnMaxUsesLimitReached]", skill.OnMaxUsesLimitReached);
+                break;
+            case State.Stopped:
+                WarmUp();
+                break;
+            case State.WarmUp when TotalTimeElapsed >= CurrentWarmUpTime:
+                Activate();
+                break;
+            case State.Active when TotalTimeElapsed >= CurrentMaxActiveTime:
+                Tracelog.Current.Log("Skill max active time reached. Skill will start cooling down.");
+                CurrentState = State.Cooldown;
+                CurrentCooldownTime = skill!.GetCooldownTime(this);  // may ask how much of the active time was used
+                TotalTimeElapsed = TimeSpan.Zero;
+                Fire("[OnStartCoolingDown]", skill.OnStartCoolingDown);
+                break;
+        }
+        PreviousState = currentState;
+    }
+
+    /// <summary>The active condition no longer holds.</summary>
+    private void LeavePhase()
+    {
+        if (currentState == State.Active)
+        {
+            Tracelog.Current.Log("Skill is now inactive. Starting to cooldown.");
+            CurrentState = State.Cooldown;
+            CurrentCooldownTime = skill!.GetCooldownTime(this);
+            Fire("[OnStartCoolingDown]", skill.OnStartCoolingDown);
+            Tracelog.Telemetry.TrackSkillEndedEvent(this);
+            TotalImpact = 0;
+            TotalTimeElapsed = TimeSpan.Zero;
+        }
+        else
+        {
+            Tracelog.Current.Log("Skill warmup cancelled before completing.");
+            CurrentState = State.Stopped;
+            Fire("[OnCancelWarmingUp]", skill!.OnCancelWarmingUp);
+            Tracelog.Telemetry.TrackSkillCancelledEvent(this);
+        }
+        PreviousState = currentState;
+    }
+
+    private void WarmUp()
+    {
+        CurrentState = State.WarmUp;
+        CurrentWarmUpTime = skill!.GetWarmUpTime(this);
+        TimesUsed = 0;
+        TotalTimeElapsed = TimeSpan.Zero;
+        LastImpact = 0;
+        TotalImpact = 0;
+        Fire("[OnStartWarmUp]", skill.OnStartWarmUp);
+    }
+
+    private void Activate()
+    {
+        CurrentState = State.Active;
+        CurrentMaxActiveTime = skill!.GetMaxTime(this);
+        Fire("[OnSkillActivate]", skill.OnSkillActivate);
+        Tracelog.Telemetry.TrackSkillActivatedEvent(this);
+        if (Owner is IPlayerContext player)
+            player.GameContext.Register(PlayerNotifications.SkillActivated(player, this), $"{player.TitleEntityId} {skill.Name} Fire OnSkillActivatedEvent For Player.");
+        NumUses++;
+        TotalTimeElapsed = TimeSpan.Zero;
+    }
+
+    private void Fire(string eventName, ITrigger<SkillContext>? trigger) => trigger.FireWithTrace(eventName, this);
+}
