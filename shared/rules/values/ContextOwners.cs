@@ -3,6 +3,9 @@ namespace OskelShared.Package.Rules;
 /// <summary>Finds whom a context is about: the character, battle or persistent player it belongs to.</summary>
 public static class ContextOwners
 {
+    /// <summary>The skill of an effect, or the skill itself.</summary>
+    public static SkillContext? SkillOf(object? context) => context as SkillContext ?? (context as ISkillEffectContext)?.SkillCtx;
+
     /// <summary>The character of a skill, an effect, an objective, or the character itself.</summary>
     public static ICharacterContext? CharacterOf(object? context) => context switch
     {

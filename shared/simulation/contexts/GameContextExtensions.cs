@@ -13,4 +13,13 @@ public static class GameContextExtensions
                 yield return member;
         yield return character;
     }
+
+    /// <summary>The battle's first character of a kind, in the order in which they were added.</summary>
+    public static T? FindFirst<T>(this IGameContext gameContext) where T : class, ICharacterContext
+    {
+        foreach (var character in gameContext.Characters)
+            if (character is T found)
+                return found;
+        return null;
+    }
 }

@@ -1,0 +1,47 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>Makes one trigger of several.</summary>
+public class GenericMultiTrigger : ITrigger
+{
+    /// <summary>
+    /// One trigger for an authored list, without its comments. A list with nothing to fire gives none;
+    /// an entry that doesn't serve this kind of context is an invalid-cast error.
+    /// </summary>
+    public static ITrigger<Tcontext>? GetSingleTrigger<Tcontext>(List<ITrigger>? triggers)
+    {
+        if (triggers is null or [])
+            return null;
+        if (triggers is [var single])
+            return single is CommentTrigger ? null : (ITrigger<Tcontext>?)single;
+
+        List<ITrigger<Tcontext>> kept = new(triggers.Count);
+        var onlyComments = true;
+        foreach (var trigger in triggers)
+        {
+            if (trigger is CommentTrigger)
+                continue;
+            onlyComments = false;
+            if (trigger is not null)
+                kept.Add((ITrigger<Tcontext>)trigger);
+        }
+        return onlyComments ? null : new GenericMultiTrigger<Tcontext>(kept);
+    }
+
+    /// <summary>Fires the first, then the second. A side that is a list already takes the other one in.</summary>
+    public static ITrigger<Tcontext>? CombineTriggers<Tcontext>(ITrigger<Tcontext>? first, ITrigger<Tcontext>? second)
+    {
+        if (first is null || second is null)
+            return first ?? second;
+        if (first is GenericMultiTrigger<Tcontext> list)
+        {
+            list.Triggers.Add(second);
+            return list;
+        }
+        if (second is GenericMultiTrigger<Tcontext> secondList)
+        {
+            secondList.Triggers.Insert(0, first);
+            return secondList;
+        }
+        return new GenericMultiTrigger<Tcontext>([first, second]);
+    }
+}

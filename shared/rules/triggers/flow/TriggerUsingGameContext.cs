@@ -1,0 +1,18 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Rules;
+
+/// <summary>Fires its list on the battle.</summary>
+public class TriggerUsingGameContext : Trigger, IFiredByCharacters
+{
+    [JsonIgnore, GameContext, CollectionLength(MinCount = 1, AllowNull = false)] public List<ITrigger> TriggersList = [];
+
+    [JsonIgnore] public ITrigger<IGameContext>? Trigger => GenericMultiTrigger.GetSingleTrigger<IGameContext>(TriggersList);
+
+    protected internal override void Fire<C>(C context)
+    {
+        using var trace = Tracelog.Current.StartNewContext("TriggerUsingGameContext");
+        Tracelog.Current.Log("Using game context.");
+        Trigger?.Fire(ContextOwners.GameOf(context)!);
+    }
+}

@@ -1,0 +1,12 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>Reports a change of health that a trigger has brought about.</summary>
+internal static class HealthChangeReport
+{
+    public static async FrameTask Send(IPlayerContext player, SkillContext? skill, float healthChange, bool self)
+    {
+        Tracelog.Telemetry.TrackPlayerHealthEvent(player, healthChange, self);
+        if (skill is not null && healthChange != 0)
+            await PlayerNotifications.HealthChanged(player, skill, healthChange);
+    }
+}

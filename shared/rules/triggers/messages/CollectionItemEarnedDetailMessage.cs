@@ -1,0 +1,11 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>Tells that a player has collected an item. Others collect nothing.</summary>
+public class CollectionItemEarnedDetailMessage : SendMessageTrigger, IFiredIn<ICharacterContext>
+{
+    protected internal override void Fire<C>(C context)
+    {
+        if (context is IPlayerContext player)
+            SendMessage(player, new CollectionItemEarnedDetail { TitleId = player.TitleEntityId, RunDistance = (player as IRunner)?.RunDistance ?? 0 });
+    }
+}

@@ -1,0 +1,24 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>Tells the players of a battle about something.</summary>
+public abstract class SendMessageTrigger : Trigger
+{
+    /// <summary>To everybody in the battle, or only to the character that the trigger is fired for.</summary>
+    public bool Broadcast = true;
+
+    /// <summary>What an objective's status says about points and about its enemy's end.</summary>
+    [DynamicContext] public IValue? MissionPoints;
+    [DynamicContext] public IValue? EnemyExploded;
+
+    protected void SendMessage<Tmessage>(ICharacterContext? addressee, Tmessage message) where Tmessage : BaseJsonObject =>
+        Deliver(addressee, message, Broadcast);
+
+    /// <summary>Hands the message over without waiting. A character without a battle has nobody to broadcast to.</summary>
+    internal static void Deliver<Tmessage>(ICharacterContext? addressee, Tmessage message, bool broadcast) where Tmessage : BaseJsonObject
+    {
+        if (broadcast)
+            addressee!.GameContext?.BroadcastMessage(message);
+        else
+            addressee!.SendMessage(message).Forget();
+    }
+}

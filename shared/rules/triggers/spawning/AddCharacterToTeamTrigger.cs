@@ -1,0 +1,19 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>Puts a character into the team.</summary>
+public class AddCharacterToTeamTrigger : ITrigger<ITeamContext>
+{
+    [DynamicContext, CharacterContextValue] public IValue? CharacterToAdd;
+
+    public void Fire(ITeamContext tCtx)
+    {
+        using var trace = Tracelog.Current.StartNewContext("AddCharacterToTeamTrigger");
+        if (((CharacterContextValue?)CharacterToAdd.ProvideIn<ICharacterContext>(tCtx))?.Value is not { } character)
+        {
+            Tracelog.Current.Log("Failed to add character context to team. Null character context supplied.");
+            return;
+        }
+        tCtx.AddTeamMember(character);
+        Tracelog.Current.Log("Successfully added character to team.");
+    }
+}

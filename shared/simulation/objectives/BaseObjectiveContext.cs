@@ -1,0 +1,78 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Simulation;
+
+/// <summary>An objective that a character is at.</summary>
+public abstract class BaseObjectiveContext<Tobjective, Tcontext> : IObjectiveContext
+    where Tobjective : BaseObjective<Tcontext>
+    where Tcontext : BaseObjectiveContext<Tobjective, Tcontext>
+{
+    private static readonly string ContextClassName = typeof(Tcontext).Name;
+
+    private Tobjective? objective;
+    private string? objectiveId;
+    private KeyValuePair<string, object?>[]? traceDetails;
+
+    public ObjectiveState ObjectiveState { get; protected set; }
+
+    /// <summary>How long the objective stays with its owner after it has ended.</summary>
+    public TimeSpan WaitTimeAfterObjective { get; set; }
+
+    [JsonIgnore]
+    public Tobjective? TheObjective
+    {
+        get => objective;
+        set
+        {
+            objective = value;
+            objectiveId = value?.Id;
+            traceDetails = null;
+        }
+    }
+
+    public string? TheObjectiveId
+    {
+        get => objectiveId;
+        set
+        {
+            objectiveId = value;
+            objective = SharedGameDataControllerProvider.Instance.Get<Tobjective>(value);
+            traceDetails = null;
+        }
+    }
+
+    [JsonIgnore] public string TheObjectiveName => objective!.Name;
+    [JsonIgnore] public ICharacterContext? Owner { get; set; }
+    public TimeSpan TotalElapsedTime { get; protected set; }
+
+    [JsonIgnore] public bool HasEnded => ObjectiveState > ObjectiveState.InProgress;
+
+    public abstract void StartObjective();
+    public abstract void UpdateObjective(TimeSpan elapsedTime);
+    public abstract void EndObjectiveNow();
+
+    public IDisposable CreateTracelogContext() =>
+        Tracelog.Current.StartNewContext(ContextClassName, traceDetails ??= [new("ObjectiveId", objectiveId)]);
+
+    protected void FireTriggersWithLogging(string name, ITrigger<Tcontext>? trigger) => trigger.FireWithTrace(name, (Tcontext)this);
+
+    /// <summary>Lets the triggers and conditions that follow read how much time is left.</summary>
+    protected void PublishTimeRemaining()
+    {
+        var remaining = objective!.TimeWindow - TotalElapsedTime;
+        PublishTimeRemaining(remaining > TimeSpan.Zero ? remaining : TimeSpan.Zero);
+    }
+
+    protected static void PublishTimeRemaining(TimeSpan? remaining) =>
+        EventParameters.ObjectiveTimeRemaining = remaining is { } time ? new TimeSpanValue(time) : null;
+
+    /// <summary>Counts down the wait after the end, and then leaves the owner.</summary>
+    protected bool LeavesOwner(TimeSpan elapsedTime)
+    {
+        WaitTimeAfterObjective -= elapsedTime;
+        if (WaitTimeAfterObjective > TimeSpan.Zero)
+            return false;
+        Owner!.RemoveObjective(this);
+        return true;
+    }
+}

@@ -1,0 +1,13 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Simulation;
+
+/// <summary>A piece of the story that the players run through.</summary>
+public class ExpositionObjective : BaseObjective<ExpositionObjectiveContext>
+{
+    [JsonIgnore] public SoundEvent? Start;
+    [JsonIgnore] public SoundState? State;
+
+    public override IObjectiveContext CreateNewContext(ICharacterContext contextOwner, TimeSpan waitTimeAfterObjective) =>
+        new ExpositionObjectiveContext { TheObjective = this, Owner = contextOwner, WaitTimeAfterObjective = waitTimeAfterObjective };
+}

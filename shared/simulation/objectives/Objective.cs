@@ -1,0 +1,22 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Simulation;
+
+/// <summary>An objective that can be won or lost, for points.</summary>
+public class Objective : BaseObjective<ObjectiveContext>
+{
+    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public IValue? PointsForSuccess = new MathValue(new IntValue(500), ValueOperation.Add, new ObjectiveTimeRemaining());
+    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public IValue? PointsForFailure = NullValue.Instance;
+    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public ICondition? CompletionCondition;
+    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public ICondition? FailureCondition;
+    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public List<ITrigger> OnObjectiveFailureTriggers = [];
+    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public List<ITrigger> OnObjectiveTimeFailureTriggers = [];
+
+    [JsonIgnore] public IValue<ObjectiveContext>? SuccessPoints => (IValue<ObjectiveContext>?)PointsForSuccess;
+    [JsonIgnore] public IValue<ObjectiveContext>? FailurePoints => (IValue<ObjectiveContext>?)PointsForFailure;
+    [JsonIgnore] public ITrigger<ObjectiveContext>? OnObjectiveFailure => GenericMultiTrigger.GetSingleTrigger<ObjectiveContext>(OnObjectiveFailureTriggers);
+    [JsonIgnore] public ITrigger<ObjectiveContext>? OnObjectiveTimeFailure => GenericMultiTrigger.GetSingleTrigger<ObjectiveContext>(OnObjectiveTimeFailureTriggers);
+
+    public override IObjectiveContext CreateNewContext(ICharacterContext contextOwner, TimeSpan waitTimeAfterObjective) =>
+        new ObjectiveContext { TheObjective = this, Owner = contextOwner, WaitTimeAfterObjective = waitTimeAfterObjective };
+}

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Simulation;
+
+public class OutroObjective : ExpositionObjective;
