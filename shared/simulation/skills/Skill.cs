@@ -133,13 +133,13 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
     private static TimeSpan? ReadDuration(IValue? value, SkillContext skillCtx) =>
         ((IValue<SkillContext>?)value)?.ProvideValue(skillCtx) is INumericValue seconds ? Durations.FromSeconds(seconds.AsFloat()) : null;
 
-    public enum Slot { Left, Center, Right }
-
-    public enum PrimarySkillCondition { None, PaceSlow, PaceBaseline, PaceFast }
-
     /// <summary>Where the skill shows, and for which pace.</summary>
     public class SkillSlot
     {
+        public enum Slot { Left, Center, Right }
+
+        public enum PrimarySkillCondition { None, PaceSlow, PaceBaseline, PaceFast }
+
         public Slot DisplaySlot;
         public PrimarySkillCondition SkillCondition;
         public Sprite? ConditionGraphic;
