@@ -14,6 +14,7 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
     private float health;
     private float startingHealth = 100;
     private bool dirty;
+    private KeyValuePair<string, object?>[]? traceDetails;
 
     internal ITrigger<ICharacterContext>? TriggerAlways { get; set; }
     internal ITrigger<ICharacterContext>? TriggerOnSpawnInGameWorld { get; set; }
@@ -26,6 +27,7 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
         {
             character = value;
             characterId = value!.Id;
+            traceDetails = null;
         }
     }
 
@@ -35,7 +37,8 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
         set
         {
             characterId = value;
-            character = SharedGameDataControllerProvider.Instance!.Get<GenericCharacter>(value);
+            character = SharedGameDataControllerProvider.Instance.Get<GenericCharacter>(value);
+            traceDetails = null;
         }
     }
 
@@ -92,6 +95,9 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
         get => dirty || equipment.Exists(gear => gear.Dirty);
         set => dirty = value;
     }
+
+    /// <summary>Names the character in the trace of its update.</summary>
+    protected KeyValuePair<string, object?>[] TraceDetails => traceDetails ??= [new("CharacterId", characterId)];
 
     public virtual void ResetDirty()
     {

@@ -29,10 +29,10 @@ public static class EternalPlayerContextExtensions
             .Select(instance => new PlayerGearDetail
             {
                 GearId = instance.Item!.Id,
-                GearItemInstanceId = instance.ItemInstanceId,
+                GearItemInstanceId = instance.InstanceId,
                 NftDetails = instance.GetGearNftDetails(),
                 GearLevel = instance.GetGearLevelOrOne(),
-                GearExp = instance.GetGearExp(inventory),
+                GearExp = instance.GetGearExpOrZero(inventory),
             })];
     }
 }
