@@ -71,8 +71,11 @@ public readonly struct Coordinate(
     public override bool Equals(object? obj) => obj is Coordinate other && Equals(other);
 
     public override int GetHashCode() => IsValid
-        ? HashCode.Combine(Latitude.BoundedHundredths(), Longitude.BoundedHundredths(), DeviceSpeed, Accuracy, TimeAtUpdate, Provider, IsMocked)
+        ? HashCode.Combine(Hundredths(Latitude), Hundredths(Longitude), DeviceSpeed, Accuracy, TimeAtUpdate, Provider, IsMocked)
         : InvalidHash;
+
+    /// <summary>What two equal angles have in common.</summary>
+    private static uint Hundredths(AngleValue angle) => AngleValue.BoundedDegreeHundredths(angle.Degrees);
 
     public static bool operator ==(Coordinate a, Coordinate b) => a.Equals(b);
     public static bool operator !=(Coordinate a, Coordinate b) => !a.Equals(b);

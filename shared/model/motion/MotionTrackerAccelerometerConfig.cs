@@ -8,8 +8,8 @@ public class MotionTrackerAccelerometerConfig : GameData, IAuthoredCheck
     public bool IsDefault;
     public bool EnableStepCounting;
 
-    [Authored] private Vector2 numStepCountsForSpeedCalculation = Vector2.One;
-    [Authored] private float averageStrideLengthFeet;
+    [Authored] private Vector2 numStepCountsForSpeedCalculation = new(4, 12);
+    [Authored] private float averageStrideLengthFeet = 2.5f;
 
     public uint NumCountsForShortAverage => (uint)numStepCountsForSpeedCalculation.X;
     public uint NumCountsForLongAverage => (uint)numStepCountsForSpeedCalculation.Y;

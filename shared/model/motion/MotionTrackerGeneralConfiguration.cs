@@ -8,8 +8,8 @@ public class MotionTrackerGeneralConfiguration : GameData, IAuthoredCheck
     /// <summary>Only steps count.</summary>
     public bool IndoorMode;
 
-    [Authored] private float maxReasonableHumanSpeed;
-    [Authored] private InspectorTimeSpan inactivityTime = new();
+    [Authored] private float maxReasonableHumanSpeed = 40;
+    [Authored] private InspectorTimeSpan inactivityTime = new() { Seconds = 6 };
 
     public PaceValue MaxReasonableHumanSpeed => new(maxReasonableHumanSpeed);
     public TimeSpan InactivityTime => inactivityTime.GetTimeSpan();

@@ -7,10 +7,10 @@ public class MotionTrackerGpsConfiguration : GameData, IAuthoredCheck
     /// <summary>Used when a requested configuration is unknown.</summary>
     public bool IsDefault;
 
-    [Authored] private Vector2 numSamplesForSpeedCalculation = Vector2.One;
-    [Authored] private Vector2 timeBetweenSamples;
-    [Authored] private float maxToleratedMarginOfError;
-    [Authored] private float minimumConfidencePercent;
+    [Authored] private Vector2 numSamplesForSpeedCalculation = new(4, 12);
+    [Authored] private Vector2 timeBetweenSamples = new(1, 10);
+    [Authored] private float maxToleratedMarginOfError = 25;
+    [Authored] private float minimumConfidencePercent = 5;
 
     public uint NumSamplesForShortAverage => (uint)numSamplesForSpeedCalculation.X;
     public uint NumSamplesForLongAverage => (uint)numSamplesForSpeedCalculation.Y;

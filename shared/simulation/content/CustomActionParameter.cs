@@ -7,7 +7,7 @@ public abstract class CustomActionParameter
     public string ParameterName = "";
     public IValue? DefaultValue = new IntValue(0);
 
-    protected virtual ISet<Type> AllowedParameterTypes => new HashSet<Type>();
+    protected virtual IReadOnlyCollection<Type> AllowedParameterTypes => [];
 
     [JsonIgnore]
     public Type ParameterBaseType => DefaultValue switch
@@ -17,15 +17,15 @@ public abstract class CustomActionParameter
         _ => DefaultValue.GetType(),
     };
 
-    public bool IsAllowedParameterType(out string errorMessage, out EditorMessageKind messageType)
+    public bool IsAllowedParameterType(out string errorMessage, out MessageKind messageType)
     {
         errorMessage = "";
-        messageType = EditorMessageKind.None;
+        messageType = MessageKind.None;
         if (DefaultValue is null || AllowedParameterTypes.Contains(DefaultValue.GetType())) return true;
 
         errorMessage = "DefaultValue must be one of the following types:"
             + string.Concat(AllowedParameterTypes.Select(type => $"\n\t\u2022 {type.Name}"));
-        messageType = EditorMessageKind.Error;
+        messageType = MessageKind.Error;
         return false;
     }
 }

@@ -2,5 +2,5 @@ namespace OskelShared.Package.Simulation;
 
 public class GameEventCustomActionParameter : CustomActionParameter
 {
-    protected override ISet<Type> AllowedParameterTypes => GameEventVariableDefinition.EventStartingValueTypes;
+    protected override IReadOnlyCollection<Type> AllowedParameterTypes => GameEventVariableDefinition.EventStartingValueTypes;
 }

@@ -13,13 +13,13 @@ public class MissionAreaScheduleSlot : GameData, IAuthoredCheck
     public TimeSpan StaggerOffset => staggerOffset.GetTimeSpan();
     public TimeSpan RefreshTime => refreshTime.GetTimeSpan();
 
-    public bool ValidateMissionAreasList(out EditorMessageKind messageType, out string errorMessage)
+    public bool ValidateMissionAreasList(out MessageKind messageType, out string errorMessage)
     {
-        messageType = EditorMessageKind.None;
+        messageType = MessageKind.None;
         errorMessage = "";
         if (!Enabled || MissionAreas is null || MissionAreas.Count(entry => entry?.MissionArea is { Enabled: true }) > 1) return true;
 
-        messageType = EditorMessageKind.Error;
+        messageType = MessageKind.Error;
         errorMessage = "There must be more than one <b>enabled</b> mission area in a mission area schedule slot.";
         return false;
     }
