@@ -38,11 +38,10 @@ public class MotionTrackerInitializeCommand : BaseServerCommand
 
     private static T? Find<T>(string? id, Func<T, bool> isDefault) where T : GameData
     {
-        var registry = SharedGameDataControllerProvider.Instance;
-        if (registry.Get<T>(id) is { } config)
+        if (new ContentLink<T> { Id = id }.Content is { } config)
             return config;
 
-        var all = registry.GetAllOfType<T>();
+        var all = SharedGameDataControllerProvider.Instance.GetAllOfType<T>();
         return all.Find(candidate => isDefault(candidate)) ?? all.FirstOrDefault();
     }
 }

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.Matchmaking.Party;
+
+public class DismissMissionInvitationResponse : BaseJsonObject;

@@ -1,0 +1,28 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Model.Matchmaking.Party;
+
+/// <summary>A friend's invitation to his party.</summary>
+public class MissionInvitationDetail : BaseJsonObject
+{
+    public MissionInvitationDetail(string? fromTitlePlayerId, string? fromDisplayName, string? partyCode, MissionArea? missionArea)
+    {
+        FromTitlePlayerId = fromTitlePlayerId;
+        FromDisplayName = fromDisplayName;
+        PartyCode = partyCode;
+        MissionAreaId = missionArea?.Id;
+        MissionArea = missionArea;
+    }
+
+    [JsonConstructor]
+    public MissionInvitationDetail(string? fromTitlePlayerId, string? fromDisplayName, string? partyCode, string? missionAreaId)
+        : this(fromTitlePlayerId, fromDisplayName, partyCode, new ContentLink<MissionArea> { Id = missionAreaId }.Content) =>
+        MissionAreaId = missionAreaId;
+
+    public string? FromTitlePlayerId { get; }
+    public string? FromDisplayName { get; }
+    public string? PartyCode { get; }
+    public string? MissionAreaId { get; }
+
+    [JsonIgnore] public MissionArea? MissionArea { get; }
+}

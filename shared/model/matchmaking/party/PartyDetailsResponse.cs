@@ -1,0 +1,24 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Model.Matchmaking.Party;
+
+/// <summary>A party and where it meets.</summary>
+public class PartyDetailsResponse
+{
+    public PartyDetailsResponse()
+    {
+    }
+
+    public PartyDetailsResponse(string? partyCode, string? missionAreaId, MultiplayerServerDetail? partyServer)
+    {
+        PartyCode = partyCode;
+        MissionAreaId = missionAreaId;
+        PartyServer = partyServer;
+    }
+
+    public string? PartyCode { get; set; }
+    public string? MissionAreaId { get; set; }
+    public MultiplayerServerDetail? PartyServer { get; set; }
+
+    [JsonIgnore] public MissionArea? MissionArea => new ContentLink<MissionArea> { Id = MissionAreaId }.Content;
+}

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.Multiplayer.Party;
+
+public class PartyPlayerJoinDetail : BasePlayerAttendanceDetail<PartyPlayerDetail>;

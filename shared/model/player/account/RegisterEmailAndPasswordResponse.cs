@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Model.Player;
+
+public class RegisterEmailAndPasswordResponse : BaseJsonObject;

@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Model.Player;
+
+public class GetLinkedWalletAddressesResponse : BaseJsonObject
+{
+    public string? ExternalWallet { get; set; }
+}

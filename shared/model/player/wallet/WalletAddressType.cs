@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Model.Player;
+
+public enum WalletAddressType
+{
+    ExternalWallet = 0,
+}
