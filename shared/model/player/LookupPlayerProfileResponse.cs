@@ -15,7 +15,7 @@ public class LookupPlayerProfileResponse : BaseJsonObject
     [AllowNull]
     public List<PlayerGearDetail> TopGear { get => field ??= []; set; }
 
-    public PlayerAssets? Assets { get; set; }
+    public PlayerAssetsDetail? Assets { get; set; }
     public PlayerProfileStatistics? PlayerStatistics { get; set; }
 
     /// <summary>By the id of the statistic definition.</summary>
