@@ -53,18 +53,21 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
     }
 
     /// <summary>The object of another asset's id, not filled yet; or none, and the reason unless that asset itself is broken.</summary>
-    public EngineObject? Link(string id, AssetEntry? owner, out string problem)
+    public EngineObject? Link(string id, Type type, AssetEntry owner, out string problem)
     {
         problem = "";
+        if (catalog.LeavesOut(type))
+            return null;
         if (catalog.Find(id) is not { } entry)
         {
-            // A service without art has no pictures to refer to.
-            if (!catalog.IsDataOnly)
-                problem = $"there is no asset \"{id}\"";
+            problem = $"there is no asset \"{id}\"";
             return null;
         }
-        owner?.Uses.Add(entry);
-        return Make(entry);
+        owner.Uses.Add(entry);
+        var instance = Make(entry);
+        if (instance != null && !type.IsInstanceOfType(instance))
+            problem = $"\"{id}\" is a {instance.GetType().Name}, no {type.Name}";
+        return instance;
     }
 
     public void Register(IAssetReference reference, Action<string> report)

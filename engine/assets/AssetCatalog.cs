@@ -7,6 +7,7 @@ internal sealed class AssetCatalog
 {
     private readonly SortedDictionary<string, AssetEntry> entries = new(StringComparer.Ordinal);
     private readonly string folder;
+    private readonly Type[] leftOut;
 
     /// <param name="dataOnly">Leaves out pictures, fonts, recordings and layouts.</param>
     public AssetCatalog(string folder, bool dataOnly)
@@ -15,8 +16,8 @@ internal sealed class AssetCatalog
             throw new AssetException($"The content folder {folder} is missing.");
 
         this.folder = folder;
-        IsDataOnly = dataOnly;
         var importers = AuthoredTypes.CreateAll<AssetImporter>().SelectMany(i => i.Endings, (i, ending) => (i, ending)).ToDictionary(x => x.ending, x => x.i);
+        leftOut = dataOnly ? [typeof(Component), .. importers.Values.Select(i => i.AssetType)] : [];
         foreach (var path in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
             var ending = Path.GetExtension(path);
@@ -31,8 +32,6 @@ internal sealed class AssetCatalog
                 Add(new AssetEntry(id) { Templates = source });
     }
 
-    public bool IsDataOnly { get; }
-
     /// <summary>Ordered by id.</summary>
     public IReadOnlyCollection<AssetEntry> Entries => entries.Values;
 
@@ -40,6 +39,9 @@ internal sealed class AssetCatalog
     public List<string> Problems { get; } = [];
 
     public AssetEntry? Find(string id) => entries.GetValueOrDefault(id);
+
+    /// <summary>True for pictures and the like in a catalogue without them.</summary>
+    public bool LeavesOut(Type type) => leftOut.Any(t => t.IsAssignableFrom(type));
 
     /// <summary>The file as messages name it.</summary>
     public string NameOf(AssetEntry entry) => entry.Path == null ? entry.Id : Path.GetRelativePath(folder, entry.Path).Replace('\\', '/');

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 namespace Trailvex.Engine;
 
 /// <summary>Fills objects from one asset file. Problems are collected, so that one reading finds them all.</summary>
-internal sealed class AuthoredReader(string file, AssetBatch batch, AssetEntry? owner)
+internal sealed class AuthoredReader(string file, AssetBatch batch, AssetEntry owner)
 {
     private readonly Dictionary<string, object> shared = [];
     private Dictionary<string, JObject>? definitions;
@@ -128,10 +128,8 @@ internal sealed class AuthoredReader(string file, AssetBatch batch, AssetEntry? 
     /// <summary>The asset of this id, for a field of the given type. It may not be filled yet.</summary>
     public object? Link(JToken at, string id, Type type)
     {
-        var instance = batch.Link(id, owner, out var problem);
-        if (problem.Length > 0)
-            return Problem(at, problem);
-        return instance == null || type.IsInstanceOfType(instance) ? instance : Problem(at, $"\"{id}\" is a {instance.GetType().Name}, no {type.Name}");
+        var instance = batch.Link(id, type, owner, out var problem);
+        return problem.Length == 0 ? instance : Problem(at, problem);
     }
 
     public void Register(JToken at, IAssetReference reference) => batch.Register(reference, text => Problem(at, text));
