@@ -6,6 +6,15 @@ public class Button : Selectable, IPointerClickHandler, ISubmitHandler
 
     public BoundEvent OnClick { get; }
 
-    public virtual void OnPointerClick(PointerEvent e) => throw new NotImplementedException();
-    public virtual void OnSubmit() => throw new NotImplementedException();
+    public virtual void OnPointerClick(PointerEvent e)
+    {
+        if (e.Button == 0) Press();
+    }
+
+    public virtual void OnSubmit() => Press();
+
+    private void Press()
+    {
+        if (IsActiveAndEnabled && IsInteractable) OnClick.Invoke();
+    }
 }

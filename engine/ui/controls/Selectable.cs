@@ -3,22 +3,113 @@ namespace Trailvex.Engine;
 /// <summary>A control that can be touched and selected, and shows it.</summary>
 public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler
 {
+    private bool isInside;
+    private bool isDown;
+    private bool isSelected;
+
     /// <summary>Its own switch; a <see cref="CanvasGroup"/> above can disable it too.</summary>
-    public bool Interactable { get; set; } = true;
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            ShowState();
+        }
+    } = true;
 
     public SelectableTransition Transition { get; set; } = SelectableTransition.ColorTint;
+
+    /// <summary>What shows the state; without one the graphic on the same object.</summary>
     public Graphic? TargetGraphic { get; set; }
-    public ColorBlock Colors { get; set; } = ColorBlock.Default;
+
+    public ColorBlock Colors
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowState(instant: true);
+        }
+    } = ColorBlock.Default;
 
     /// <summary>Whether it reacts now: its own switch and those of all groups above are on.</summary>
-    public bool IsInteractable => throw new NotImplementedException();
+    public bool IsInteractable
+    {
+        get
+        {
+            if (!Interactable) return false;
+            for (var rect = Transform; rect != null; rect = rect.Parent)
+            {
+                if (rect.GetComponent<CanvasGroup>() is { Interactable: false }) return false;
+            }
+            return true;
+        }
+    }
 
-    protected SelectionState State => throw new NotImplementedException();
+    protected SelectionState State =>
+        !IsInteractable ? SelectionState.Disabled
+        : isDown && isInside ? SelectionState.Pressed
+        : isSelected ? SelectionState.Selected
+        : isInside ? SelectionState.Highlighted
+        : SelectionState.Normal;
 
-    public virtual void OnPointerDown(PointerEvent e) => throw new NotImplementedException();
-    public virtual void OnPointerUp(PointerEvent e) => throw new NotImplementedException();
-    public virtual void OnPointerEnter(PointerEvent e) => throw new NotImplementedException();
-    public virtual void OnPointerExit(PointerEvent e) => throw new NotImplementedException();
+    public virtual void OnPointerDown(PointerEvent e)
+    {
+        if (e.Button != 0) return;
+        isDown = true;
+        ShowState();
+    }
 
-    protected virtual void DoStateTransition(SelectionState state, bool instant) => throw new NotImplementedException();
+    public virtual void OnPointerUp(PointerEvent e)
+    {
+        isDown = false;
+        ShowState();
+    }
+
+    public virtual void OnPointerEnter(PointerEvent e)
+    {
+        isInside = true;
+        ShowState();
+    }
+
+    public virtual void OnPointerExit(PointerEvent e)
+    {
+        isInside = false;
+        ShowState();
+    }
+
+    /// <summary>Called when it begins or ceases to take keys and text.</summary>
+    internal virtual void OnSelected(bool selected)
+    {
+        isSelected = selected;
+        ShowState();
+    }
+
+    /// <summary>Call when something that <see cref="IsInteractable"/> depends on has changed.</summary>
+    internal void ShowState(bool instant = false)
+    {
+        if (IsActiveAndEnabled) DoStateTransition(State, instant);
+    }
+
+    protected virtual void DoStateTransition(SelectionState state, bool instant)
+    {
+        if (Transition != SelectableTransition.ColorTint) return;
+        var color = state switch
+        {
+            SelectionState.Highlighted => Colors.Highlighted,
+            SelectionState.Pressed => Colors.Pressed,
+            SelectionState.Selected => Colors.Selected,
+            SelectionState.Disabled => Colors.Disabled,
+            _ => Colors.Normal,
+        };
+        TargetGraphic?.FadeColor(color, instant ? 0 : Colors.FadeTime);
+    }
+
+    protected override void Awake() => TargetGraphic ??= GetComponent<Graphic>();
+
+    protected override void OnEnable() => ShowState(instant: true);
+
+    protected override void OnDisable() => isInside = isDown = isSelected = false;
 }

@@ -1,13 +1,62 @@
 namespace Trailvex.Engine;
 
-/// <summary>Turns what the player does into calls of the handlers on the screen. While it is disabled no control hears of pointer, submit or text.</summary>
+/// <summary>
+/// Turns what the player does into calls of the handlers on the screen. While it is disabled no control hears of pointer,
+/// submit or text.
+/// </summary>
 public class EventSystem : Component
 {
-    /// <summary>The one that handles input now: the last one enabled.</summary>
-    public static EventSystem? Current => throw new NotImplementedException();
+    private static readonly List<EventSystem> working = [];
+
+    private readonly PointerRouter pointer = new();
+    private SceneObject? selected;
+
+    /// <summary>The one that handles input now: the last one enabled. None while all are disabled.</summary>
+    public static EventSystem? Current => working.LastOrDefault();
 
     /// <summary>The object that takes keys and text.</summary>
-    public SceneObject? Selected { get; set; }
+    public SceneObject? Selected
+    {
+        get => selected.Exists() ? selected : null;
+        set
+        {
+            if (selected == value) return;
+            var before = selected;
+            selected = value;
+            Handlers.Call<Selectable>(before, control => control.OnSelected(false));
+            Handlers.Call<Selectable>(value, control => control.OnSelected(true));
+        }
+    }
 
-    public bool IsPointerOverUi => throw new NotImplementedException();
+    public bool IsPointerOverUi => pointer.IsOverUi;
+
+    internal void Handle(InputEvent input)
+    {
+        switch (input.Kind)
+        {
+            case InputKind.PointerMove: pointer.Move(input); break;
+            case InputKind.PointerDown: Selected = pointer.Press(input); break;
+            case InputKind.PointerUp: pointer.Release(input); break;
+            case InputKind.PointerLeave: pointer.Leave(); break;
+            case InputKind.Wheel: pointer.Turn(input); break;
+            case InputKind.KeyDown: HandleKey(input); break;
+            case InputKind.Text: Handlers.Call<ITextHandler>(Selected, handler => handler.OnText(input.Text)); break;
+            case InputKind.Focus when !input.Focused: pointer.Cancel(); break;
+        }
+    }
+
+    protected override void OnEnable() => working.Add(this);
+
+    protected override void OnDisable()
+    {
+        working.Remove(this);
+        pointer.Cancel();
+    }
+
+    private void HandleKey(InputEvent input)
+    {
+        var taken = false;
+        Handlers.Call<ITextHandler>(Selected, handler => taken = handler.OnKey(input.Key, input.Modifiers));
+        if (!taken && input.Key is KeyCode.Enter or KeyCode.Space) Handlers.Call<ISubmitHandler>(Selected, handler => handler.OnSubmit());
+    }
 }

@@ -5,15 +5,28 @@ namespace Trailvex.Engine;
 /// <summary>Keys and pointer as they are in this frame, whether or not an event system handles them.</summary>
 public static class Input
 {
+    private static readonly HashSet<KeyCode> pressedKeys = [];
+
     /// <summary>Whether the key went down in this frame.</summary>
-    public static bool KeyDown(KeyCode key) => throw new NotImplementedException();
+    public static bool KeyDown(KeyCode key) => pressedKeys.Contains(key);
 
     /// <summary>Whether the primary button, or a finger, went down in this frame.</summary>
-    public static bool PrimaryDown => throw new NotImplementedException();
+    public static bool PrimaryDown { get; private set; }
 
     /// <summary>In units of the whole scene, y up.</summary>
-    public static Vector2 Pointer => throw new NotImplementedException();
+    public static Vector2 Pointer { get; private set; }
 
     /// <summary>The first step of every frame.</summary>
-    internal static void Step(IReadOnlyList<InputEvent> events) { }
+    internal static void Step(IReadOnlyList<InputEvent> events)
+    {
+        pressedKeys.Clear();
+        PrimaryDown = false;
+        foreach (var input in events)
+        {
+            if (input.IsPointer) Pointer = input.Position;
+            if (input.Kind == InputKind.KeyDown) pressedKeys.Add(input.Key);
+            if (input is { Kind: InputKind.PointerDown, Button: 0 }) PrimaryDown = true;
+            EventSystem.Current?.Handle(input);
+        }
+    }
 }

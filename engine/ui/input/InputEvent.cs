@@ -8,6 +8,14 @@ public readonly record struct InputEvent
     public InputKind Kind { get; private init; }
     public Vector2 Pixel { get; private init; }
 
+    internal bool IsPointer => Kind is InputKind.PointerMove or InputKind.PointerDown or InputKind.PointerUp or InputKind.Wheel;
+
+    /// <summary>The pixel with y up.</summary>
+    internal Vector2 ScreenPixel => new(Pixel.X, UiFrame.PixelSize.Y - Pixel.Y);
+
+    /// <summary>The place in units of the whole scene, y up.</summary>
+    internal Vector2 Position => ScreenPixel * (540 / UiFrame.PixelSize.X);
+
     /// <summary>As in <see cref="PointerEvent.Button"/>.</summary>
     public int Button { get; private init; }
 
