@@ -16,7 +16,7 @@ public sealed class TimeSpanValue : ConcreteValue<TimeSpanValue>, INumericValue
     [JsonProperty]
     public TimeSpan Value
     {
-        get => NumberConversions.SecondsToTimeSpan(ValueAsDouble);
+        get => Durations.FromSeconds(ValueAsDouble);
         set => ValueAsDouble = value.TotalSeconds;
     }
 
