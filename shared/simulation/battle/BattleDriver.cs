@@ -1,0 +1,188 @@
+using log4net;
+
+namespace OskelShared.Package.Simulation;
+
+/// <summary>
+/// Runs a mission: the intro, its objectives in a cycle for as long as the time lasts, then the outro.
+/// A subclass says who plays, where the messages go and what happens at the end.
+/// </summary>
+public abstract class BattleDriver : GameThread
+{
+    public const int BattleTps = 2;
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(BattleDriver));
+
+    /// <param name="eternalContext">The backend behind the players, if there is one.</param>
+    /// <param name="definition">The mission.</param>
+    /// <param name="runTime">The length of the run; the live objective and the outro may go beyond it.</param>
+    protected BattleDriver(IEternalContext? eternalContext, ContentDefinition definition, TimeSpan runTime) : base(runTime, BattleTps)
+    {
+        ContentDef = definition;
+        GameContext = new BattleGameContext(eternalContext, new MissionObjectiveLogService()) { MatchId = Guid.NewGuid().ToString() };
+        GameContext.SetValues(definition.InitialVariables?.InitialGlobalVariables?.ConvertAll(
+            pair => new VariableValuePair(pair.Variable, pair.InitialValue.ProvideIn<IGameContext>(GameContext))));
+    }
+
+    public BattleGameContext GameContext { get; }
+    public ContentDefinition ContentDef { get; }
+
+    /// <summary>The position of the next entry, counted on when the list starts over; triggers of the content may move it.</summary>
+    public int ObjectiveIndex { get; set; }
+    public bool OutroPlayed { get; private set; }
+
+    /// <summary>Whether an objective is live or about to start.</summary>
+    public bool IsAnyObjectivePlayingRightNow => GameContext.CurrentObjective is not null || GameContext.ContainsEffect<AdvanceObjectiveEffect>();
+
+    /// <summary>Negative once the time is over.</summary>
+    public TimeSpan TotalGameTimeRemaining => EndTime - TotalTimeElapsed;
+
+    /// <summary>The enemies that the team had beaten by the last status.</summary>
+    protected int SuccessfulObjectives { get; private set; }
+
+    protected ITeamContext PlayerTeam => GameContext.PlayerTeam!;
+
+    /// <summary>What the status says about the team's full health.</summary>
+    protected virtual float TeamMaxHealth => PlayerTeam.StartingHealth;
+
+    /// <summary>Lets the live objective finish and the outro play, then ends the battle.</summary>
+    public void EndGameNow() => EndTime = TotalTimeElapsed;
+
+    /// <summary>Puts the first players into the team with <see cref="AddPlayer"/>.</summary>
+    protected abstract void AddPlayers();
+
+    /// <summary>The team stands and the first objective is scheduled.</summary>
+    protected virtual void OnPrepared() { }
+
+    protected abstract void SendStatus(BattleRunStatusDetail status);
+
+    /// <summary>The outro has been played.</summary>
+    protected abstract void OnEnded();
+
+    /// <summary>Puts a player into the team, at any time, with full health.</summary>
+    protected void AddPlayer(IPlayerContext player)
+    {
+        player.Health = player.StartingHealth;
+        PlayerTeam.AddTeamMember(player);
+        PlayerTeam.Health += player.Health;
+    }
+
+    protected override void Prepare()
+    {
+        log.Info("Preparing game.");
+        ChangeObjectiveIndexTrigger.GetObjectiveIndex = () => ObjectiveIndex;
+        ChangeObjectiveIndexTrigger.SetObjectiveIndex = index => ObjectiveIndex = index;
+        ChangeObjectiveIndexTrigger.EndTheGame = EndGameNow;
+        CurrentTimeRemaining.GetTimeRemaining = () => TotalGameTimeRemaining;
+
+        GameContext.AddCharacter(new TeamContext());
+        AddPlayers();
+        PlayerTeam.Health = PlayerTeam.StartingHealth;
+
+        if (ContentDef.IntroObjectiveEntry?.ResolveDynamicObjectiveValue(GameContext) is not { } intro)
+        {
+            log.Error($"No intro objective found in ContentDefinition {ContentDef.Name}");
+            return;
+        }
+        if (intro is ExpositionObjective)
+        {
+            PrepareObjective(ContentDef.IntroObjectiveEntry);
+        }
+        else
+        {
+            log.Warn($"No intro objective configured in ContentDefinition {ContentDef.Name} - Preparing first objective of the game.");
+            PrepareObjective(TakeNextEntry());
+        }
+        OnPrepared();
+        log.Info($"Prepared first objective to begin after {ContentDef.StartTimeSpan:hh':'mm':'ss}");
+    }
+
+    /// <summary>The status tells what the previous tick has led to.</summary>
+    protected override void Tick(TimeSpan elapsedTime)
+    {
+        BroadcastUpdates();
+        GameContext.Update(elapsedTime);
+    }
+
+    protected override bool ReadyToEnd()
+    {
+        if (IsAnyObjectivePlayingRightNow)
+            return false;
+
+        if (TotalTimeElapsed <= EndTime)
+        {
+            PrepareObjective(ChooseNextEntry());
+            return false;
+        }
+
+        if (OutroPlayed || ContentDef.OutroObjectiveEntry?.ResolveDynamicObjectiveValue(GameContext) is not { } outro)
+            return true;
+        log.Info($"The run is over. Playing outro objective: {outro.Name} (Id={outro.Id})");
+        PrepareObjective(ContentDef.OutroObjectiveEntry);
+        OutroPlayed = true;
+        return false;
+    }
+
+    protected override void End()
+    {
+        try
+        {
+            OnEnded();
+        }
+        finally
+        {
+            ChangeObjectiveIndexTrigger.GetObjectiveIndex = null;
+            ChangeObjectiveIndexTrigger.SetObjectiveIndex = null;
+            ChangeObjectiveIndexTrigger.EndTheGame = null;
+            CurrentTimeRemaining.GetTimeRemaining = null;
+        }
+    }
+
+    private void BroadcastUpdates()
+    {
+        var enemy = GameContext.FindFirst<INpcContext>();
+        SendStatus(new BattleRunStatusDetail
+        {
+            Players = [.. PlayerTeam.Members.Where(member => member.Dirty).Cast<IPlayerContext>().Select(player => new BattleTeamDetailPlayer
+            {
+                TitleId = player.TitleEntityId,
+                Pace = player.CurrentRunPace,
+                Equipment = player.Equipment,
+            })],
+            RunLength = RunTime,
+            TimeElapsed = TotalTimeElapsed,
+            TeamHealth = PlayerTeam.Health,
+            TeamMaxHealth = TeamMaxHealth,
+            EnemyHealth = enemy?.Health ?? 0,
+            EnemyStartingHealth = enemy?.StartingHealth ?? 0,
+            CompletedObjectives = PlayerTeam.CompletedEnemyObjectives,
+            HasSetBaseline = PlayerTeam.HasSetBaseline,
+            EnemyObjective = (GameContext.CurrentObjective as ObjectiveContext)?.TheObjective as EnemyObjective,
+        });
+        SuccessfulObjectives = PlayerTeam.CompletedEnemyObjectives;
+        GameContext.ResetDirty();
+    }
+
+    private IContentDefinitionObjectiveEntry TakeNextEntry()
+    {
+        var entries = ContentDef.ObjectiveEntries;
+        var position = ObjectiveIndex++ % entries.Count;
+        return entries[position < 0 ? position + entries.Count : position];
+    }
+
+    /// <summary>The next entry; a pace is found on the first pass only.</summary>
+    private IContentDefinitionObjectiveEntry ChooseNextEntry()
+    {
+        var entry = TakeNextEntry();
+        return ObjectiveIndex >= ContentDef.ObjectiveEntries.Count && Resolve(entry) is SetBaselineObjective ? TakeNextEntry() : entry;
+    }
+
+    private BaseObjective? Resolve(IContentDefinitionObjectiveEntry entry) => (entry as ContentDefinitionObjectiveEntry)?.ResolveDynamicObjectiveValue(GameContext);
+
+    private void PrepareObjective(IContentDefinitionObjectiveEntry nextObjectiveEntry)
+    {
+        GameContext.AddEffect(new AdvanceObjectiveEffect { ObjectiveEntry = nextObjectiveEntry });
+        log.Info(nextObjectiveEntry is ContentDefinitionObjectiveEntry
+            ? $"Prepared the next objective to begin in {nextObjectiveEntry.WaitTimeBeforeStart:hh':'mm':'ss}"
+            : "Prepared milestone triggers. They will fire on the next game frame.");
+    }
+}

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Simulation;
+
+public enum GameThreadState { Preparing, Ticking, Ending, Finished }
