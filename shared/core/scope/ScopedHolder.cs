@@ -4,9 +4,12 @@ namespace OskelShared.Package.Core;
 /// A value behind a static member or a shared content object: one for the process, and one for each
 /// <see cref="SharedScope"/>, which starts with the initial value and never sees the process's own.
 /// </summary>
-public sealed class ScopedHolder<T>(T initial)
+public sealed class ScopedHolder<T>
 {
-    private T processValue = initial;
+    private readonly T initial;
+    private T processValue;
+
+    public ScopedHolder(T initial) => (this.initial, processValue) = (initial, initial);
 
     public T Value
     {

@@ -22,7 +22,7 @@ public abstract class GameEventCommonDetails<T> : IVariableContext where T : Gam
     public T? Content => SharedGameDataControllerProvider.Instance.Get<T>(ContentId);
 
     public virtual IValue? GetValue(VariableDefinition variableDefinition) =>
-        VariablesData.GetOrDefaultValue(variableDefinition.Id, variableDefinition.StartingValue);
+        VariablesData.GetOrDefaultValue(variableDefinition.Id, variableDefinition.StartingValue ?? NullValue.Instance);
 
     public virtual void SetValue(VariableDefinition variableDefinition, IValue? value)
     {
