@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Finds whom a context is about: the character, battle or persistent player it belongs to.</summary>
+/// <summary>Finds whom a context is about: the character, battle, persistent player or event it belongs to.</summary>
 public static class ContextOwners
 {
     /// <summary>The skill of an effect, or the skill itself.</summary>
@@ -16,6 +16,15 @@ public static class ContextOwners
         ExpositionObjectiveContext objective => objective.Owner,
         _ => null,
     };
+
+    /// <summary>The team that the character is in; a team is its own.</summary>
+    public static ITeamContext? TeamOf(object? context)
+    {
+        var character = CharacterOf(context);
+        while (character is not (null or ITeamContext))
+            character = character.Owner;
+        return (ITeamContext?)character;
+    }
 
     /// <summary>The battle that a context of a battle belongs to; none once its character has left.</summary>
     public static IGameContext? GameOf(object? context) => context as IGameContext ?? CharacterOf(context)?.GameContext;

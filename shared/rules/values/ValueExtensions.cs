@@ -11,6 +11,12 @@ public static class ValueExtensions
     /// <inheritdoc cref="ProvideIn{C}"/>
     public static ValueTask<IValue?> ProvideInAsync<C>(this IValue? value, C context) => ((IValue<C>)value!).ProvideValueAsync(context);
 
-    /// <summary>The numeric reading of a provided value; 0 when it isn't a number.</summary>
-    public static int AsIntOrZero(this IValue? provided) => provided is INumericValue number ? number.AsInt() : 0;
+    /// <summary>The provided value as a whole number; 0 when it isn't a number.</summary>
+    public static int AsIntOrZero(this IValue? provided) => (provided as INumericValue)?.AsInt() ?? 0;
+
+    /// <summary>The item that the provided value names, gear included.</summary>
+    public static BaseItem? AsItem(this IValue? provided) => (provided as ItemValue)?.TheValue ?? provided.AsGear();
+
+    /// <summary>The gear that the provided value names, also when it names it as an item.</summary>
+    public static Gear? AsGear(this IValue? provided) => (provided as GearValue)?.TheValue ?? (provided as ItemValue)?.TheValue as Gear;
 }

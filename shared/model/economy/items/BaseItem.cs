@@ -18,7 +18,7 @@ public abstract class BaseItem : GameData, IGameDataAssetReferenceCached
     public string? Description;
 
     /// <summary>Tags of the catalog, which have nothing to do with those of the content.</summary>
-    public List<string>? Tags;
+    public List<string> Tags = [];
 
     public string? ImageUri;
 

@@ -1,0 +1,3 @@
+namespace OskelShared.Package.Rules;
+
+public enum ChangeDirection { FalseToTrue, TrueToFalse }

@@ -1,0 +1,33 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>
+/// True at the moment when another condition's answer turns. The last answer belongs to this place in the content:
+/// all contexts that test it share it.
+/// </summary>
+public sealed class ConditionResultChanged : Condition,
+    ITestedIn<SkillContext>,
+    IVantleMetadataProvider<SkillContext, SkillMetadata>,
+    ITestedIn<ObjectiveContext>,
+    ITestedIn<ICharacterContext>,
+    ITestedIn<ISkillEffectContext>,
+    ITestedIn<IGameContext>
+{
+    private readonly ScopedHolder<bool> lastState = new(false);
+
+    [DynamicContext] public ICondition? IfCondition;
+    public ChangeDirection ChangedToo;
+
+    /// <summary>Authored with every such condition; the first test compares with false whatever it says.</summary>
+    public bool StartingState;
+
+    public void GatherMetadata(SkillContext skillCtx, SkillMetadata metadata) => IfCondition.GatherSkillMetadata(skillCtx, metadata);
+
+    protected internal override bool Test<C>(C context, int decisionId)
+    {
+        var current = IfCondition.TestIn(context, decisionId);
+        var last = lastState.Value;
+        lastState.Value = current;
+        Tracelog.Current.AddDecisionExplanation(decisionId, "{ChangedToo} Result went from {LastState} to {CurrentState}", ChangedToo, last, current);
+        return last != current && current == (ChangedToo == ChangeDirection.FalseToTrue);
+    }
+}

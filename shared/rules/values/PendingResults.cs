@@ -1,0 +1,32 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace OskelShared.Package.Rules;
+
+/// <summary>
+/// Synchronous rules run on the thread that lookups need to finish, so they never wait: they take what is there.
+/// Work that isn't over goes on, and reports its failure to the log.
+/// </summary>
+public static class PendingResults
+{
+    /// <summary>Takes the result of work that is over; its failure is raised here.</summary>
+    public static bool TryTake<T>(this FrameTask<T> work, [MaybeNullWhen(false)] out T result)
+    {
+        var over = work.IsCompleted;
+        if (!over)
+            work.Forget();
+        result = over ? work.GetAwaiter().GetResult() : default;
+        return over;
+    }
+
+    /// <summary>The player's inventory when it is at hand; a failed lookup counts as none.</summary>
+    public static IPlayerInventory? InventoryAtHand(this IEternalPlayerContext? player)
+    {
+        if (player?.GetInventory() is not { } lookup)
+            return null;
+        if (lookup.AsTask().IsCompletedSuccessfully)
+            return lookup.GetAwaiter().GetResult();
+
+        lookup.Forget();
+        return null;
+    }
+}

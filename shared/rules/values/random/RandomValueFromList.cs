@@ -1,0 +1,17 @@
+using Newtonsoft.Json;
+
+namespace OskelShared.Package.Rules;
+
+/// <summary>Any value of a list, all equally likely; of an empty list it is no value.</summary>
+[VantleDropdownPath("Random", "Random Value From List")]
+[method: JsonConstructor]
+public sealed class RandomValueFromList(List<IValue>? values) : RandomPick
+{
+    [DynamicContext, DynamicValueType] public List<IValue> Values = values ?? [];
+
+    public RandomValueFromList() : this(null) { }
+
+    public override string DescribeValue => $"RandomListValue({{{string.Join(", ", Values.Select(value => value.DescribeValue))}}})";
+
+    protected override IValue? Pick() => Values.Count == 0 ? NullValue.Instance : Values[RandomUtils.NextInt(0, Values.Count)];
+}

@@ -1,0 +1,24 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>Counts in a battle's log of ended objectives.</summary>
+internal static class ObjectiveCount
+{
+    public static int Of(IGameContext game, Func<ObjectiveLog, bool> counts) =>
+        game.ObjectiveLog?.GetAllObjectiveLogs(chronologicalOrder: false).Count(counts) ?? 0;
+
+    public static bool IsAgainstEnemy(ObjectiveLog log) => SharedGameDataControllerProvider.Instance.Get<EnemyObjective>(log.ObjectiveId) != null;
+
+    /// <summary>The battle and a team count every success, a player his own; nobody else counts any.</summary>
+    public static IValue SuccessesOf(object context, Func<ObjectiveLog, bool> counts)
+    {
+        if (ContextOwners.GameOf(context) is not { } game)
+            return NullValue.Instance;
+
+        return ContextOwners.CharacterOf(context) switch
+        {
+            null or ITeamContext => new IntValue(Of(game, log => log.Success && counts(log))),
+            IPlayerContext player => new IntValue(Of(game, log => log.Success && log.IsParticipant(player.TitleEntityId) && counts(log))),
+            _ => NullValue.Instance,
+        };
+    }
+}

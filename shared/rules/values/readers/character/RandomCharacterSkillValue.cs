@@ -1,0 +1,21 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>Any skill of the character's gear that is neither at work nor getting ready or cooling down.</summary>
+[VantleDropdownPath("This Character", "Randomly Chosen Skill Value")]
+public sealed class RandomCharacterSkillValue : ComputedValue, IProvidedIn<SkillContext, SkillValue>, IProvidedIn<ICharacterContext, SkillValue>
+{
+    public static RandomCharacterSkillValue Instance { get; } = new();
+
+    public override string DescribeValue => "RandomCharacterSkill()";
+
+    protected internal override IValue Provide<C>(C context)
+    {
+        var skills = new List<SkillContext>();
+        foreach (var gear in ContextOwners.CharacterOf(context)?.Equipment ?? [])
+            foreach (var skill in gear.GearSkills)
+                if (skill.CurrentState == SkillContext.State.Stopped)
+                    skills.Add(skill);
+
+        return skills.Count == 0 ? NullValue.Instance : new SkillValue(skills[RandomUtils.NextInt(0, skills.Count)].InternalSkill);
+    }
+}

@@ -1,0 +1,46 @@
+using System.Text.RegularExpressions;
+
+namespace OskelShared.Package.Rules;
+
+/// <summary>A template whose placeholders, such as {distance}, are filled with the texts of other values.</summary>
+[VantleDropdownPath("Strings", "Interpolated String")]
+public sealed partial class InterpolatedStringValue : ComputedText
+{
+    public string? Template;
+
+    [DynamicContext] public List<InterpolationEntry> Replacements = [];
+
+    public override string DescribeValue => Template ?? "";
+
+    /// <summary>Brings the entries in step with the template's placeholders; run when the template is edited.</summary>
+    public bool ValidateTemplateReplacements()
+    {
+        Template ??= "";
+        List<string> names = [.. InterpolationNamesRegex().Matches(Template).Select(match => match.Value)];
+        List<InterpolationEntry> kept = [.. Replacements.Where(entry => names.Contains(entry.Name))];
+        Replacements = [.. kept, .. names.Except(kept.Select(entry => entry.Name)).Select(name => new InterpolationEntry { Name = name })];
+        return true;
+    }
+
+    protected internal override IValue Provide<C>(C context)
+    {
+        var text = Template;
+        foreach (var entry in Replacements)
+            text = Fill(text, entry, entry.Value.ProvideIn(context));
+        return new StringValue(text);
+    }
+
+    protected internal override async ValueTask<IValue?> ProvideAsync<C>(C context)
+    {
+        var text = Template;
+        foreach (var entry in Replacements)
+            text = Fill(text, entry, await entry.Value.ProvideInAsync(context));
+        return new StringValue(text);
+    }
+
+    private static string Fill(string? text, InterpolationEntry entry, IValue? value) =>
+        text!.Replace(entry.Name, (value as ITextValue)?.AsString() ?? "null", StringComparison.Ordinal);
+
+    [GeneratedRegex(@"{([\w-]+)}")]
+    private static partial Regex InterpolationNamesRegex();
+}

@@ -1,0 +1,10 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>A value worked out from the battle as a whole, whoever in it is asking.</summary>
+public abstract class GameContextBaseValueProvider<T> : ComputedValue, IProvidedInBattle<T> where T : class, IValue
+{
+    protected abstract T ProvideValue(IGameContext game);
+
+    protected internal sealed override IValue Provide<C>(C context) =>
+        ContextOwners.GameOf(context) is { } game ? ProvideValue(game) : NullValue.Instance;
+}

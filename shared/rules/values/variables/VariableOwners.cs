@@ -1,0 +1,34 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>Finds where a variable lives, seen from the context whose rules use it.</summary>
+public static class VariableOwners
+{
+    /// <summary>The context that holds the variable; none for a battle's variable once the character has left the battle.</summary>
+    public static IVariableContext? OwnerOf(this VariableDefinition variable, object? context) => (context, variable) switch
+    {
+        (IEternalPlayerContext player, _) => player,
+        (IEternalQuestTaskContext or IEternalGameEventContext or IEternalGameEventTaskContext, EternalPlayerVariableDefinition) => ContextOwners.PlayerOf(context),
+        (IEternalGameEventTaskContext task, GameEventVariableDefinition) => task.Event,
+        (IEternalQuestTaskContext or IEternalGameEventContext or IEternalGameEventTaskContext, _) => (IVariableContext)context,
+        (IGameContext game, _) => game,
+        _ => variable.IsGlobal ? ContextOwners.GameOf(context) : ContextOwners.CharacterOf(context),
+    };
+
+    /// <summary>Reads the variable at once. Persistent variables that are still loading read as what the player holds now.</summary>
+    public static IValue? ReadFor(this VariableDefinition variable, object context)
+    {
+        var owner = variable.OwnerOf(context);
+        if (owner is IEternalPlayerContext player && owner != context)
+            player.LoadEternalVariables().Forget();
+        return owner?.GetValue(variable);
+    }
+
+    /// <summary>Reads the variable, after loading those of the persistent player when it is one of them.</summary>
+    public static async ValueTask<IValue?> ReadForAsync(this VariableDefinition variable, object context)
+    {
+        var owner = variable.OwnerOf(context);
+        if (owner is IEternalPlayerContext player && owner != context)
+            await player.LoadEternalVariables();
+        return owner?.GetValue(variable);
+    }
+}
