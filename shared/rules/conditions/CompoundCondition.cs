@@ -22,7 +22,7 @@ public sealed class CompoundCondition : Condition, ICondition, ITestedEverywhere
     public void GatherMetadata(SkillContext skillCtx, SkillMetadata metadata)
     {
         foreach (var condition in Conditions)
-            condition.GatherSkillMetadata(skillCtx, metadata);
+            skillCtx.GatherMetadataFrom(condition, metadata);
     }
 
     protected internal override bool Test<C>(C context, int decisionId)

@@ -20,7 +20,7 @@ public sealed class ConditionResultChanged : Condition,
     /// <summary>Authored with every such condition; the first test compares with false whatever it says.</summary>
     public bool StartingState;
 
-    public void GatherMetadata(SkillContext skillCtx, SkillMetadata metadata) => IfCondition.GatherSkillMetadata(skillCtx, metadata);
+    public void GatherMetadata(SkillContext skillCtx, SkillMetadata metadata) => skillCtx.GatherMetadataFrom(IfCondition, metadata);
 
     protected internal override bool Test<C>(C context, int decisionId)
     {

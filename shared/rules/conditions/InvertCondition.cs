@@ -7,7 +7,7 @@ public sealed class InvertCondition : Condition, ICondition, ITestedEverywhere, 
 
     public bool BotTest(SkillContext skillCtx, int decisionId) => !((ICondition<SkillContext>)Condition!).BotTest(skillCtx, decisionId);
 
-    public void GatherMetadata(SkillContext skillCtx, SkillMetadata metadata) => Condition.GatherSkillMetadata(skillCtx, metadata);
+    public void GatherMetadata(SkillContext skillCtx, SkillMetadata metadata) => skillCtx.GatherMetadataFrom(Condition, metadata);
 
     protected internal override bool Test<C>(C context, int decisionId) => !Condition.TestIn(context, decisionId);
 

@@ -23,7 +23,7 @@ public sealed class VariableComparisonCondition : Condition,
     protected internal override bool Test<C>(C context, int decisionId)
     {
         if (context is ISkillEffectContext effect)
-            return Test(effect.SkillCtx.Owner, decisionId);
+            return Test(effect.SkillCtx.Owner!, decisionId);
 
         var first = Variable!.ReadFor(context);
         var second = (To == ValueType.Value ? OtherValue.ProvideIn(context) : null) ?? OtherVariable?.ReadFor(context);
@@ -33,7 +33,7 @@ public sealed class VariableComparisonCondition : Condition,
     protected internal override async FrameTask<bool> TestAsync<C>(C context, int decisionId)
     {
         if (context is ISkillEffectContext effect)
-            return Test(effect.SkillCtx.Owner, decisionId);
+            return Test(effect.SkillCtx.Owner!, decisionId);
 
         var first = await Variable!.ReadForAsync(context);
         var second = To == ValueType.Value ? await OtherValue.ProvideInAsync(context) : null;

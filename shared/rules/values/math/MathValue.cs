@@ -149,7 +149,7 @@ public sealed class MathValue : ComputedValue, INumberEverywhere
         _ => T.Pow(left, right),
     };
 
-    private static TimeSpanValue SpanOf(double seconds) => new(NumberConversions.SecondsToTimeSpan(seconds));
+    private static TimeSpanValue SpanOf(double seconds) => new(Durations.FromSeconds(seconds));
 
     private static DateTimeUtcValue DateOf(long unixSeconds) => new(DateTimeOffset.FromUnixTimeSeconds(unixSeconds));
 

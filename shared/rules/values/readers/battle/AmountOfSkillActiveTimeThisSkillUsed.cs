@@ -16,7 +16,7 @@ public sealed class AmountOfSkillActiveTimeThisSkillUsed : ComputedValue, INumbe
 
     protected internal override IValue Provide<C>(C context)
     {
-        if (ContextOwners.SkillOf(context) is not { InternalSkill.IsUnlimited: false } skill)
+        if (ContextOwners.SkillOf(context) is not { TheSkill.IsUnlimited: false } skill)
             return NullValue.Instance;
 
         var seconds = skill.TotalTimeElapsed.TotalSeconds;

@@ -5,5 +5,5 @@ public sealed class ThisSkillValue : ComputedValue, IProvidedIn<SkillContext, Sk
 {
     public override string DescribeValue => "Skill(Current)";
 
-    protected internal override IValue Provide<C>(C context) => new SkillValue(ContextOwners.SkillOf(context)?.InternalSkill);
+    protected internal override IValue Provide<C>(C context) => new SkillValue(ContextOwners.SkillOf(context)?.TheSkill);
 }

@@ -12,10 +12,10 @@ public sealed class RandomCharacterSkillValue : ComputedValue, IProvidedIn<Skill
     {
         var skills = new List<SkillContext>();
         foreach (var gear in ContextOwners.CharacterOf(context)?.Equipment ?? [])
-            foreach (var skill in gear.GearSkills)
+            foreach (var skill in gear.Skills)
                 if (skill.CurrentState == SkillContext.State.Stopped)
                     skills.Add(skill);
 
-        return skills.Count == 0 ? NullValue.Instance : new SkillValue(skills[RandomUtils.NextInt(0, skills.Count)].InternalSkill);
+        return skills.Count == 0 ? NullValue.Instance : new SkillValue(skills[RandomUtils.NextInt(0, skills.Count)].TheSkill);
     }
 }

@@ -36,7 +36,7 @@ public sealed class ThisCharactersGear : ComputedValue,
     protected internal override IValue Provide<C>(C context)
     {
         if (ContextOwners.CharacterOf(context) is { } character)
-            return character.Equipment.FirstOrDefault()?.InternalGear is { } gear ? new GearValue(gear) : NullValue.Instance;
+            return character.Equipment.FirstOrDefault()?.TheGear is { } gear ? new GearValue(gear) : NullValue.Instance;
 
         return ContextOwners.PlayerOf(context) is { } player ? TryGetCurrentlyEquippedGearValue(player) : NullValue.Instance;
     }
