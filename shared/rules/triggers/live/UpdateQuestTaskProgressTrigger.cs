@@ -11,7 +11,7 @@ public class UpdateQuestTaskProgressTrigger : ITrigger<IEternalQuestTaskContext>
     /// <summary>The value that the progress is set to.</summary>
     [JsonIgnore, SkipContextAttributeProcessing]
     public IValue<IEternalQuestTaskContext> SetValue =>
-        (IValue<IEternalQuestTaskContext>)MathValueUtils.ProvideValueToSet(CurrentQuestTaskProgress.Instance, Operation, Value ?? NullValue.Instance);
+        (IValue<IEternalQuestTaskContext>)MathValueUtils.ProvideValueToSet(CurrentQuestTaskProgress.Instance, Operation, Value ?? NullValue.Instance)!;
 
     public void Fire(IEternalQuestTaskContext context)
     {
