@@ -3,25 +3,66 @@ namespace Trailvex.Engine;
 /// <summary>Plays named clips, one at a time on each layer.</summary>
 public class Animator : Component
 {
-    /// <summary>True from its first activation on.</summary>
-    public bool IsInitialized => throw new NotImplementedException();
+    private readonly SortedDictionary<int, AnimatorLayer> layers = [];
 
-    public void Add(AnimationClip clip, int layer = 0) => throw new NotImplementedException();
+    /// <summary>True from its first activation on.</summary>
+    public bool IsInitialized { get; private set; }
+
+    public void Add(AnimationClip clip, int layer = 0)
+    {
+        ArgumentNullException.ThrowIfNull(clip);
+        ArgumentOutOfRangeException.ThrowIfNegative(layer);
+        if (!layers.TryGetValue(layer, out var found)) layers.Add(layer, found = new());
+        found.Clips[Hash(clip.Name)] = clip;
+    }
 
     /// <summary>Plays a clip from its start, unless it is playing already. Without a layer, on the first one that holds it.</summary>
-    public void Play(int stateHash, int layer = -1) => throw new NotImplementedException();
+    public void Play(int stateHash, int layer = -1)
+    {
+        var holder = layers.Where(pair => layer < 0 || pair.Key == layer).Select(pair => pair.Value).FirstOrDefault(l => l.Clips.ContainsKey(stateHash));
+        if (holder == null) EngineLog.Write(LogKind.Warning, $"{SceneObject.Path} has no animation with the hash {stateHash}.", this);
+        else if (!holder.IsPlaying(stateHash)) holder.Start(stateHash);
+    }
 
     /// <summary>Plays the clip of that name from its start.</summary>
-    public void SetTrigger(string name) => throw new NotImplementedException();
+    public void SetTrigger(string name)
+    {
+        var hash = Hash(name);
+        var holder = layers.Values.FirstOrDefault(layer => layer.Clips.ContainsKey(hash));
+        if (holder == null) EngineLog.Write(LogKind.Warning, $"{SceneObject.Path} has no animation named '{name}'.", this);
+        else holder.Start(hash);
+    }
 
-    public AnimatorState GetState(int layer) => throw new NotImplementedException();
-    public static int Hash(string name) => throw new NotImplementedException();
+    public AnimatorState GetState(int layer) => layers.TryGetValue(layer, out var found) ? found.State : default;
 
-    public bool IsPlaying(string name) => throw new NotImplementedException();
+    /// <summary>The number that stands for a clip's name, the same in every run of the program.</summary>
+    public static int Hash(string name)
+    {
+        ArgumentNullException.ThrowIfNull(name);
+        return name.Aggregate(unchecked((int)2166136261), (hash, letter) => unchecked((hash ^ letter) * 16777619));
+    }
+
+    public bool IsPlaying(string name) => layers.Values.Any(layer => layer.IsPlaying(Hash(name)));
 
     /// <summary>Moves all playing clips to that moment. The picture follows with <see cref="Sample"/>.</summary>
-    public void SetTime(float seconds) => throw new NotImplementedException();
+    public void SetTime(float seconds)
+    {
+        foreach (var layer in layers.Values) layer.Time = seconds;
+    }
 
     /// <summary>Shows the playing clips as they are now, for stepping by hand while the component is disabled.</summary>
-    public void Sample() => throw new NotImplementedException();
+    public void Sample()
+    {
+        foreach (var layer in layers.Values) layer.Sample();
+    }
+
+    protected override void Awake() => IsInitialized = true;
+
+    protected override void Update()
+    {
+        foreach (var layer in layers.Values)
+        {
+            if (layer.Advance()) GameLoop.Main?.KeepMoving();
+        }
+    }
 }

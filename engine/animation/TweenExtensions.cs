@@ -20,8 +20,12 @@ public static class TweenExtensions
     public static Tween TweenValue(this Slider slider, float to, float seconds) =>
         Tween.To(() => slider.Value, value => slider.Value = value, to, seconds).SetTarget(slider);
 
-    /// <summary>Writes the text letter by letter over what stands there.</summary>
-    public static Tween TweenText(this Label label, string to, float seconds) => throw new NotImplementedException();
+    /// <summary>Writes a text letter by letter.</summary>
+    public static Tween TweenText(this Label label, string to, float seconds)
+    {
+        var typed = new TypedText(to);
+        return Tween.To(() => 0, letters => label.Text = typed.FirstLetters(letters), typed.Letters, seconds).SetTarget(label);
+    }
 
     public static Tween TweenAnchored(this RectTransform rect, Vector2 to, float seconds) =>
         Tween.To(() => rect.AnchoredPosition, value => rect.AnchoredPosition = value, to, seconds).SetTarget(rect);
@@ -40,5 +44,5 @@ public static class TweenExtensions
     /// <param name="vibrations">How often it changes direction in a second.</param>
     /// <param name="randomness">How far, in degrees, a change of direction may miss the way straight back.</param>
     public static Tween Shake(this RectTransform rect, float seconds, Vector2 strength, int vibrations = 10, float randomness = 90) =>
-        throw new NotImplementedException();
+        new ShakeTween(rect, seconds, strength, vibrations, randomness);
 }

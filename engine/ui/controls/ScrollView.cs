@@ -2,30 +2,204 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>Shows a part of a larger <see cref="Content"/>, moved by hand, wheel or code.</summary>
-public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHandler, IScrollHandler
+/// <summary>
+/// Shows a part of a larger <see cref="Content"/>, moved by hand, wheel or code. It can be pulled past its ends and comes back.
+/// </summary>
+public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHandler, IScrollHandler, IDragAxis
 {
+    /// <summary>What is left of the speed after a second without a hand.</summary>
+    private const float Slowing = 0.135f;
+
+    /// <summary>How hard the content is pulled back from beyond an end.</summary>
+    private const float Pull = 20;
+
+    private const float UnitsPerNotch = 110;
+    /// <summary>The share of the wheel's way that is left after each second.</summary>
+    private const float WheelSlowing = 1e-8f;
+
+    private const float SlowestSpeed = 4;
+
+    private Vector2 velocity;
+    private Vector2 grabbedAt; // the pointer, in the viewport
+    private Vector2 grabbed; // where the content stood then
+    private Vector2 wheelWay; // what the wheel has asked for and is still to go
+    private Vector2 before; // the content's place in the last frame
+    private Rect reported;
+    private bool isDragged;
+
     public ScrollView()
     {
         OnValueChanged = new(this);
         OnDragEnded = new(this);
     }
 
-    public RectTransform Viewport { get; set; } = null!;
+    /// <summary>The part of the screen that shows the content; its own rectangle, unless the layout names another.</summary>
+    public RectTransform Viewport { get => field ?? Transform; set; } = null!;
+
+    /// <summary>May be exchanged at any time; without content nothing moves.</summary>
     public RectTransform Content { get; set; } = null!;
+
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
     /// <summary>Units a second; zero stops the list.</summary>
-    public Vector2 Velocity { get; set; }
+    public Vector2 Velocity
+    {
+        get => velocity;
+        set
+        {
+            velocity = value;
+            wheelWay = Vector2.Zero;
+        }
+    }
 
-    /// <summary>Tells of every move the shares scrolled: (0, 1) is the top left end, (1, 0) the bottom right one.</summary>
+    /// <summary>Tells of every move how far it is scrolled: (0, 1) is the top left end, (1, 0) the bottom right one.</summary>
     public BoundEvent<Vector2> OnValueChanged { get; }
 
     public BoundEvent OnDragEnded { get; }
 
-    public virtual void OnBeginDrag(PointerEvent e) => throw new NotImplementedException();
-    public virtual void OnDrag(PointerEvent e) => throw new NotImplementedException();
-    public virtual void OnEndDrag(PointerEvent e) => throw new NotImplementedException();
-    public virtual void OnScroll(PointerEvent e) => throw new NotImplementedException();
+    public virtual void OnBeginDrag(PointerEvent e)
+    {
+        if (e.Button != 0 || !Content.Exists()) return;
+        isDragged = true;
+        Velocity = Vector2.Zero;
+        grabbedAt = Viewport.ToLocal(e.Position);
+        grabbed = Content.AnchoredPosition;
+    }
+
+    public virtual void OnDrag(PointerEvent e)
+    {
+        if (!isDragged || !Content.Exists()) return;
+        var way = OnAxes(grabbed + Viewport.ToLocal(e.Position) - grabbedAt - Content.AnchoredPosition);
+        var back = WayBack(way);
+        Content.AnchoredPosition += way + back - new Vector2(Stretch(back.X, Viewport.Rect.Width), Stretch(back.Y, Viewport.Rect.Height));
+    }
+
+    public virtual void OnEndDrag(PointerEvent e)
+    {
+        if (!isDragged) return;
+        isDragged = false;
+        OnDragEnded.Invoke();
+    }
+
+    public virtual void OnScroll(PointerEvent e)
+    {
+        velocity = Vector2.Zero;
+        var notches = Vertical || e.Delta.X != 0 ? e.Delta : new(-e.Delta.Y, 0);
+        wheelWay = OnAxes(wheelWay - notches * UnitsPerNotch);
+    }
+
+    bool IDragAxis.Takes(Vector2 way) => MathF.Abs(way.X) > MathF.Abs(way.Y) ? Horizontal : Vertical;
+
+    protected override void OnEnable()
+    {
+        if (!Content.Exists()) return;
+        before = Content.AnchoredPosition;
+        reported = ContentInView();
+    }
+
+    protected override void OnDisable()
+    {
+        isDragged = false;
+        Velocity = Vector2.Zero;
+    }
+
+    protected override void LateUpdate()
+    {
+        if (!Content.Exists()) return;
+        if (isDragged) MeasureSpeed(Time.UnscaledDelta);
+        else Glide(Time.UnscaledDelta);
+        before = Content.AnchoredPosition;
+        var now = ContentInView();
+        if (now == reported) return;
+        reported = now;
+        OnValueChanged.Invoke(ShareScrolled(now));
+    }
+
+    private void MeasureSpeed(float seconds)
+    {
+        GameLoop.Main?.KeepMoving();
+        if (seconds > 0) velocity = Vector2.Lerp(velocity, (Content.AnchoredPosition - before) / seconds, MathF.Min(1, seconds * 10));
+    }
+
+    private void Glide(float seconds)
+    {
+        var back = WayBack(Vector2.Zero);
+        if (velocity == Vector2.Zero && wheelWay == Vector2.Zero && back == Vector2.Zero) return;
+        GameLoop.Main?.KeepMoving();
+        if (wheelWay != Vector2.Zero && back == Vector2.Zero)
+        {
+            Turn(seconds);
+            return;
+        }
+        wheelWay = Vector2.Zero;
+        var (x, speedX) = Move(back.X, velocity.X, seconds);
+        var (y, speedY) = Move(back.Y, velocity.Y, seconds);
+        velocity = new(speedX, speedY);
+        Content.AnchoredPosition += new Vector2(x, y);
+    }
+
+    /// <summary>The wheel stops at the ends.</summary>
+    private void Turn(float seconds)
+    {
+        var way = wheelWay * (1 - MathF.Pow(WheelSlowing, seconds));
+        wheelWay -= way;
+        if (wheelWay.Length() < 0.5f)
+        {
+            way += wheelWay;
+            wheelWay = Vector2.Zero;
+        }
+        Content.AnchoredPosition += way + WayBack(way);
+    }
+
+    /// <summary>One axis: swings back when past an end, otherwise glides on, slower and slower.</summary>
+    private static (float Way, float Speed) Move(float back, float speed, float seconds)
+    {
+        if (back == 0)
+        {
+            speed *= MathF.Pow(Slowing, seconds);
+            return MathF.Abs(speed) < SlowestSpeed ? (0, 0) : (speed * seconds, speed);
+        }
+        var pull = (speed - Pull * back) * seconds;
+        var left = MathF.Exp(-Pull * seconds);
+        var distance = (pull - back) * left;
+        speed = (speed - Pull * pull) * left;
+        return MathF.Abs(distance) < 0.5f && MathF.Abs(speed) < SlowestSpeed ? (back, 0) : (back + distance, speed);
+    }
+
+    private Vector2 OnAxes(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+
+    private static float Stretch(float past, float size) =>
+        past == 0 ? 0 : MathF.CopySign((1 - 1 / (MathF.Abs(past) * 0.55f / size + 1)) * size, past);
+
+    /// <summary>What leads the content back between its ends once it has moved by <paramref name="way"/>.</summary>
+    private Vector2 WayBack(Vector2 way)
+    {
+        var (view, content) = (Viewport.Rect, ContentInView());
+        return OnAxes(new(Back(view.XMin, view.XMax, content.XMin + way.X, content.XMax + way.X), Back(view.YMin, view.YMax, content.YMin + way.Y, content.YMax + way.Y)));
+    }
+
+    private static float Back(float viewMin, float viewMax, float min, float max)
+    {
+        const float tolerance = 0.01f;
+        if (min > viewMin + tolerance) return viewMin - min;
+        return max < viewMax - tolerance ? viewMax - max : 0;
+    }
+
+    /// <summary>The content in the viewport's space. A short one counts as large as the view and lies where its pivot holds it.</summary>
+    private Rect ContentInView()
+    {
+        Span<Vector2> corners = stackalloc Vector2[4];
+        Content.GetWorldCorners(corners);
+        var (min, max) = (Viewport.ToLocal(corners[0]), Viewport.ToLocal(corners[2]));
+        var missing = Vector2.Max(Viewport.Rect.Size - (max - min), Vector2.Zero);
+        return Rect.FromCorners(min - missing * Content.Pivot, max + missing * (Vector2.One - Content.Pivot));
+    }
+
+    private Vector2 ShareScrolled(Rect content)
+    {
+        var view = Viewport.Rect;
+        var hidden = content.Size - view.Size;
+        return new(hidden.X > 0 ? (view.XMin - content.XMin) / hidden.X : 0, hidden.Y > 0 ? (view.YMin - content.YMin) / hidden.Y : 1);
+    }
 }

@@ -1,22 +1,96 @@
+using System.Numerics;
+
 namespace Trailvex.Engine;
 
-public class Slider : Selectable, IBeginDragHandler, IDragHandler
+/// <summary>A value chosen by hand between two ends, from left to right.</summary>
+public class Slider : Selectable, IPointerClickHandler, IBeginDragHandler, IDragHandler, IDragAxis
 {
+    private float value;
+
     public Slider() => OnValueChanged = new(this);
-
-    public float Min { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public float Max { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public float Value { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public void SetValueWithoutNotify(float value) => throw new NotImplementedException();
-
-    /// <summary>Reaches from the left end of its parent to the present value.</summary>
-    public RectTransform? Fill { get; set; }
-
-    /// <summary>Stands at the present value in its parent.</summary>
-    public RectTransform? Handle { get; set; }
 
     public BoundEvent<float> OnValueChanged { get; }
 
-    public virtual void OnBeginDrag(PointerEvent e) => throw new NotImplementedException();
-    public virtual void OnDrag(PointerEvent e) => throw new NotImplementedException();
+    public float Min
+    {
+        get;
+        set
+        {
+            field = value;
+            Value = Value;
+        }
+    }
+
+    public float Max
+    {
+        get;
+        set
+        {
+            field = value;
+            Value = Value;
+        }
+    } = 1;
+
+    /// <summary>Always between the ends. Code that changes it raises <see cref="OnValueChanged"/> too.</summary>
+    public float Value
+    {
+        get => value;
+        set => Set(value, notify: true);
+    }
+
+    /// <summary>Reaches from the left end of its parent to the present value.</summary>
+    public RectTransform? Fill
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowValue();
+        }
+    }
+
+    /// <summary>Stands at the present value in its parent.</summary>
+    public RectTransform? Handle
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowValue();
+        }
+    }
+
+    public void SetValueWithoutNotify(float value) => Set(value, notify: false);
+
+    public virtual void OnPointerClick(PointerEvent e) => Follow(e);
+    public virtual void OnBeginDrag(PointerEvent e) => Follow(e);
+    public virtual void OnDrag(PointerEvent e) => Follow(e);
+
+    bool IDragAxis.Takes(Vector2 way) => MathF.Abs(way.X) >= MathF.Abs(way.Y);
+
+    private void Follow(PointerEvent e)
+    {
+        if (e.Button != 0 || !IsActiveAndEnabled || !IsInteractable) return;
+        var track = (Handle ?? Fill)?.Parent ?? Transform;
+        var share = (track.ToLocal(e.Position).X - track.Rect.XMin) / track.Rect.Width;
+        Value = float.Lerp(Min, Max, Math.Clamp(share, 0, 1));
+    }
+
+    private void Set(float to, bool notify)
+    {
+        to = float.IsNaN(to) ? Min : MathF.Max(Min, MathF.Min(Max, to));
+        var changed = value != to;
+        value = to;
+        ShowValue();
+        if (changed && notify) OnValueChanged.Invoke(to);
+    }
+
+    private void ShowValue()
+    {
+        var share = Max > Min ? (value - Min) / (Max - Min) : 0;
+        if (Fill != null) Fill.AnchorMax = Fill.AnchorMax with { X = share };
+        if (Handle == null) return;
+        Handle.AnchorMin = Handle.AnchorMin with { X = share };
+        Handle.AnchorMax = Handle.AnchorMax with { X = share };
+    }
 }

@@ -1,0 +1,46 @@
+namespace Trailvex.Engine;
+
+/// <summary>The clips of an animator that exclude each other.</summary>
+internal sealed class AnimatorLayer
+{
+    private AnimationClip? clip;
+    private int hash;
+    private bool isPlaying;
+    private int startFrame;
+
+    public Dictionary<int, AnimationClip> Clips { get; } = [];
+
+    /// <summary>Seconds into the present clip.</summary>
+    public float Time
+    {
+        get;
+        set => field = Math.Clamp(value, 0, clip?.Length ?? 0);
+    }
+
+    public AnimatorState State => clip == null ? default : new(hash, clip.Length > 0 ? Time / clip.Length : 1);
+
+    public bool IsPlaying(int stateHash) => isPlaying && hash == stateHash;
+
+    public void Start(int stateHash)
+    {
+        (clip, hash, isPlaying, startFrame) = (Clips[stateHash], stateHash, true, Engine.Time.Frame);
+        Time = 0;
+        Sample();
+    }
+
+    public void Sample()
+    {
+        if (isPlaying) clip?.Sample(Time);
+    }
+
+    /// <summary>Plays one frame. False when nothing plays.</summary>
+    public bool Advance()
+    {
+        if (!isPlaying) return false;
+        if (startFrame != Engine.Time.Frame) Time += Engine.Time.Delta;
+        var shown = clip!;
+        if (Time >= shown.Length) isPlaying = false; // before the call, which may start the next clip
+        shown.Sample(Time);
+        return true;
+    }
+}
