@@ -3,7 +3,26 @@ namespace Trailvex.Engine;
 /// <summary>Fades or locks everything below its object at once.</summary>
 public class CanvasGroup : Component
 {
-    public float Alpha { get; set; } = 1;
+    private float alpha = 1;
+
+    public float Alpha
+    {
+        get => alpha;
+        set
+        {
+            value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
+            if (alpha == value) return;
+            alpha = value;
+            Transform.ContentChanged();
+        }
+    }
+
+    /// <summary>Whether the controls below react; when they don't, they still cover what lies under them.</summary>
     public bool Interactable { get; set; } = true;
+
+    /// <summary>Whether the pointer hits anything below; otherwise it goes on to what lies under it.</summary>
     public bool BlocksRaycasts { get; set; } = true;
+
+    protected override void OnEnable() => Transform.ContentChanged();
+    protected override void OnDisable() => Transform.ContentChanged();
 }

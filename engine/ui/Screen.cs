@@ -3,10 +3,16 @@ namespace Trailvex.Engine;
 /// <summary>The phone's screen, in pixels.</summary>
 public static class Screen
 {
-    public static int Width => throw new NotImplementedException();
-    public static int Height => throw new NotImplementedException();
-    /// <summary>The part that no notch or gesture bar covers.</summary>
-    public static Rect SafeArea => throw new NotImplementedException();
-    /// <summary>The next picture as a png file.</summary>
-    public static FrameTask<byte[]> CapturePng() => throw new NotImplementedException();
+    public static int Width => (int)UiFrame.PixelSize.X;
+    public static int Height => (int)UiFrame.PixelSize.Y;
+
+    /// <summary>The part that no notch or gesture bar covers: all of it in a window.</summary>
+    public static Rect SafeArea => new(0, 0, Width, Height);
+
+    /// <summary>The picture at the end of this frame, as a png file.</summary>
+    public static async FrameTask<byte[]> CapturePng()
+    {
+        await FrameTask.Yield(FrameStep.EndOfFrame);
+        return UiFrame.Png();
+    }
 }

@@ -6,22 +6,103 @@ namespace Trailvex.Engine;
 /// <summary>Something visible that fills its rectangle.</summary>
 public abstract class Graphic : Component
 {
-    public Color Color { get; set; } = Color.White;
+    private Color? color;
+    private Color tint = Color.White;
+    private ColorFade? fade;
+    private MaskMode mask;
+
+    /// <summary>Until it is set, the graphic keeps the colour that it was drawn in.</summary>
+    public virtual Color Color { get => color ?? NaturalColor; set => Change(ref color, value); }
+
     /// <summary>Whether the pointer can hit it.</summary>
     public bool RaycastTarget { get; set; } = true;
-    /// <summary>How it clips its children.</summary>
-    public MaskMode Mask { get; set; }
 
-    /// <summary>Ignores the time scale.</summary>
-    public void FadeColor(Color to, float seconds) => throw new NotImplementedException();
-    /// <summary>Ignores the time scale.</summary>
-    public void FadeAlpha(float to, float seconds) => throw new NotImplementedException();
+    /// <summary>How it clips its children.</summary>
+    public MaskMode Mask { get => mask; set => Change(ref mask, value); }
+
+    /// <summary>Moves what lies on it down, as on a pressed button.</summary>
+    internal virtual float ContentShift => 0;
+
+    /// <summary>What controls make of its colour by fading it.</summary>
+    internal Color Tint => tint;
+
+    private protected virtual Color NaturalColor => Color.White;
+
+    private protected bool HasColor => color != null;
+
+    /// <summary>Multiplies its colour, bit by bit. Ignores the time scale.</summary>
+    public void FadeColor(Color to, float seconds)
+    {
+        fade = null;
+        if (seconds <= 0) Change(ref tint, to);
+        else if (tint != to)
+        {
+            fade = new(tint, to, seconds);
+            UiFrame.AddFading(this);
+        }
+    }
+
+    /// <inheritdoc cref="FadeColor"/>
+    public void FadeAlpha(float to, float seconds) => FadeColor((fade?.To ?? tint).WithAlpha(to), seconds);
+
     /// <summary>Call after a change that the picture depends on.</summary>
-    public void SetDirty() => throw new NotImplementedException();
+    public void SetDirty() => Transform.ContentChanged();
 
     /// <summary>Whether a point of its own space, inside its rectangle, counts as hit.</summary>
     protected virtual bool HitTest(Vector2 local) => true;
 
-    /// <summary>Draws into <paramref name="rect"/>. On the canvas y points down, and (0, 0) is the pivot.</summary>
+    /// <summary>Draws into a box. On the canvas y points down, and (0, 0) is the pivot.</summary>
     protected virtual void Draw(SKCanvas canvas, Rect rect) { }
+
+    /// <summary>All that it may cover when it is drawn into this box: what lies out of sight is not drawn.</summary>
+    protected internal virtual Rect DrawnArea(Rect rect) => rect;
+
+    protected override void OnEnable() => SetDirty();
+    protected override void OnDisable() => SetDirty();
+
+    internal virtual void Clip(SKCanvas canvas, Rect rect, SKClipOperation operation) => canvas.ClipRect(rect.ToSkia(), operation, true);
+
+    internal void Paint(SKCanvas canvas, Rect rect)
+    {
+        var layers = canvas.SaveCount;
+        try
+        {
+            Draw(canvas, rect);
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, this);
+        }
+        canvas.RestoreToCount(layers);
+    }
+
+    internal bool IsHit(Vector2 local)
+    {
+        try
+        {
+            return HitTest(local);
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, this);
+            return false;
+        }
+    }
+
+    /// <summary>False when the fade is over.</summary>
+    internal bool StepFade(float seconds)
+    {
+        if (fade == null || !this.Exists()) return false;
+        fade = fade.After(seconds);
+        Change(ref tint, fade.Now);
+        if (fade.IsOver) fade = null;
+        return fade != null;
+    }
+
+    private protected void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        SetDirty();
+    }
 }

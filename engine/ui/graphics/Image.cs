@@ -1,13 +1,108 @@
+using System.Numerics;
+using SkiaSharp;
+
 namespace Trailvex.Engine;
 
-public class Image : Graphic
+/// <summary>Shows a picture. Without one, a filled image is a plain bar or ring of its colour, and any other shows nothing.</summary>
+public partial class Image : Graphic, ILayoutElement
 {
-    public Sprite? Sprite { get; set; }
-    public ImageType Type { get; set; }
-    public FillMethod Fill { get; set; }
+    private Sprite? sprite;
+    private ImageType type;
+    private FillMethod fill;
+    private float fillAmount = 1;
+    private float ringWidth = 10;
+    private bool preserveAspect;
+    private Rect uvRect = new(0, 0, 1, 1);
+
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            if (ReferenceEquals(sprite, value)) return;
+            var resized = sprite?.Size != value?.Size;
+            Change(ref sprite, value);
+            if (resized) LayoutPass.MarkDirty(Transform);
+        }
+    }
+
+    public ImageType Type { get => type; set => Change(ref type, value); }
+    public FillMethod Fill { get => fill; set => Change(ref fill, value); }
+
     /// <summary>From 0 to 1; for <see cref="ImageType.Filled"/>.</summary>
-    public float FillAmount { get; set; } = 1;
-    public bool PreserveAspect { get; set; }
+    public float FillAmount { get => fillAmount; set => Change(ref fillAmount, float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1)); }
+
+    /// <summary>Thickness of the ring that a radial image without picture is.</summary>
+    public float RingWidth { get => ringWidth; set => Change(ref ringWidth, value); }
+
+    public bool PreserveAspect { get => preserveAspect; set => Change(ref preserveAspect, value); }
+
     /// <summary>The part of the picture that is shown; beyond 0 to 1 it repeats.</summary>
-    public Rect UvRect { get; set; } = new(0, 0, 1, 1);
+    public Rect UvRect { get => uvRect; set => Change(ref uvRect, value); }
+
+    public float MinWidth => 0;
+    public float PreferredWidth => sprite?.Size.X ?? 0;
+    /// <summary>A picture keeps its size, unless the layout gives it another one.</summary>
+    public float FlexibleWidth => type == ImageType.Simple && sprite != null ? 0 : -1;
+    public float MinHeight => 0;
+    public float PreferredHeight => sprite?.Size.Y ?? 0;
+    public float FlexibleHeight => FlexibleWidth;
+
+    public void CalculateLayoutInputHorizontal() { }
+    public void CalculateLayoutInputVertical() { }
+
+    private protected override Color NaturalColor => sprite?.Tone ?? Color.White;
+
+    protected override void Draw(SKCanvas canvas, Rect rect)
+    {
+        if (type == ImageType.Filled) DrawFilled(canvas, rect);
+        else if (sprite != null) DrawWhole(canvas, rect);
+    }
+
+    private void DrawWhole(SKCanvas canvas, Rect rect)
+    {
+        if (sprite == null) return;
+        var tint = Color * Tint;
+        if (type == ImageType.Sliced && sprite.Border != default) DrawSliced(canvas, rect, tint);
+        else if (type == ImageType.Tiled) DrawTiles(canvas, rect, sprite.Size, Vector2.Zero, tint);
+        else if (uvRect != new Rect(0, 0, 1, 1))
+        {
+            var tile = rect.Size / uvRect.Size;
+            DrawTiles(canvas, rect, tile, new(-uvRect.X * tile.X, -(1 - uvRect.YMax) * tile.Y), tint);
+        }
+        else sprite.Draw(canvas, preserveAspect ? Fit(rect, sprite.Size) : rect, tint);
+    }
+
+    private void DrawTiles(SKCanvas canvas, Rect rect, Vector2 tile, Vector2 offset, Color tint)
+    {
+        if (tile is not { X: > 0, Y: > 0 } || rect.Width / tile.X > 1000 || rect.Height / tile.Y > 1000) return;
+        canvas.ClipRect(rect.ToSkia(), SKClipOperation.Intersect, true);
+        var first = new Vector2(Wrap(offset.X, tile.X), Wrap(offset.Y, tile.Y));
+        for (var y = first.Y; y < rect.Height; y += tile.Y)
+            for (var x = first.X; x < rect.Width; x += tile.X)
+                sprite!.Draw(canvas, new(rect.X + x, rect.Y + y, tile.X, tile.Y), tint);
+
+        static float Wrap(float start, float step) => start - MathF.Ceiling(start / step) * step;
+    }
+
+    private void DrawSliced(SKCanvas canvas, Rect rect, Color tint)
+    {
+        var border = sprite!.Border;
+        var scale = Math.Max(1, MathF.Ceiling(canvas.TotalMatrix.ScaleX));
+        var size = new SKSizeI((int)(sprite.Size.X * scale), (int)(sprite.Size.Y * scale));
+        if ((sprite.Raster(size) ?? sprite.Raster(size)) is not { } image) return;
+        var unit = image.Width / sprite.Size.X;
+        var middle = new SKRectI((int)(border.Left * unit), (int)(border.Top * unit),
+            image.Width - (int)(border.Right * unit), image.Height - (int)(border.Bottom * unit));
+        using var paint = sprite.Paint(tint);
+        canvas.Scale(1 / unit);
+        canvas.DrawImageNinePatch(image, middle, new(rect.XMin * unit, rect.YMin * unit, rect.XMax * unit, rect.YMax * unit), SKFilterMode.Linear, paint);
+    }
+
+    private static Rect Fit(Rect rect, Vector2 size)
+    {
+        var scale = Math.Min(rect.Width / size.X, rect.Height / size.Y);
+        var fitted = size * scale;
+        return new(rect.Center.X - fitted.X / 2, rect.Center.Y - fitted.Y / 2, fitted.X, fitted.Y);
+    }
 }

@@ -1,8 +1,30 @@
+using SkiaSharp;
+
 namespace Trailvex.Engine;
 
-/// <summary>Draws a line around the graphic of its object.</summary>
-public class Outline : Component
+/// <summary>A line around its object, with the corners of its shape.</summary>
+public class Outline : Graphic
 {
-    public Color Color { get; set; } = Color.Black;
-    public float Width { get; set; } = 1;
+    private float width = 5;
+    private float distance;
+
+    public Outline() => RaycastTarget = false;
+
+    public float Width { get => width; set => Change(ref width, value); }
+
+    /// <summary>Room left between the object and the line.</summary>
+    public float Distance { get => distance; set => Change(ref distance, value); }
+
+    protected override void Draw(SKCanvas canvas, Rect rect)
+    {
+        var corners = GetComponent<Shape>()?.Style.Radius ?? default;
+        var by = distance + width / 2;
+        using var box = rect.Expand(by).ToSkia(new(Grow(corners.TopLeft), Grow(corners.TopRight), Grow(corners.BottomRight), Grow(corners.BottomLeft)));
+        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = (Color * Tint).ToSkia() };
+        canvas.DrawRoundRect(box, paint);
+
+        float Grow(float radius) => radius > 0 ? radius + by : 0;
+    }
+
+    protected internal override Rect DrawnArea(Rect rect) => rect.Expand(distance + width + 1);
 }

@@ -1,7 +1,38 @@
+using SkiaSharp;
+
 namespace Trailvex.Engine;
 
 /// <summary>A box with round corners, border, soft shadow and kerb.</summary>
 public class Shape : Graphic
 {
-    public ShapeStyle Style { get; set; } = new(Color.White);
+    private static readonly ShapeStyle standard = new(Color.White);
+
+    private ShapeStyle style = standard;
+    private float sink;
+    private ShapePaint? paint;
+
+    public ShapeStyle Style { get => style; set => Change(ref style, value ?? throw new ArgumentNullException(nameof(value))); }
+
+    /// <summary>How far the face and what lies on it have sunk onto the kerb.</summary>
+    public float Sink { get => sink; set => Change(ref sink, value); }
+
+    internal override float ContentShift => sink;
+
+    protected override void Draw(SKCanvas canvas, Rect rect)
+    {
+        if (paint == null || !paint.Serves(style, rect)) paint = new(style, rect);
+        paint.Draw(canvas, Color * Tint, sink);
+    }
+
+    protected internal override Rect DrawnArea(Rect rect)
+    {
+        var area = rect with { Height = rect.Height + Math.Max(style.KerbHeight, sink) };
+        return style.Shadow > 0 ? area.Expand(style.Shadow * 2) : area.Expand(1);
+    }
+
+    internal override void Clip(SKCanvas canvas, Rect rect, SKClipOperation operation)
+    {
+        using var box = rect.ToSkia(style.Radius);
+        canvas.ClipRoundRect(box, operation, true);
+    }
 }

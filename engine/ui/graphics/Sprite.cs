@@ -1,15 +1,74 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Trailvex.Engine;
 
 /// <summary>A picture: vector art that stays sharp at every size, or pixels.</summary>
-public class Sprite : Asset
+public sealed class Sprite : Asset
 {
+    private readonly SKPicture? drawing;
+    private readonly SKImage? pixels;
+    private readonly SpriteRasters rasters = new();
+
+    private Sprite(SvgPicture svg) => (drawing, Size, Tone) = (svg.Picture, svg.Size, svg.Tone);
+
+    private Sprite(SKImage image) => (pixels, Size) = (image, new(image.Width, image.Height));
+
     /// <summary>In screen units.</summary>
-    public Vector2 Size => throw new NotImplementedException();
+    public Vector2 Size { get; }
+
     /// <summary>The edges that keep their size in a sliced image.</summary>
     public Padding Border { get; set; }
 
+    /// <summary>The colour of an icon that has only one: a graphic can give it any other.</summary>
+    internal Color? Tone { get; }
+
     /// <summary>Reads a png, jpeg, webp or svg file.</summary>
-    public static Sprite FromBytes(byte[] file) => throw new NotImplementedException();
+    public static Sprite FromBytes(byte[] file)
+    {
+        if (file.AsSpan().TrimStart("\uFEFF \t\r\n"u8) is [(byte)'<', ..])
+        {
+            using var text = new MemoryStream(file);
+            return new(SvgReader.Read(text));
+        }
+        return new(SKImage.FromEncodedData(file)?.ToRasterImage(true) ?? throw new InvalidDataException("This is no picture that can be read."));
+    }
+
+    /// <summary>The picture for a box of this many pixels: drawn once, and kept while it is in use.</summary>
+    internal SKImage? Raster(SKSizeI size) => pixels ?? rasters.Get(drawing!, Size, size);
+
+    /// <summary>Stretches the picture over a box. Icons take the tint as their colour, other art is multiplied by it.</summary>
+    internal void Draw(SKCanvas canvas, Rect rect, Color tint)
+    {
+        if (rect.Width <= 0 || rect.Height <= 0 || tint.A <= 0) return;
+        using var paint = Paint(tint);
+        var matrix = canvas.TotalMatrix;
+        var onPixels = matrix is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 };
+        var box = matrix.MapRect(rect.ToSkia());
+        var image = pixels ?? (onPixels ? Raster(new((int)MathF.Round(box.Width), (int)MathF.Round(box.Height))) : null);
+        if (image == null)
+        {
+            var toBox = SKMatrix.CreateScaleTranslation(rect.Width / Size.X, rect.Height / Size.Y, rect.X, rect.Y);
+            canvas.DrawPicture(drawing!, toBox, paint);
+        }
+        else if (pixels == null)
+        {
+            // Pixel on pixel, or it would blur.
+            canvas.ResetMatrix();
+            canvas.DrawImage(image, MathF.Round(box.Left), MathF.Round(box.Top), new SKSamplingOptions(SKFilterMode.Nearest), paint);
+            canvas.SetMatrix(matrix);
+        }
+        else
+        {
+            canvas.DrawImage(image, rect.ToSkia(), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        }
+    }
+
+    internal SKPaint? Paint(Color tint)
+    {
+        if (Tone is { } tone ? tint == tone : tint == Color.White) return null;
+        var mode = Tone != null ? SKBlendMode.SrcIn : SKBlendMode.Modulate;
+        using var filter = SKColorFilter.CreateBlendMode(tint.ToSkia(), mode);
+        return new() { ColorFilter = filter };
+    }
 }

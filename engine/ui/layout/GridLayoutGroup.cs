@@ -2,15 +2,93 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
+/// <summary>Cells of one size, line by line.</summary>
 public class GridLayoutGroup : LayoutGroup
 {
-    public GridCorner StartCorner { get; set; }
-    public GridAxis StartAxis { get; set; }
-    public Vector2 CellSize { get; set; } = new(100);
-    public Vector2 Spacing { get; set; }
-    public GridConstraint Constraint { get; set; }
-    public int ConstraintCount { get; set; } = 2;
-    public override void CalculateLayoutInputVertical() => throw new NotImplementedException();
-    public override void SetLayoutHorizontal() => throw new NotImplementedException();
-    public override void SetLayoutVertical() => throw new NotImplementedException();
+    private GridCorner startCorner;
+    private GridAxis startAxis;
+    private Vector2 cellSize = new(100);
+    private Vector2 spacing;
+    private GridConstraint constraint;
+    private int constraintCount = 2;
+
+    public GridCorner StartCorner { get => startCorner; set => Change(ref startCorner, value); }
+    public GridAxis StartAxis { get => startAxis; set => Change(ref startAxis, value); }
+    public Vector2 CellSize { get => cellSize; set => Change(ref cellSize, value); }
+    public Vector2 Spacing { get => spacing; set => Change(ref spacing, value); }
+    public GridConstraint Constraint { get => constraint; set => Change(ref constraint, value); }
+    public int ConstraintCount { get => constraintCount; set => Change(ref constraintCount, Math.Max(1, value)); }
+
+    public override void CalculateLayoutInputHorizontal()
+    {
+        base.CalculateLayoutInputHorizontal();
+        var count = RectChildren.Count;
+        var (least, wanted) = constraint switch
+        {
+            GridConstraint.FixedColumnCount => (constraintCount, constraintCount),
+            GridConstraint.FixedRowCount => (Lines(count, constraintCount), Lines(count, constraintCount)),
+            _ => (1, (int)Math.Ceiling(Math.Sqrt(count))),
+        };
+        SetLayoutInputForAxis(Extent(0, least), Extent(0, wanted), -1, 0);
+    }
+
+    public override void CalculateLayoutInputVertical()
+    {
+        var rows = constraint switch
+        {
+            GridConstraint.FixedColumnCount => Lines(RectChildren.Count, constraintCount),
+            GridConstraint.FixedRowCount => constraintCount,
+            _ => Lines(RectChildren.Count, CellsThatFit(0)),
+        };
+        SetLayoutInputForAxis(Extent(1, rows), Extent(1, rows), -1, 1);
+    }
+
+    public override void SetLayoutHorizontal()
+    {
+        foreach (var child in RectChildren) SetChildAlongAxis(child, 0, 0, cellSize.X);
+    }
+
+    public override void SetLayoutVertical()
+    {
+        var count = RectChildren.Count;
+        if (count == 0) return;
+        var (columns, rows) = constraint switch
+        {
+            GridConstraint.FixedColumnCount => (constraintCount, Lines(count, constraintCount)),
+            GridConstraint.FixedRowCount => (Lines(count, constraintCount), constraintCount),
+            _ => (CellsThatFit(0), CellsThatFit(1)),
+        };
+        var across = startAxis == GridAxis.Horizontal;
+        var perLine = across ? columns : rows;
+        var usedColumns = Math.Clamp(columns, 1, across ? count : Lines(count, perLine));
+        var usedRows = Math.Clamp(rows, 1, across ? Lines(count, perLine) : count);
+        var start = new Vector2(
+            GetStartOffset(0, usedColumns * (cellSize.X + spacing.X) - spacing.X),
+            GetStartOffset(1, usedRows * (cellSize.Y + spacing.Y) - spacing.Y));
+        for (var i = 0; i < count; i++)
+        {
+            var (column, row) = across ? (i % perLine, i / perLine) : (i / perLine, i % perLine);
+            if (startCorner is GridCorner.UpperRight or GridCorner.LowerRight) column = usedColumns - 1 - column;
+            if (startCorner is GridCorner.LowerLeft or GridCorner.LowerRight) row = usedRows - 1 - row;
+            var place = start + (cellSize + spacing) * new Vector2(column, row);
+            SetChildAlongAxis(RectChildren[i], 0, place.X, cellSize.X);
+            SetChildAlongAxis(RectChildren[i], 1, place.Y, cellSize.Y);
+        }
+    }
+
+    private static int Lines(int count, int perLine) => (count + perLine - 1) / perLine;
+
+    private float Extent(int axis, int cells)
+    {
+        var (cell, gap) = (Along(cellSize, axis), Along(spacing, axis));
+        return (axis == 0 ? Padding.Horizontal : Padding.Vertical) + Math.Max(0, cells * (cell + gap) - gap);
+    }
+
+    private int CellsThatFit(int axis)
+    {
+        var step = Along(cellSize + spacing, axis);
+        if (step <= 0) return int.MaxValue;
+        var room = Along(Transform.Size, axis) - (axis == 0 ? Padding.Horizontal : Padding.Vertical);
+        return Math.Max(1, (int)((room + Along(spacing, axis) + 0.001f) / step));
+    }
 }

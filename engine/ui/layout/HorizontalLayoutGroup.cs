@@ -1,13 +1,7 @@
 namespace Trailvex.Engine;
 
-public class HorizontalLayoutGroup : LayoutGroup
+/// <summary>A row, from left to right.</summary>
+public class HorizontalLayoutGroup : LineLayoutGroup
 {
-    public float Spacing { get; set; }
-    /// <summary>Shares spare width among all children, not only the flexible ones.</summary>
-    public bool ExpandWidth { get; set; }
-    /// <summary>Stretches the children to the full height.</summary>
-    public bool ExpandHeight { get; set; }
-    public override void CalculateLayoutInputVertical() => throw new NotImplementedException();
-    public override void SetLayoutHorizontal() => throw new NotImplementedException();
-    public override void SetLayoutVertical() => throw new NotImplementedException();
+    private protected override int Line => 0;
 }

@@ -1,13 +1,7 @@
 namespace Trailvex.Engine;
 
-public class VerticalLayoutGroup : LayoutGroup
+/// <summary>A column, from top to bottom.</summary>
+public class VerticalLayoutGroup : LineLayoutGroup
 {
-    public float Spacing { get; set; }
-    /// <summary>Stretches the children to the full width.</summary>
-    public bool ExpandWidth { get; set; }
-    /// <summary>Shares spare height among all children, not only the flexible ones.</summary>
-    public bool ExpandHeight { get; set; }
-    public override void CalculateLayoutInputVertical() => throw new NotImplementedException();
-    public override void SetLayoutHorizontal() => throw new NotImplementedException();
-    public override void SetLayoutVertical() => throw new NotImplementedException();
+    private protected override int Line => 1;
 }

@@ -1,7 +1,36 @@
+using SkiaSharp;
+using HarfBuzz = HarfBuzzSharp;
+
 namespace Trailvex.Engine;
 
 /// <summary>One cut of a typeface.</summary>
 public sealed class Font : Asset
 {
-    public static Font FromFile(string path) => throw new NotImplementedException();
+    private readonly HarfBuzz.Blob blob;
+    private readonly HarfBuzz.Face face;
+
+    private Font(string path)
+    {
+        Typeface = SKTypeface.FromFile(path) ?? throw new InvalidDataException($"{path} is no font that can be read.");
+        blob = HarfBuzz.Blob.FromFile(path);
+        face = new(blob, 0);
+        Shaper = new(face);
+        Shaper.SetFunctionsOpenType();
+        UnitsPerEm = face.UnitsPerEm;
+        Shaper.SetScale(UnitsPerEm, UnitsPerEm);
+        using var font = new SKFont(Typeface, 1);
+        var metrics = font.Metrics;
+        Ascent = -metrics.Ascent;
+        Descent = metrics.Descent;
+        Name = Path.GetFileNameWithoutExtension(path);
+    }
+
+    /// <summary>Above and below the base line, for a size of 1.</summary>
+    internal float Ascent { get; }
+    internal float Descent { get; }
+    internal int UnitsPerEm { get; }
+    internal SKTypeface Typeface { get; }
+    internal HarfBuzz.Font Shaper { get; }
+
+    public static Font FromFile(string path) => new(path);
 }

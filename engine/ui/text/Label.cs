@@ -1,22 +1,176 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>Text with mark-up and pictures inside it.</summary>
-public class Label : Graphic
+/// <summary>
+/// Text with mark-up and pictures inside it. It wraps at its width; what finds no room in its height ends in an ellipsis.
+/// </summary>
+public class Label : Graphic, ILayoutElement
 {
+    private static readonly TextStyle standard = new(18, Color.Black);
+
+    private string text = "";
+    private TextStyle style = standard;
+    private Vector2 autoSize;
+    private int maxLines;
+    private bool isPlain;
+    private SpriteSheet? sprites;
+    private List<TextSpan>? spans;
+    private int stylesVersion;
+    private (TextLimits Limits, TextLayout Layout) measured, drawn;
+
     /// <summary>Never null: no text reads as "".</summary>
-    public string Text { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
-    public TextStyle Style { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public string Text { get => text; set => Rewrite(ref text, value ?? ""); }
+
+    public TextStyle Style { get => style; set => Rewrite(ref style, value ?? throw new ArgumentNullException(nameof(value))); }
+
+    /// <summary>The colour of the text; tags can change it for parts.</summary>
+    public override Color Color { get => style.Color; set => Style = style with { Color = value }; }
+
     /// <summary>Smallest and largest size that the text may take to fit; (0, 0) is off.</summary>
-    public Vector2 AutoSize { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public Vector2 AutoSize { get => autoSize; set => Rewrite(ref autoSize, value); }
+
+    /// <summary>0 is without limit.</summary>
+    public int MaxLines { get => maxLines; set => Rewrite(ref maxLines, value); }
+
     /// <summary>The pictures that <c>&lt;sprite=…&gt;</c> shows.</summary>
-    public SpriteSheet? Sprites { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public SpriteSheet? Sprites { get => sprites; set => Rewrite(ref sprites, value); }
+
+    /// <summary>Shows tags as they stand: for what is being typed.</summary>
+    internal bool IsPlain { get => isPlain; set => Rewrite(ref isPlain, value); }
+
+    /// <summary>The text as a player reads it.</summary>
+    internal string VisibleText => string.Concat(Spans.Select(span => span.Sprite == null ? span.Text : ""));
+
+    public float MinWidth => 0;
+    public float PreferredWidth => text.Length == 0 ? 0 : MathF.Ceiling(Measure(float.PositiveInfinity).Width * 4) / 4;
+    public float FlexibleWidth => -1;
+    public float MinHeight => PreferredHeight;
+    public float PreferredHeight => Measure(WrapWidth).Height;
+    public float FlexibleHeight => -1;
 
     /// <summary>Makes a text that a player wrote show as it stands.</summary>
-    public static string Escape(string text) => throw new NotImplementedException();
+    public static string Escape(string text) => Markup.Escape(text);
+
     /// <summary>The characters that the shipped fonts lack, each once.</summary>
-    public static string MissingCharacters(string text) => throw new NotImplementedException();
+    public static string MissingCharacters(string text)
+    {
+        using var font = new SKFont(ShippedFonts.Get(FontWeight.Regular).Typeface);
+        var missing = text.EnumerateRunes().Where(rune => !System.Text.Rune.IsControl(rune) && !font.ContainsGlyph(rune.Value));
+        return string.Concat(missing.Distinct());
+    }
+
     /// <summary>Makes <c>&lt;style=name&gt;</c> stand for other tags.</summary>
-    public static void DefineStyle(string name, string opening, string closing) => throw new NotImplementedException();
+    public static void DefineStyle(string name, string opening, string closing) => TextStyles.Define(name, opening, closing);
+
+    public void CalculateLayoutInputHorizontal() { }
+    public void CalculateLayoutInputVertical() { }
+
+    /// <summary>Where the caret stands before a character of a plain text, in the label's own space.</summary>
+    internal Rect CaretBefore(int index)
+    {
+        var rect = Transform.Rect;
+        var layout = Arrange(rect.Size);
+        var caret = layout.CaretBefore(index, rect.Width);
+        return new(rect.X + caret.X, rect.YMax - TopOf(layout, rect.Height) - caret.YMax, 0, caret.Height);
+    }
+
+    /// <summary>The character of a plain text before which a point of the label's own space lies.</summary>
+    internal int IndexAt(Vector2 local)
+    {
+        var rect = Transform.Rect;
+        var layout = Arrange(rect.Size);
+        return layout.IndexAt(new(local.X - rect.X, rect.YMax - TopOf(layout, rect.Height) - local.Y), rect.Width, text.Length);
+    }
+
+    protected override void Draw(SKCanvas canvas, Rect rect)
+    {
+        if (text.Length == 0) return;
+        var layout = Arrange(rect.Size);
+        layout.Draw(canvas, new(rect.X, rect.Y + TopOf(layout, rect.Height)), rect.Width, Tint);
+    }
+
+    /// <summary>Letters may stick out of a tight box.</summary>
+    protected internal override Rect DrawnArea(Rect rect)
+    {
+        if (text.Length == 0) return default;
+        var layout = Arrange(rect.Size);
+        var slack = rect with
+        {
+            X = rect.X - Math.Max(0, layout.Width - rect.Width), Width = rect.Width + 2 * Math.Max(0, layout.Width - rect.Width),
+            Y = rect.Y - Math.Max(0, layout.Height - rect.Height), Height = rect.Height + 2 * Math.Max(0, layout.Height - rect.Height),
+        };
+        return slack.Expand(style.Size * 0.35f);
+    }
+
+    private List<TextSpan> Spans
+    {
+        get
+        {
+            if (spans != null && stylesVersion == TextStyles.Version) return spans;
+            stylesVersion = TextStyles.Version;
+            (measured, drawn) = (default, default);
+            return spans = Markup.Read(text, style, sprites, isPlain);
+        }
+    }
+
+    private bool IsAutoSized => autoSize.Y > 0;
+
+    /// <summary>A text that can shrink asks for the room of its unbroken lines.</summary>
+    private float WrapWidth => IsAutoSized || Transform.Size.X <= 0 ? float.PositiveInfinity : Transform.Size.X;
+
+    private float TopOf(TextLayout layout, float height) => (height - layout.Height) * (1 - style.Align.ToPivot().Y);
+
+    private TextLayout Measure(float width)
+    {
+        var limits = new TextLimits(width, float.PositiveInfinity, maxLines);
+        var content = Spans;
+        if (measured.Layout != null && Serves(measured, limits)) return measured.Layout;
+        measured = (limits, new(content, style, limits, IsAutoSized ? autoSize.Y / style.Size : 1));
+        return measured.Layout;
+    }
+
+    /// <summary>The text as it is drawn into a box of this size. Without any width it stays in one line.</summary>
+    private TextLayout Arrange(Vector2 size)
+    {
+        var limits = new TextLimits(size.X > 0 ? size.X : float.PositiveInfinity, size.Y > 0 ? size.Y : float.PositiveInfinity, maxLines);
+        var content = Spans;
+        if (drawn.Layout != null && (drawn.Limits == limits || !IsAutoSized && Serves(drawn, limits))) return drawn.Layout;
+        if (measured.Layout != null && !IsAutoSized && Serves(measured, limits)) drawn = (limits, measured.Layout);
+        else drawn = (limits, IsAutoSized ? Shrink(content, limits) : new(content, style, limits));
+        return drawn.Layout;
+    }
+
+    /// <summary>Whether it would be broken the same way in another room.</summary>
+    private static bool Serves((TextLimits Limits, TextLayout Layout) known, TextLimits limits) =>
+        known.Limits.Lines == limits.Lines && !known.Layout.IsCramped && known.Layout.Height <= limits.Height + 0.01f
+        && (known.Limits.Width == limits.Width || known.Layout.IsUnbroken && known.Layout.Width <= limits.Width + 0.01f);
+
+    private TextLayout Shrink(List<TextSpan> content, TextLimits limits)
+    {
+        const float Step = 0.5f;
+        var (smallest, largest) = (Math.Min(autoSize.X, autoSize.Y), autoSize.Y);
+        var layout = new TextLayout(content, style, limits, largest / style.Size);
+        var (low, high) = (0, (int)MathF.Ceiling((largest - smallest) / Step));
+        if (!layout.IsCramped && layout.Height <= limits.Height + 0.01f) return layout;
+        while (low < high)
+        {
+            var middle = (low + high) / 2;
+            layout = new(content, style, limits, Math.Max(smallest, largest - Step * middle) / style.Size);
+            if (layout.IsCramped || layout.Height > limits.Height + 0.01f) low = middle + 1;
+            else high = middle;
+        }
+        return new(content, style, limits, Math.Max(smallest, largest - Step * low) / style.Size);
+    }
+
+    private void Rewrite<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        spans = null;
+        (measured, drawn) = (default, default);
+        SetDirty();
+        LayoutPass.MarkDirty(Transform);
+    }
 }

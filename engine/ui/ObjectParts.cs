@@ -1,0 +1,69 @@
+namespace Trailvex.Engine;
+
+/// <summary>The components of one object that layout and drawing ask every time, and what it last wanted of its layout.</summary>
+internal sealed class ObjectParts
+{
+    public static readonly ObjectParts None = new([], null);
+
+    private readonly LayoutInput[] inputs = new LayoutInput[2];
+    private readonly int count;
+    private readonly Component? last;
+
+    private ObjectParts(IReadOnlyList<Component> components, Component? last)
+    {
+        count = components.Count;
+        this.last = last;
+        Graphics = [.. components.OfType<Graphic>()];
+        Group = components.OfType<CanvasGroup>().FirstOrDefault();
+        Elements = [.. components.OfType<ILayoutElement>()];
+        Controllers = [.. components.OfType<ILayoutController>().OrderBy(controller => controller is ISelfController ? 0 : 1)];
+        Own = components.OfType<LayoutElement>().FirstOrDefault();
+        IsGroup = Controllers.Any(controller => controller is not ISelfController);
+    }
+
+    public Graphic[] Graphics { get; }
+    public CanvasGroup? Group { get; }
+    public ILayoutElement[] Elements { get; }
+    /// <summary>Those that set the object's own size come first.</summary>
+    public ILayoutController[] Controllers { get; }
+    public LayoutElement? Own { get; }
+    /// <summary>Something sets the rectangles of its children.</summary>
+    public bool IsGroup { get; }
+    /// <summary>Its own layout element takes it out of the layout of its parent.</summary>
+    public bool IsOutside => Own is { Ignore: true };
+
+    /// <summary>The same parts while the object has the same components.</summary>
+    public ObjectParts For(SceneObject o)
+    {
+        var components = o.Components;
+        if (components.Count == count && ReferenceEquals(components[^1], last)) return this;
+        var parts = new ObjectParts(components, components[^1]);
+        inputs.CopyTo(parts.inputs, 0);
+        return parts;
+    }
+
+    public LayoutInput Input(int axis) => inputs[axis];
+
+    /// <summary>Sizes that the object's layout element names win over those of its content.</summary>
+    public void Summarise(int axis)
+    {
+        float min = 0, preferred = 0, flexible = -1;
+        foreach (var element in Elements)
+        {
+            if (ReferenceEquals(element, Own) || element is Component { Enabled: false }) continue;
+            min = Math.Max(min, axis == 0 ? element.MinWidth : element.MinHeight);
+            preferred = Math.Max(preferred, axis == 0 ? element.PreferredWidth : element.PreferredHeight);
+            flexible = Math.Max(flexible, axis == 0 ? element.FlexibleWidth : element.FlexibleHeight);
+        }
+        if (Own is { Enabled: true } own)
+        {
+            var (ownMin, ownPreferred, ownFlexible) = axis == 0
+                ? (own.MinWidth, own.PreferredWidth, own.FlexibleWidth)
+                : (own.MinHeight, own.PreferredHeight, own.FlexibleHeight);
+            if (ownPreferred >= 0) (preferred, min, flexible) = (ownPreferred, Math.Min(min, ownPreferred), 0);
+            if (ownMin >= 0) min = ownMin;
+            if (ownFlexible >= 0) flexible = ownFlexible;
+        }
+        inputs[axis] = new(min, Math.Max(min, preferred), flexible);
+    }
+}

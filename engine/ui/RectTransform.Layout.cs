@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Trailvex.Engine;
+
+/// <summary>Tells layout and drawing what has changed, and keeps what they found out.</summary>
+public sealed partial class RectTransform
+{
+    private Vector2 knownSize;
+
+    /// <summary>Set on everything from a changed object up to its root; cleared by the layout pass.</summary>
+    internal bool LayoutDirty { get; set; }
+
+    /// <summary>The width changed in the running layout pass, so wrapped text has another height.</summary>
+    internal bool WidthChanged { get; set; }
+
+    private ObjectParts parts = ObjectParts.None;
+
+    internal ObjectParts Parts => parts = parts.For(SceneObject);
+
+    protected override void OnEnable()
+    {
+        CheckSize();
+        Moved();
+        LayoutPass.MarkDirty(this);
+    }
+
+    protected override void OnDisable()
+    {
+        if (Parent is not { } parent) UiFrame.RequestDraw();
+        else
+        {
+            parent.ContentChanged();
+            LayoutPass.MarkDirty(parent);
+        }
+    }
+
+    /// <summary>Its size may have changed: tells its components and those below whose size hangs on it.</summary>
+    internal void CheckSize()
+    {
+        var size = Size;
+        if (size == knownSize) return;
+        LayoutPass.Resized(this, size.X != knownSize.X);
+        knownSize = size;
+        ContentChanged();
+        var components = SceneObject.Components;
+        for (var i = 0; i < components.Count; i++) components[i].RunRectSizeChanged();
+        var children = SceneObject.Children;
+        for (var i = 0; i < children.Count; i++)
+        {
+            var child = children[i].Transform;
+            if (child.anchorMin != child.anchorMax) child.CheckSize();
+        }
+    }
+
+    private void Moved()
+    {
+        if (Parent is { } parent) parent.ContentChanged();
+        else if (SceneObject.ActiveInHierarchy) UiFrame.RequestDraw();
+    }
+}

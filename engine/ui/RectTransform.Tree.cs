@@ -1,0 +1,58 @@
+namespace Trailvex.Engine;
+
+/// <summary>Parent and children. Later siblings are drawn above earlier ones.</summary>
+public sealed partial class RectTransform
+{
+    public RectTransform? Parent => SceneObject.Parent?.Transform;
+
+    /// <summary>Clamped to the siblings there are.</summary>
+    public int SiblingIndex
+    {
+        get => SceneObject.SiblingIndex;
+        set
+        {
+            SceneObject.SiblingIndex = value;
+            Moved();
+            LayoutPass.MarkDirty(this);
+        }
+    }
+
+    public int ChildCount => SceneObject.Children.Count;
+
+    /// <summary>Inactive ones count too.</summary>
+    public RectTransform GetChild(int index) => SceneObject.Children[index].Transform;
+
+    /// <summary>By names of direct children, "a/b"; inactive ones too.</summary>
+    public RectTransform? Find(string path)
+    {
+        var found = this;
+        foreach (var name in path.Split('/'))
+        {
+            found = found.SceneObject.Children.FirstOrDefault(child => child.Name == name)?.Transform;
+            if (found == null) return null;
+        }
+        return found;
+    }
+
+    /// <summary>Becomes the last child. Otherwise it keeps its anchors and offsets, and moves with the new parent.</summary>
+    public void SetParent(RectTransform? parent, bool keepWorldPlacement = true)
+    {
+        var (place, scale, turn) = keepWorldPlacement ? (Position, LossyScale, WorldRotation) : default;
+        var before = Parent;
+        SceneObject.MoveUnder(parent?.SceneObject);
+        if (before == parent) return;
+        if (before != null) LayoutPass.MarkDirty(before);
+        if (keepWorldPlacement)
+        {
+            var above = parent?.LossyScale ?? System.Numerics.Vector2.One;
+            if (above is { X: not 0, Y: not 0 }) LocalScale = scale / above;
+            Rotation = turn - (parent?.WorldRotation ?? 0);
+            Position = place;
+        }
+        Moved();
+        CheckSize();
+        LayoutPass.MarkDirty(this);
+    }
+
+    private float WorldRotation => rotation + (Parent?.WorldRotation ?? 0);
+}

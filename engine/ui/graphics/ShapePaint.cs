@@ -1,0 +1,62 @@
+using SkiaSharp;
+
+namespace Trailvex.Engine;
+
+/// <summary>A shape of one style and size, ready to be drawn again and again.</summary>
+internal sealed class ShapePaint
+{
+    private readonly ShapeStyle style;
+    private readonly Rect rect;
+    private readonly SKRoundRect box;
+    private readonly SKRoundRect? border;
+    private readonly SKShader? gradient;
+
+    public ShapePaint(ShapeStyle style, Rect rect)
+    {
+        (this.style, this.rect) = (style, rect);
+        box = rect.ToSkia(style.Radius);
+        if (style is { BorderWidth: > 0, Border.A: > 0 }) border = InsetBorder();
+        if (style.Gradient is { Keys.Count: > 0 } colors)
+            gradient = SKShader.CreateLinearGradient(new(0, rect.YMin), new(0, rect.YMax),
+                [.. colors.Keys.Select(key => key.Color.ToSkia())], [.. colors.Keys.Select(key => key.Position)], SKShaderTileMode.Clamp);
+    }
+
+    public bool Serves(ShapeStyle otherStyle, Rect otherRect) => rect == otherRect && ReferenceEquals(style, otherStyle);
+
+    public void Draw(SKCanvas canvas, Color tint, float sink)
+    {
+        if (style.Shadow > 0) SoftShadow.Draw(canvas, rect, Math.Max(style.Radius.TopLeft, style.Radius.BottomLeft), style.Shadow, tint.A);
+        using var paint = new SKPaint { IsAntialias = true };
+        if (style is { KerbHeight: > 0, Kerb.A: > 0 } && sink < style.KerbHeight)
+        {
+            paint.Color = (style.Kerb * tint).ToSkia();
+            canvas.Translate(0, style.KerbHeight);
+            canvas.DrawRoundRect(box, paint);
+            canvas.Translate(0, sink - style.KerbHeight);
+        }
+        else if (sink != 0)
+        {
+            canvas.Translate(0, sink);
+        }
+        if (gradient != null || style.Fill.A > 0)
+        {
+            paint.Color = (gradient != null ? tint : style.Fill * tint).ToSkia();
+            paint.Shader = gradient;
+            canvas.DrawRoundRect(box, paint);
+            paint.Shader = null;
+        }
+        if (border == null) return;
+        paint.Color = (style.Border * tint).ToSkia();
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = style.BorderWidth;
+        canvas.DrawRoundRect(border, paint);
+    }
+
+    /// <summary>The middle of the border line, which lies inside the box.</summary>
+    private SKRoundRect InsetBorder()
+    {
+        var inset = new SKRoundRect(box);
+        inset.Deflate(style.BorderWidth / 2, style.BorderWidth / 2);
+        return inset;
+    }
+}

@@ -1,0 +1,134 @@
+namespace Trailvex.Engine;
+
+/// <summary>
+/// Brings the rectangles of changed objects up to date: what they want in width, then in height, children first;
+/// then widths are set, parents first, wrapped text is measured again, and heights are set.
+/// </summary>
+internal static class LayoutPass
+{
+    /// <summary>A change made by a layout callback is laid out in the same frame, but not for ever.</summary>
+    private const int MostRounds = 8;
+
+    private static readonly List<RectTransform> late = [];
+
+    private static bool isNeeded;
+
+    public static bool IsRunning { get; private set; }
+
+    public static void MarkDirty(RectTransform rect)
+    {
+        if (IsRunning)
+        {
+            late.Add(rect);
+            return;
+        }
+        isNeeded = rect.LayoutDirty = true;
+        for (var above = rect.Parent; above is { LayoutDirty: false }; above = above.Parent) above.LayoutDirty = true;
+    }
+
+    /// <summary>Its content has to be placed anew.</summary>
+    public static void Resized(RectTransform rect, bool widthChanged)
+    {
+        if (!IsRunning || rect.Parent is { LayoutDirty: false })
+        {
+            MarkDirty(rect);
+            return;
+        }
+        rect.LayoutDirty = true;
+        rect.WidthChanged |= widthChanged;
+    }
+
+    public static void Run()
+    {
+        if (IsRunning || !isNeeded) return;
+        isNeeded = false;
+        for (var round = 0; round < MostRounds; round++)
+        {
+            IsRunning = true;
+            try
+            {
+                foreach (var root in World.Current.Roots)
+                    if (root is { ActiveInHierarchy: true, Transform.LayoutDirty: true }) Arrange(root.Transform);
+            }
+            finally
+            {
+                IsRunning = false;
+            }
+            if (late.Count == 0) return;
+            foreach (var rect in late) MarkDirty(rect);
+            late.Clear();
+        }
+    }
+
+    private static void Arrange(RectTransform root)
+    {
+        Measure(root, 0);
+        Measure(root, 1);
+        Place(root, 0);
+        MeasureWrapped(root);
+        Place(root, 1);
+        Finish(root);
+    }
+
+    private static void Measure(RectTransform rect, int axis)
+    {
+        foreach (var child in rect.SceneObject.Children)
+            if (child is { ActiveSelf: true, Transform.LayoutDirty: true }) Measure(child.Transform, axis);
+        MeasureSelf(rect, axis);
+    }
+
+    private static void MeasureSelf(RectTransform rect, int axis)
+    {
+        foreach (var element in rect.Parts.Elements)
+        {
+            if (element is Component { Enabled: false }) continue;
+            if (axis == 0) Guard(element, static e => e.CalculateLayoutInputHorizontal());
+            else Guard(element, static e => e.CalculateLayoutInputVertical());
+        }
+        rect.Parts.Summarise(axis);
+    }
+
+    /// <summary>Whether a width changed here or below.</summary>
+    private static bool MeasureWrapped(RectTransform rect)
+    {
+        var changed = rect.WidthChanged;
+        foreach (var child in rect.SceneObject.Children)
+            if (child is { ActiveSelf: true, Transform.LayoutDirty: true }) changed |= MeasureWrapped(child.Transform);
+        if (!changed) return false;
+        // One that was at rest until its width changed has not been measured in this pass.
+        MeasureSelf(rect, 1);
+        return true;
+    }
+
+    private static void Place(RectTransform rect, int axis)
+    {
+        foreach (var controller in rect.Parts.Controllers)
+        {
+            if (controller is Component { Enabled: false }) continue;
+            if (axis == 0) Guard(controller, static c => c.SetLayoutHorizontal());
+            else Guard(controller, static c => c.SetLayoutVertical());
+        }
+        var children = rect.SceneObject.Children;
+        for (var i = 0; i < children.Count; i++)
+            if (children[i] is { ActiveSelf: true, Transform.LayoutDirty: true }) Place(children[i].Transform, axis);
+    }
+
+    private static void Finish(RectTransform rect)
+    {
+        rect.LayoutDirty = rect.WidthChanged = false;
+        foreach (var child in rect.SceneObject.Children)
+            if (child is { ActiveSelf: true, Transform.LayoutDirty: true }) Finish(child.Transform);
+    }
+
+    private static void Guard<T>(T part, Action<T> step)
+    {
+        try
+        {
+            step(part);
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, part as EngineObject);
+        }
+    }
+}
