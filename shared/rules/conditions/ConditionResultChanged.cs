@@ -12,6 +12,14 @@ public sealed class ConditionResultChanged : Condition,
     ITestedIn<ISkillEffectContext>,
     ITestedIn<IGameContext>
 {
+    private static readonly string[] explanations =
+    [
+        .. from direction in Enum.GetValues<ChangeDirection>()
+           from last in new[] { false, true }
+           from current in new[] { false, true }
+           select $"{direction} Result went from {last} to {current}",
+    ];
+
     private readonly ScopedHolder<bool> lastState = new(false);
 
     [DynamicContext] public ICondition? IfCondition;
@@ -27,7 +35,7 @@ public sealed class ConditionResultChanged : Condition,
         var current = IfCondition.TestIn(context, decisionId);
         var last = lastState.Value;
         lastState.Value = current;
-        Tracelog.Current.AddDecisionExplanation(decisionId, "{ChangedToo} Result went from {LastState} to {CurrentState}", ChangedToo, last, current);
+        Tracelog.Current.AddDecisionExplanation(decisionId, explanations[(int)ChangedToo * 4 + (last ? 2 : 0) + (current ? 1 : 0)]);
         return last != current && current == (ChangedToo == ChangeDirection.FalseToTrue);
     }
 }

@@ -7,18 +7,3 @@ public interface ITestedIn<C> : ICondition<C> where C : class
 
     FrameTask<bool> ICondition<C>.TestAsync(C ctx, int decisionId) => ((Condition)this).TestAsync(ctx, decisionId);
 }
-
-/// <summary>All twelve kinds of context.</summary>
-public interface ITestedEverywhere :
-    ITestedIn<SkillContext>,
-    ITestedIn<ObjectiveContext>,
-    ITestedIn<ExpositionObjectiveContext>,
-    ITestedIn<ISkillEffectContext>,
-    ITestedIn<ICharacterContext>,
-    ITestedIn<IGameContext>,
-    ITestedIn<IEternalPlayerContext>,
-    ITestedIn<IEternalQuestTaskContext>,
-    ITestedIn<IEternalGameEventContext>,
-    ITestedIn<IEternalGameEventTaskContext>,
-    ITestedIn<IMapBarricadeNodeContext>,
-    ITestedIn<IMapStrongholdNodeContext>;

@@ -1,15 +1,93 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>What a player receives, and how much of it.</summary>
+/// <summary>
+/// What a player receives, and how much of it. Applying a reward works out what is due. Only the game service grants
+/// it, to players that carry <see cref="IGrantsRewards"/>; for everybody else it is a line in the trace.
+/// </summary>
 public abstract class BaseReward
 {
-    [DynamicContext, NumericValue]
-    public IValue? Quantity = new IntValue(1);
+    [DynamicContext, NumericValue] public IValue? Quantity = new IntValue(1);
 
-    public abstract void ApplyReward(IPlayerContext playerCtx);
-    public abstract FrameTask<RunReward?> ApplyReward(IEternalPlayerContext eternalPlayerCtx);
-    public abstract FrameTask<RunReward?> ApplyReward(IEternalGameEventContext gameEventCtx);
-    public abstract FrameTask<RunReward?> ApplyReward(IEternalGameEventTaskContext gameEventTaskCtx);
+    /// <summary>For a player of a battle. The battle keeps the work of granting and doesn't wait for it.</summary>
+    public void ApplyReward(IPlayerContext playerCtx)
+    {
+        using var trace = Tracelog.Current.StartNewContext(GetType().Name);
+        var player = playerCtx.EternalPlayerContext;
+        if (CreateRunRewardDetail(playerCtx, player) is not { } due)
+            return;
+
+        if (player is IGrantsRewards && playerCtx.GameContext is { } game)
+            game.RegisterTask(Grant(player, due, game.MatchId).AsTask(), $"{playerCtx.TitleEntityId} {GetType().Name}");
+        else
+            LogAsNotGranted(due);
+    }
+
+    /// <summary>Gives what was granted; none where nothing is.</summary>
+    public FrameTask<RunReward?> ApplyReward(IEternalPlayerContext eternalPlayerCtx) => Apply(eternalPlayerCtx, eternalPlayerCtx);
+
+    /// <inheritdoc cref="ApplyReward(IEternalPlayerContext)"/>
+    public FrameTask<RunReward?> ApplyReward(IEternalGameEventContext gameEventCtx) => Apply(gameEventCtx, gameEventCtx.Owner);
+
+    /// <inheritdoc cref="ApplyReward(IEternalPlayerContext)"/>
+    public FrameTask<RunReward?> ApplyReward(IEternalGameEventTaskContext gameEventTaskCtx) => Apply(gameEventTaskCtx, gameEventTaskCtx.Event?.Owner);
+
+    /// <summary>What the player is due, as a record; none when the reward comes to nothing.</summary>
     public abstract RunReward? CreateRunRewardDetail<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx) where Tcontext : class;
+
+    /// <inheritdoc cref="CreateRunRewardDetail"/>
     public abstract FrameTask<RunReward?> CreateRunRewardDetailAsync<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx) where Tcontext : class;
+
+    public int ResolveQuantity<Tcontext>(Tcontext ctx) where Tcontext : class => ProvideFor(Quantity, ctx).AsIntOrZero();
+
+    public async FrameTask<int> ResolveQuantityAsync<Tcontext>(Tcontext ctx) where Tcontext : class => (await Quantity.ProvideInAsync(ctx)).AsIntOrZero();
+
+    /// <param name="player">Whom to grant it.</param>
+    /// <param name="due">The record that this reward has made.</param>
+    /// <param name="matchId">The run it was earned in; empty outside a run.</param>
+    protected abstract FrameTask<RunReward?> Grant(IEternalPlayerContext player, RunReward due, string matchId);
+
+    protected abstract void LogAsNotGranted(RunReward due);
+
+    /// <summary>Players of a battle are asked as the characters they are, since that is what values know.</summary>
+    protected static IValue? ProvideFor<Tcontext>(IValue? value, Tcontext context) where Tcontext : class =>
+        context is ICharacterContext character ? value.ProvideIn(character) : value.ProvideIn(context);
+
+    /// <summary>What all rewards have in common: somebody to receive it, and at least one of it. 0 is no reward.</summary>
+    /// <param name="context">What the quantity is read for.</param>
+    /// <param name="player">Who receives it.</param>
+    /// <param name="what">The reward in the words of the trace.</param>
+    protected int DueQuantity<Tcontext>(Tcontext context, IEternalPlayerContext? player, string what) where Tcontext : class =>
+        HasReceiver(player) ? AtLeastOne(ResolveQuantity(context), what) : 0;
+
+    /// <inheritdoc cref="DueQuantity"/>
+    protected async FrameTask<int> DueQuantityAsync<Tcontext>(Tcontext context, IEternalPlayerContext? player, string what) where Tcontext : class =>
+        HasReceiver(player) ? AtLeastOne(await ResolveQuantityAsync(context), what) : 0;
+
+    private static bool HasReceiver(IEternalPlayerContext? player)
+    {
+        if (player == null)
+            Tracelog.Current.Log("Cannot grant reward when eternal player context is null.");
+        return player != null;
+    }
+
+    private static int AtLeastOne(int quantity, string what)
+    {
+        if (quantity >= 1)
+            return quantity;
+
+        Tracelog.Current.Log($"Not rewarding {what} because quantity < 1");
+        return 0;
+    }
+
+    private async FrameTask<RunReward?> Apply<Tcontext>(Tcontext context, IEternalPlayerContext? player) where Tcontext : class
+    {
+        using var trace = Tracelog.Current.StartNewContext(GetType().Name);
+        if (await CreateRunRewardDetailAsync(context, player) is not { } due)
+            return null;
+        if (player is IGrantsRewards)
+            return await Grant(player, due, "");
+
+        LogAsNotGranted(due);
+        return null;
+    }
 }

@@ -4,8 +4,4 @@ namespace OskelShared.Package.Rules;
 /// Marks a persistent player to whom rewards are really granted: the one of the game service.
 /// For everybody else applying a reward only leaves a line in the trace.
 /// </summary>
-public interface IGrantsRewards
-{
-    /// <summary>The battle that rewards belong to; none outside a battle.</summary>
-    string? RewardingMatchId { get; }
-}
+public interface IGrantsRewards;

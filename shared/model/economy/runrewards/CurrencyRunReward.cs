@@ -12,6 +12,13 @@ public class CurrencyRunReward : RunReward
     public string? CurrencyCode { get; set; }
 
     [JsonIgnore]
-    public VirtualCurrency? Currency =>
-        currency ??= SharedGameDataControllerProvider.Instance.GetAllOfType<VirtualCurrency>().Find(asset => asset.CurrencyCode == CurrencyCode);
+    public VirtualCurrency? Currency
+    {
+        get => currency ??= SharedGameDataControllerProvider.Instance.GetAllOfType<VirtualCurrency>().Find(asset => asset.CurrencyCode == CurrencyCode);
+        internal set
+        {
+            currency = value;
+            CurrencyCode = value?.CurrencyCode;
+        }
+    }
 }

@@ -12,5 +12,14 @@ public class GearExpRunReward : RunReward
     public int GearLevel { get; set; }
     public int GearExp { get; set; }
 
-    [JsonIgnore] public Gear? Gear => gear ??= SharedGameDataControllerProvider.Instance.Get<Gear>(GearId);
+    [JsonIgnore]
+    public Gear? Gear
+    {
+        get => gear ??= SharedGameDataControllerProvider.Instance.Get<Gear>(GearId);
+        internal set
+        {
+            gear = value;
+            GearId = value?.Id;
+        }
+    }
 }

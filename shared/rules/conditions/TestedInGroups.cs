@@ -1,0 +1,27 @@
+namespace OskelShared.Package.Rules;
+
+// The kinds of context that most conditions support together.
+
+/// <summary>The six kinds of a battle, which are tested inside its frame.</summary>
+public interface ITestedInBattle :
+    ITestedIn<SkillContext>,
+    ITestedIn<ObjectiveContext>,
+    ITestedIn<ExpositionObjectiveContext>,
+    ITestedIn<ISkillEffectContext>,
+    ITestedIn<ICharacterContext>,
+    ITestedIn<IGameContext>;
+
+/// <summary>The player, his quest tasks and his live events with their tasks.</summary>
+public interface ITestedInPlayersLife :
+    ITestedIn<IEternalPlayerContext>,
+    ITestedIn<IEternalQuestTaskContext>,
+    ITestedIn<IEternalGameEventContext>,
+    ITestedIn<IEternalGameEventTaskContext>;
+
+/// <summary>The obstacles of the player's map.</summary>
+public interface ITestedOnMap :
+    ITestedIn<IMapBarricadeNodeContext>,
+    ITestedIn<IMapStrongholdNodeContext>;
+
+/// <summary>All twelve kinds.</summary>
+public interface ITestedEverywhere : ITestedInBattle, ITestedInPlayersLife, ITestedOnMap;

@@ -1,0 +1,19 @@
+namespace OskelShared.Package.Rules;
+
+/// <summary>Whether the player owns every gear there is, but for the default ones.</summary>
+public sealed class IsAllGearUnlockedByPlayer : Condition, ITestedInPlayersLife
+{
+    public string DescribeValue => "IsAllGearUnlockedByPlayer(ThisPlayer)";
+
+    /// <summary>A player whose inventory is still on its way owns nothing.</summary>
+    protected internal override bool Test<C>(C context, int decisionId) => IsUnlocked(ContextOwners.PlayerOf(context).InventoryAtHand());
+
+    protected internal override async FrameTask<bool> TestAsync<C>(C context, int decisionId) =>
+        IsUnlocked(await ContextOwners.PlayerOf(context)!.GetInventory());
+
+    private static bool IsUnlocked(IPlayerInventory? inventory)
+    {
+        HashSet<BaseItem?> owned = [.. inventory?.GetItemInstances<Gear>().Select(gear => gear.Item) ?? []];
+        return SharedGameDataControllerProvider.Instance.GetAllOfType<Gear>().TrueForAll(gear => gear.IsDefault || owned.Contains(gear));
+    }
+}
