@@ -1,8 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace OskelShared.Package.Rules;
 
 public static class MathValueUtils
 {
     /// <summary>Says as a value what a stored value becomes by an operation; <see cref="ValueOperation.Set"/> takes the new one.</summary>
+    [return: NotNullIfNotNull(nameof(newValue))]
     public static IValue? ProvideValueToSet(IValue originalValue, ValueOperation operation, IValue? newValue)
     {
         ArgumentNullException.ThrowIfNull(originalValue);
