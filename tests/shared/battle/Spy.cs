@@ -1,0 +1,14 @@
+namespace OskelShared.Tests;
+
+/// <summary>A trigger that writes down when it is fired, and for whom.</summary>
+public class Spy(string name = "", List<string>? log = null, Action<object>? onFire = null) : Trigger, IFiredInBattle
+{
+    public readonly List<object> Fired = [];
+
+    protected internal override void Fire<C>(C context)
+    {
+        Fired.Add(context);
+        log?.Add(name);
+        onFire?.Invoke(context);
+    }
+}
