@@ -16,10 +16,31 @@ public static class Device
     public static IConsole Console { get; set; } = null!;
     public static IAnalytics Analytics { get; set; } = null!;
 
+    /// <summary>What the plugins read.</summary>
+    internal static SimulatedPhone Simulated { get; private set; } = null!;
+
+    /// <summary>Fills every service as it is on a computer. What the program has its own form of, it sets afterwards.</summary>
+    public static void Fill(SimulatedPhone simulated, HostApp app, HostPhone phone)
+    {
+        var screen = new PhoneScreen();
+        Simulated = simulated;
+        App = app;
+        Phone = phone;
+        Prefs = new FilePrefs(Path.Combine(app.DataPath, "prefs.json"));
+        Permissions = new PhonePermissions(simulated, screen, new(Path.Combine(app.DataPath, "permissions.json")));
+        Background = new LoopBackground();
+        Push = new LocalPush();
+        Ads = new StandInAds(simulated, screen);
+        Review = new NoStoreReview();
+        Share = new HostShare(app, screen);
+        Network = new HostNetwork(simulated);
+        Console = new GameConsole();
+        Analytics = new LogAnalytics();
+    }
+
     /// <summary>The end of the program: services write what they still hold.</summary>
     internal static void Close()
     {
-        foreach (var service in new object?[] { App, Phone, Prefs, Permissions, Background, Push, Ads, Review, Share, Network, Console, Analytics })
-            (service as IDisposable)?.Dispose();
+        foreach (var service in new object?[] { Background, Network, Permissions, Prefs }) (service as IDisposable)?.Dispose();
     }
 }

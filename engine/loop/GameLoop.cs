@@ -39,8 +39,6 @@ internal sealed class GameLoop : FrameContext, IDisposable
     /// <summary>Whether work that was begun in the quit callbacks is still going on.</summary>
     public bool HasLastWork => lastWork.Exists(work => !work.IsCompleted);
 
-    public event Action<bool>? FocusChanged;
-
     /// <summary>Called in every frame by what moves by itself: clips, scroll views, videos.</summary>
     public void KeepMoving() => movingFrame = Clock.Frame;
 
@@ -93,6 +91,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         UiFrame.PixelSize = Window.PixelSize;
         TellFocus();
         Input.Step(Events);
+        Device.Simulated.Advance(Clock.UnscaledDelta);
         RunPosted();
         World.Rounds.RunStarts();
         World.Rounds.RunUpdates();
@@ -121,7 +120,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         foreach (var e in Events)
         {
             if (e.Kind != InputKind.Focus) continue;
-            FocusChanged?.Invoke(e.Focused);
+            (Device.App as HostApp)?.TellFocus(e.Focused);
             foreach (var component in SceneObject.FindAll<Component>()) component.RunFocus(e.Focused);
         }
     }

@@ -10,6 +10,8 @@ public sealed partial class TestHost : IDisposable
     private readonly HandClock clock = new();
     private readonly List<InputEvent> events = [];
     private readonly LogTail log = new();
+    private readonly List<string> opened = [];
+    private readonly string folder = Directory.CreateTempSubdirectory("trailvex-").FullName;
     private readonly NoWindow window;
     private readonly GameLoop loop;
     private readonly FrameContext.ContextScope here;
@@ -19,7 +21,13 @@ public sealed partial class TestHost : IDisposable
         window = new(width, height);
         loop = new(clock, window);
         here = loop.Enter();
+        Device.Fill(Phone, new TestApp(folder, opened), new(Phone, folder));
     }
+
+    public SimulatedPhone Phone { get; } = new();
+
+    /// <summary>Addresses and folders that the game has handed to the system.</summary>
+    public IReadOnlyList<string> Opened => opened;
 
     /// <summary>What the clock shows; time zone and moment can be set.</summary>
     public DateTimeOffset UtcNow
@@ -88,5 +96,6 @@ public sealed partial class TestHost : IDisposable
         }
         log.Dispose();
         here.Dispose();
+        Directory.Delete(folder, recursive: true);
     }
 }

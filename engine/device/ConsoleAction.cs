@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+internal sealed record ConsoleAction(object Owner, string Name, Action Run);

@@ -1,0 +1,43 @@
+using System.Diagnostics;
+using System.Reflection;
+
+namespace Trailvex.Engine;
+
+/// <summary>The program on a computer. What needs a window is up to the program that opens one.</summary>
+public class HostApp(string dataPath, string cachePath) : IApp
+{
+    private const int AndroidCode = 11;
+
+    public string Version { get; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0.0";
+    public string InstallerName => "desktop";
+    public string DataPath { get; } = Directory.CreateDirectory(dataPath).FullName;
+    public string CachePath { get; } = Directory.CreateDirectory(cachePath).FullName;
+
+    /// <summary>The game runs as on an Android phone.</summary>
+    public int PlatformCode => AndroidCode;
+
+    public virtual bool NeverSleep { get; set; }
+    public virtual bool FullScreen { get; set; }
+    public bool RunInBackground { get; set; } = true;
+
+    public event Action<bool>? FocusChanged;
+
+    /// <summary>Ends the game after the present frame.</summary>
+    public void Quit() => GameLoop.Main?.RequestQuit();
+
+    public void OpenUrl(string url)
+    {
+        World.RequireMainThread();
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https" or "mailto"))
+            throw new ArgumentException($"Only http, https and mailto addresses can be opened, not {url}.", nameof(url));
+        Open(address.AbsoluteUri);
+    }
+
+    /// <summary>Shows a folder in the computer's own file manager.</summary>
+    internal void OpenFolder(string path) => Open(Path.GetFullPath(path));
+
+    internal void TellFocus(bool focused) => FocusChanged?.Invoke(focused);
+
+    /// <summary>Hands a checked address or folder to the system.</summary>
+    protected virtual void Open(string address) => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
+}

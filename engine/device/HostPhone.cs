@@ -1,0 +1,21 @@
+using System.Runtime.InteropServices;
+
+namespace Trailvex.Engine;
+
+/// <summary>The simulated phone as the game sees it.</summary>
+public class HostPhone(SimulatedPhone simulated, string dataPath) : IPhone
+{
+    public string Id { get; } = InstallationId.Get(Path.Combine(dataPath, "device.id"));
+    public string Model => "Desktop";
+    public string Os => RuntimeInformation.OSDescription;
+    public virtual string Clipboard { get; set; } = "";
+    public int ApiLevel => 28;
+    public float BatteryLevel => simulated.BatteryLevel;
+    public bool LocationEnabledByUser => simulated.LocationEnabled;
+
+    public void Vibrate(Vibration kind)
+    {
+        World.RequireMainThread();
+        simulated.Vibrate(kind);
+    }
+}

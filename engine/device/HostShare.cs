@@ -1,0 +1,50 @@
+namespace Trailvex.Engine;
+
+/// <summary>Sharing with the means of a computer: copy, save, open a link, write a mail.</summary>
+internal sealed class HostShare(HostApp app, PhoneScreen screen) : IShare
+{
+    private const string Copy = "Copy";
+    private const string Save = "Save";
+    private const string OpenLink = "Open link";
+
+    public void Sheet(ShareContent content, Action<string, string?>? done = null)
+    {
+        World.RequireMainThread();
+        ArgumentNullException.ThrowIfNull(content);
+        Offer().Forget();
+
+        async FrameTask Offer()
+        {
+            var text = string.Join('\n', new[] { content.Text, content.Url }.Where(part => !string.IsNullOrEmpty(part)));
+            List<string> choices = ["Cancel"];
+            if (text.Length > 0) choices.Add(Copy);
+            if (content.Files is { Count: > 0 }) choices.Add(Save);
+            if (!string.IsNullOrEmpty(content.Url)) choices.Add(OpenLink);
+            var choice = choices[await screen.Ask(content.Title ?? content.Subject ?? "Share", text, [.. choices])];
+            switch (choice)
+            {
+                case Copy: Device.Phone.Clipboard = text; break;
+                case Save: app.OpenFolder(Keep(content.Files!)); break;
+                case OpenLink: app.OpenUrl(content.Url!); break;
+            }
+            if (choice == choices[0]) done?.Invoke("NotShared", null);
+            else done?.Invoke("Shared", choice);
+        }
+    }
+
+    public void Mail(string to, ShareContent content, string chooserTitle)
+    {
+        World.RequireMainThread();
+        ArgumentException.ThrowIfNullOrEmpty(to);
+        if (content.Files is { Count: > 0 } files) app.OpenFolder(Keep(files));
+        app.OpenUrl($"mailto:{Uri.EscapeDataString(to).Replace("%40", "@")}?subject={Uri.EscapeDataString(content.Subject ?? "")}&body={Uri.EscapeDataString(content.Text ?? "")}");
+    }
+
+    /// <summary>Copies the files to where the player finds them, and gives that folder.</summary>
+    private string Keep(IEnumerable<string> files)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(app.DataPath, "Shared")).FullName;
+        foreach (var file in files) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
+        return folder;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Trailvex.Engine;
+
+/// <summary>What the player lets the game do. The answers are kept, and can be changed in the phone's settings.</summary>
+internal sealed class PhonePermissions : IPermissions, IDisposable
+{
+    private readonly SimulatedPhone phone;
+    private readonly PhoneScreen screen;
+    private readonly FilePrefs memory;
+    private readonly Dictionary<string, FrameTask<bool>> open = [];
+
+    public PhonePermissions(SimulatedPhone phone, PhoneScreen screen, FilePrefs memory)
+    {
+        (this.phone, this.screen, this.memory) = (phone, screen, memory);
+        foreach (var name in memory.Keys) phone.Grant(name, memory.GetInt(name) == 1);
+        phone.PermissionChanged += Remember;
+    }
+
+    public bool Has(string name) => phone.Permissions.GetValueOrDefault(name);
+
+    public FrameTask<bool> Request(string name)
+    {
+        World.RequireMainThread();
+        if (Has(name)) return FrameTask<bool>.FromResult(true);
+        if (!phone.AsksPlayer)
+        {
+            if (!phone.Permissions.ContainsKey(name)) phone.Grant(name, true);
+            return FrameTask<bool>.FromResult(Has(name));
+        }
+        // Asked twice at the same time, the player still sees one question.
+        return open.TryGetValue(name, out var asked) && !asked.IsCompleted ? asked : open[name] = Ask(name);
+    }
+
+    public void OpenAppSettings()
+    {
+        World.RequireMainThread();
+        phone.OpenSettings();
+    }
+
+    public void Dispose()
+    {
+        phone.PermissionChanged -= Remember;
+        memory.Dispose();
+    }
+
+    private void Remember(string name) => memory.Set(name, Has(name) ? 1 : 0);
+
+    private async FrameTask<bool> Ask(string name)
+    {
+        phone.Grant(name, await screen.Ask("Permission", $"Allow Trailvex to {Describe(name)}?", "Don't allow", "Allow") == 1);
+        return Has(name);
+    }
+
+    private static string Describe(string name) => name switch
+    {
+        "android.permission.ACCESS_FINE_LOCATION" => "see where you are",
+        "android.permission.ACTIVITY_RECOGNITION" => "count your steps",
+        "android.permission.POST_NOTIFICATIONS" => "send you notifications",
+        _ => $"use {name[(name.LastIndexOf('.') + 1)..].Replace('_', ' ').ToLowerInvariant()}",
+    };
+}

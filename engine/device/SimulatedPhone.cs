@@ -1,0 +1,76 @@
+namespace Trailvex.Engine;
+
+/// <summary>The sensors and switches of the phone that a desktop computer lacks: the sensor bar sets them, and so do tests.</summary>
+public sealed class SimulatedPhone
+{
+    private readonly Dictionary<string, bool> answers = [];
+
+    public SimulatedPhone()
+    {
+        Location = new(this);
+        Steps = new(this);
+    }
+
+    /// <summary>How fast its owner runs, in km/h.</summary>
+    public float Speed
+    {
+        get;
+        set => field = float.IsFinite(value) ? Math.Clamp(value, 0, 45) : throw new ArgumentOutOfRangeException(nameof(value), value, "That is no speed.");
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    public float BatteryLevel { get; set => field = Math.Clamp(value, 0, 1); } = 1;
+
+    /// <summary>The switch of the phone's location services.</summary>
+    public bool LocationEnabled { get; set; } = true;
+
+    /// <summary>Whether the phone has a working step counter.</summary>
+    public bool MotionEnabled { get; set; } = true;
+
+    public Reachability Network { get; set; } = Reachability.Local;
+
+    /// <summary>Whether the player is asked for a permission; otherwise whatever has not been refused is granted.</summary>
+    public bool AsksPlayer { get; set; }
+
+    /// <summary>Raised when the game shakes the phone.</summary>
+    public event Action<Vibration>? Vibrated;
+
+    /// <summary>Raised when the game opens its page in the phone's settings.</summary>
+    public event Action? SettingsOpened;
+
+    /// <summary>Raised when a plugin shows a short text above the game.</summary>
+    public event Action<string>? ToastShown;
+
+    /// <summary>Raised when a permission was granted or refused, with its name.</summary>
+    public event Action<string>? PermissionChanged;
+
+    /// <summary>Permissions that the player has granted or refused so far.</summary>
+    public IReadOnlyDictionary<string, bool> Permissions => answers;
+
+    /// <summary>Metres that its owner has run since the phone was switched on.</summary>
+    internal double Distance { get; private set; }
+
+    internal LocationSensor Location { get; }
+    internal StepSensor Steps { get; }
+
+    /// <summary>Grants or refuses a permission, as the player can at any time in the phone's settings.</summary>
+    public void Grant(string permission, bool granted)
+    {
+        ArgumentException.ThrowIfNullOrEmpty(permission);
+        if (answers.TryGetValue(permission, out var before) && before == granted) return;
+        answers[permission] = granted;
+        PermissionChanged?.Invoke(permission);
+    }
+
+    internal void ShowToast(string text) => ToastShown?.Invoke(text);
+    internal void Vibrate(Vibration kind) => Vibrated?.Invoke(kind);
+    internal void OpenSettings() => SettingsOpened?.Invoke();
+
+    /// <summary>Moves its owner on; called once a frame.</summary>
+    internal void Advance(float seconds)
+    {
+        Distance += Speed / 3.6 * seconds;
+        Location.Advance(seconds);
+        Steps.Tell();
+    }
+}
