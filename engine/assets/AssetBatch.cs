@@ -143,7 +143,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
             foreach (var text in reader.Made.OfType<IAuthoredCheck>().SelectMany(ProblemsIn))
                 reader.Problem(json, text);
 
-        foreach (var (reference, report) in references.Where(r => r.Reference.AssetId.Length > 0))
+        foreach (var (reference, report) in references.Where(r => r.Reference.AssetId.Length > 0 && !catalog.LeavesOut(r.Reference.AssetType)))
         {
             if (catalog.Find(reference.AssetId) is not { } entry)
                 report($"there is no asset \"{reference.AssetId}\"");
