@@ -15,8 +15,8 @@ public abstract class Asset : EngineObject
     /// <summary>At the end of the program.</summary>
     protected virtual void OnDestroy() { }
 
-    /// <summary>Completes an engine asset once all fields are filled; problems are reported with their member.</summary>
-    internal virtual void Complete(Action<string, string> report) { }
+    /// <summary>Completes an engine asset once all fields are filled; problems are reported with member and entry.</summary>
+    internal virtual void Complete(Action<string, int, string> report) { }
 
     internal void Enable() => Guard(OnEnable);
     internal void Disable() => Guard(OnDisable);

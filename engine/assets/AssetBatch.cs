@@ -1,5 +1,3 @@
-using Newtonsoft.Json.Linq;
-
 namespace Trailvex.Engine;
 
 /// <summary>
@@ -8,8 +6,8 @@ namespace Trailvex.Engine;
 /// </summary>
 internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
 {
-    private readonly Queue<(AuthoredReader Reader, object Instance, JObject Json)> unfilled = [];
-    private readonly List<(AssetEntry Entry, AuthoredReader Reader, JObject Json)> files = [];
+    private readonly Queue<(AuthoredReader Reader, object Instance)> unfilled = [];
+    private readonly List<(AssetEntry Entry, AuthoredReader Reader)> files = [];
     private readonly Dictionary<AssetEntry, List<string>> problems = [];
     private readonly List<AssetEntry> made = [];
     private readonly List<Action> afterFilling = [];
@@ -30,7 +28,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         try
         {
             entry.Instance = entry.Templates != null ? entry.Templates.Get(entry.Id) : entry.Importer != null ? entry.Importer.Import(entry.Path!)
-                : (EngineObject?)Create(entry, catalog.NameOf(entry), catalog.ReadDocument(entry), typeof(Asset));
+                : (EngineObject?)Create(entry, catalog.NameOf(entry), () => File.ReadAllText(entry.Path!), AssetCatalog.HeadOf(entry).TypeName, typeof(Asset));
         }
         catch (AssetException broken)
         {
@@ -79,7 +77,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
     public void WhenAllAreFilled(Action work) => afterFilling.Add(work);
 
     /// <summary>Creates an object that is no asset of the catalogue, from its own text.</summary>
-    public object? Make(AssetEntry entry, string json, Type type) => Create(entry, "text", AuthoredReader.Parse("text", json), type);
+    public object? Make(AssetEntry entry, string json, Type type) => Create(entry, "text", () => json, null, type);
 
     public bool HasFailed(AssetEntry entry) => problems.ContainsKey(entry);
 
@@ -89,7 +87,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         if (!unfilled.TryDequeue(out var next))
             return false;
         IsWorking = true;
-        next.Reader.Fill(next.Instance, next.Json);
+        next.Reader.FillRoot(next.Instance);
         IsWorking = false;
         return true;
     }
@@ -102,16 +100,14 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         IsWorking = true;
         foreach (var work in afterFilling)
             work();
-        foreach (var (_, reader, json) in files)
+        foreach (var (_, reader) in files)
             foreach (var instance in reader.Made)
-                Complete(instance, reader, json);
+                Complete(instance, reader);
         IsWorking = false;
 
-        foreach (var (entry, reader, _) in files)
+        foreach (var (entry, reader) in files)
             if (reader.Problems.Count > 0)
                 Fail(entry, reader.Problems);
-        foreach (var entry in made)
-            entry.Document = null;
     }
 
     /// <summary>Gives out what is whole. Assets that are broken or refer to a broken one are dropped: the next load tries again.</summary>
@@ -139,9 +135,9 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
     /// <summary>Asks the objects themselves and follows the references that load later. One line for each problem.</summary>
     public IEnumerable<string> Check()
     {
-        foreach (var (_, reader, json) in files.Where(file => file.Reader.Problems.Count == 0))
+        foreach (var (_, reader) in files.Where(file => file.Reader.Problems.Count == 0))
             foreach (var text in reader.Made.OfType<IAuthoredCheck>().SelectMany(ProblemsIn))
-                reader.Problem(json, text);
+                reader.Problem(text);
 
         foreach (var (reference, report) in references.Where(r => r.Reference.AssetId.Length > 0 && !catalog.LeavesOut(r.Reference.AssetType)))
         {
@@ -156,16 +152,16 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
     /// <summary>What is wrong with an asset after <see cref="Finish"/>: one line for each problem.</summary>
     public IReadOnlyList<string> ProblemsOf(AssetEntry entry) => problems.TryGetValue(entry, out var list) ? list : [];
 
-    private object? Create(AssetEntry entry, string file, JObject json, Type type)
+    private object? Create(AssetEntry entry, string file, Func<string> text, string? typeName, Type type)
     {
-        var reader = new AuthoredReader(file, this, entry);
-        if (reader.Create(json, type) is not { } instance)
+        var reader = new AuthoredReader(file, text, this, entry);
+        if (reader.CreateRoot(typeName, type) is not { } instance)
         {
             Fail(entry, reader.Problems);
             return null;
         }
-        files.Add((entry, reader, json));
-        unfilled.Enqueue((reader, instance, json));
+        files.Add((entry, reader));
+        unfilled.Enqueue((reader, instance));
         return instance;
     }
 
@@ -181,16 +177,16 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         }
     }
 
-    private static void Complete(object instance, AuthoredReader reader, JObject json)
+    private static void Complete(object instance, AuthoredReader reader)
     {
         try
         {
-            (instance as Asset)?.Complete((member, text) => reader.Problem(json.SelectToken(member) ?? json, text));
+            (instance as Asset)?.Complete(reader.ProblemAt);
             (instance as IAuthoredCallbacks)?.AfterLoad();
         }
         catch (Exception error)
         {
-            reader.Problem(json, $"{instance.GetType().Name}: {error.Message}");
+            reader.Problem($"{instance.GetType().Name}: {error.Message}");
         }
     }
 

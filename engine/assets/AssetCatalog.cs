@@ -1,5 +1,3 @@
-using Newtonsoft.Json.Linq;
-
 namespace Trailvex.Engine;
 
 /// <summary>Which assets there are: the files of a folder and the layouts in C#.</summary>
@@ -46,28 +44,10 @@ internal sealed class AssetCatalog
     /// <summary>The file as messages name it.</summary>
     public string NameOf(AssetEntry entry) => entry.Path == null ? entry.Id : Path.GetRelativePath(folder, entry.Path).Replace('\\', '/');
 
-    /// <summary>Parses every data file beside the caller's thread, which tells the labels and saves the time later.</summary>
-    public void ReadDocuments() =>
-        Parallel.ForEach(entries.Values.Where(e => e is { Path: not null, Importer: null, Instance: null }), entry =>
-        {
-            try
-            {
-                ReadDocument(entry);
-            }
-            catch (AssetException broken)
-            {
-                EngineLog.Exception(broken);
-            }
-        });
+    /// <summary>Reads the heads of all data files, which tell the labels.</summary>
+    public void ReadHeads() => Parallel.ForEach(entries.Values.Where(entry => entry is { Path: not null, Importer: null }), entry => HeadOf(entry));
 
-    public JObject ReadDocument(AssetEntry entry)
-    {
-        if (entry.Document is { } known)
-            return known;
-        var document = AuthoredReader.Parse(NameOf(entry), File.ReadAllText(entry.Path!));
-        entry.Labels = document["$labels"] is JArray labels ? [.. labels.Select(label => label.ToString())] : [];
-        return entry.Document = document;
-    }
+    public static AssetHead HeadOf(AssetEntry entry) => entry.Head ??= AssetHead.Read(File.ReadAllBytes(entry.Path!));
 
     private void Add(AssetEntry entry)
     {

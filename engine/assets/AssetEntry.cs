@@ -1,5 +1,3 @@
-using Newtonsoft.Json.Linq;
-
 namespace Trailvex.Engine;
 
 /// <summary>What the store knows of one asset id.</summary>
@@ -13,10 +11,8 @@ internal sealed class AssetEntry(string id)
     public AssetImporter? Importer { get; init; }
     public TemplateSource? Templates { get; init; }
 
-    /// <summary>The parsed text, kept from reading the labels until the asset is made.</summary>
-    public JObject? Document { get; set; }
-
-    public IReadOnlyList<string> Labels { get; set; } = [];
+    /// <summary>What the head of the file says; none before it has been read.</summary>
+    public AssetHead? Head { get; set; }
 
     /// <summary>The one object of this id, once made.</summary>
     public EngineObject? Instance { get; set; }

@@ -35,7 +35,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         {
             try
             {
-                await ReadDocuments();
+                await ReadHeads();
                 load.Succeed(true, []);
             }
             catch (Exception error)
@@ -96,9 +96,9 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
             var assets = new List<T>();
             try
             {
-                await ReadDocuments();
+                await ReadHeads();
                 lock (gate)
-                    entries = [.. Catalog.Entries.Where(entry => entry.Labels.Any(wanted.Contains))];
+                    entries = [.. Catalog.Entries.Where(entry => entry.Head?.Labels.Any(wanted.Contains) == true)];
                 while (!MakeSome(entries))
                 {
                     load.Progress = entries.Count(entry => entry.Instance != null) / (float)entries.Length;
@@ -197,7 +197,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
     {
         lock (gate)
         {
-            var labels = authored is Asset { AssetId.Length: > 0 } asset && Catalog.Find(asset.AssetId) is { } entry ? entry.Labels : [];
+            var labels = authored is Asset { AssetId.Length: > 0 } asset && Catalog.Find(asset.AssetId) is { } entry ? AssetCatalog.HeadOf(entry).Labels : [];
             return new AuthoredWriter().WriteRoot(authored, labels);
         }
     }
@@ -354,12 +354,12 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         }
     }
 
-    private Task ReadDocuments()
+    private Task ReadHeads()
     {
         lock (gate)
         {
             var known = Catalog;
-            return reading ??= Task.Run(known.ReadDocuments);
+            return reading ??= Task.Run(known.ReadHeads);
         }
     }
 

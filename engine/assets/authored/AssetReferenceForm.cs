@@ -5,11 +5,11 @@ namespace Trailvex.Engine;
 /// <summary>A reference that loads its asset when it is asked to.</summary>
 internal sealed class AssetReferenceForm(Type type) : AuthoredForm
 {
-    public override object? Read(JToken token, AuthoredReader reader)
+    public override object? Read(AuthoredToken token, AuthoredReader reader)
     {
-        if (token.Type != JTokenType.String)
-            return reader.Problem(token, $"expected an asset's id, not {AuthoredReader.Show(token)}");
-        var reference = (IAssetReference)Activator.CreateInstance(type, (string)token!)!;
+        if (token.Text is not { } id)
+            return reader.Problem(token, $"expected an asset's id, not {token}");
+        var reference = (IAssetReference)Activator.CreateInstance(type, id)!;
         reader.Register(token, reference);
         return reference;
     }

@@ -6,7 +6,7 @@ namespace Trailvex.Engine;
 internal abstract class AuthoredForm
 {
     /// <summary>The value, or none after reporting a problem to the reader.</summary>
-    public abstract object? Read(JToken token, AuthoredReader reader);
+    public abstract object? Read(AuthoredToken token, AuthoredReader reader);
 
     public abstract JToken Write(object value, AuthoredWriter writer);
 }

@@ -1,140 +1,96 @@
 using System.Reflection;
 using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 
 namespace Trailvex.Engine;
 
 /// <summary>Fills objects from one asset file. Problems are collected, so that one reading finds them all.</summary>
-internal sealed class AuthoredReader(string file, AssetBatch batch, AssetEntry owner)
+/// <param name="file">The file as messages name it.</param>
+/// <param name="text">Gives the file's text.</param>
+/// <param name="owner">The asset that the file is, which uses all that the file refers to.</param>
+internal sealed class AuthoredReader(string file, Func<string> text, AssetBatch batch, AssetEntry owner)
 {
     private readonly Dictionary<string, object> shared = [];
-    private Dictionary<string, JObject>? definitions;
 
     public List<string> Problems { get; } = [];
 
     /// <summary>Every object made of this file, inner ones first.</summary>
     public List<object> Made { get; } = [];
 
-    /// <summary>Reads the text with the line of each value. Throws <see cref="AssetException"/> for broken JSON.</summary>
-    public static JObject Parse(string file, string text)
+    /// <summary>Makes the file's own object, to be filled later by <see cref="FillRoot"/>.</summary>
+    /// <param name="typeName">What the file's <c>$type</c> says, if that is known already.</param>
+    public object? CreateRoot(string? typeName, Type declared) =>
+        (typeName != null && AuthoredTypes.Find(typeName, declared, out _) is { } type ? Instantiate(type, out _) : null) ?? Create(AuthoredToken.Parse(file, text()), declared);
+
+    public void FillRoot(object instance)
     {
         try
         {
-            using var reader = new JsonTextReader(new StringReader(text)) { DateParseHandling = DateParseHandling.None, MaxDepth = 256 };
-            var json = JObject.Load(reader, new JsonLoadSettings { DuplicatePropertyNameHandling = DuplicatePropertyNameHandling.Error });
-            while (reader.Read())
-                if (reader.TokenType != JsonToken.Comment)
-                    throw new JsonReaderException("more text after the end", "", reader.LineNumber, reader.LinePosition, null);
-            return json;
+            Fill(instance, AuthoredToken.Parse(file, text()));
         }
-        catch (JsonReaderException broken)
+        catch (AssetException broken)
         {
-            throw new AssetException($"{file}:{broken.LineNumber}: {broken.Path}: {broken.Message}", broken);
+            Problems.Add(broken.Message);
         }
     }
 
-    /// <summary>A value as an error message shows it.</summary>
-    public static string Show(JToken token) => token.Type switch
+    public object? Problem(AuthoredToken at, string problem)
     {
-        JTokenType.Object => "an object",
-        JTokenType.Array => "a list",
-        JTokenType.Null => "null",
-        _ => token.ToString(Formatting.None),
-    };
-
-    public object? Problem(JToken at, string text)
-    {
-        Problems.Add($"{file}:{((IJsonLineInfo)at).LineNumber}: {(at.Path.Length > 0 ? at.Path + ": " : "")}{text}");
+        Problems.Add($"{file}:{at.Line}: {(at.Path is { Length: > 0 } path ? $"{path}: " : "")}{problem}");
         return null;
     }
 
-    public object? Read(JToken token, Type type)
+    /// <summary>Reports a problem found after reading, at an entry of a list that the file's object has.</summary>
+    public void ProblemAt(string member, int index, string problem) =>
+        Problem(AuthoredToken.Parse(file, text()) is var root && root[member]?.Children.ElementAtOrDefault(index) is { } entry ? entry : root, problem);
+
+    /// <summary>Reports a problem of the file as a whole.</summary>
+    public void Problem(string problem) => Problems.Add($"{file}: {problem}");
+
+    public object? Read(AuthoredToken token, Type type) => Read(token, type, AuthoredForms.Of(type));
+
+    public object? Read(AuthoredToken token, Type type, AuthoredForm form)
     {
-        if (token.Type != JTokenType.Null)
-            return AuthoredForms.Of(type).Read(token, this);
+        if (token.Kind != JsonToken.Null)
+            return form.Read(token, this);
         return type.IsValueType && Nullable.GetUnderlyingType(type) == null ? Problem(token, $"a {type.Name} can't be null") : null;
     }
 
-    public object? ReadKey(JProperty entry, Type type)
+    /// <summary>The name of a map's entry as a key.</summary>
+    public object? ReadKey(AuthoredToken entry, Type type)
     {
+        var isNumber = type != typeof(string) && long.TryParse(entry.Name, out _);
         var before = Problems.Count;
-        var token = type != typeof(string) && long.TryParse(entry.Name, out var number) ? new JValue(number) : new JValue(entry.Name);
-        var key = AuthoredForms.Of(type).Read(token, this);
+        var key = AuthoredForms.Of(type).Read(new AuthoredToken
+        {
+            Kind = isNumber ? JsonToken.Integer : JsonToken.String,
+            Value = isNumber ? long.Parse(entry.Name!) : entry.Name,
+            Line = entry.Line,
+        }, this);
         if (Problems.Count == before)
             return key;
         Problems.RemoveRange(before, Problems.Count - before);
         return Problem(entry, $"\"{entry.Name}\" is no key of kind {type.Name}");
     }
 
-    public object? ReadObject(JObject json, Type declared)
+    public object? ReadObject(AuthoredToken token, Type declared)
     {
-        if (json.Property("$ref") is { } reference)
+        if (token["$ref"] is { } reference)
             return Find(reference, declared);
-        if ((string?)json["$id"] is { } id && shared.TryGetValue(id, out var made))
+        if (token["$id"]?.Text is { } id && shared.TryGetValue(id, out var made))
             return made;
-        return Create(json, declared) is { } instance ? Fill(instance, json) : null;
-    }
-
-    /// <summary>Makes the object that the text describes, with its class's own defaults.</summary>
-    public object? Create(JObject json, Type declared)
-    {
-        var type = declared;
-        if (json.Property("$type") is { } name)
-        {
-            if (AuthoredTypes.Find(name.Value.ToString(), declared, out var problem) is not { } found)
-                return Problem(name, problem);
-            type = found;
-        }
-        if (type.IsAbstract || type.IsInterface || type == typeof(object))
-            return Problem(json, $"\"$type\" is missing: a {type.Name} may be of several classes");
-        try
-        {
-            return Activator.CreateInstance(type, nonPublic: true);
-        }
-        catch (MissingMethodException)
-        {
-            return Problem(json, $"{type.Name} has no constructor without parameters");
-        }
-        catch (TargetInvocationException failed)
-        {
-            return Problem(json, $"{type.Name} can't be made: {failed.InnerException!.Message}");
-        }
-    }
-
-    public object Fill(object instance, JObject json)
-    {
-        if ((string?)json["$id"] is { } id)
-            shared[id] = instance;
-
-        var contract = AuthoredContract.Of(instance.GetType());
-        foreach (var property in json.Properties())
-        {
-            if (property.Name is "$type" or "$id" || (property.Name == "$labels" && json.Parent == null))
-                continue;
-            if (contract.Find(property.Name) is not { } member)
-            {
-                Problem(property, $"{contract.Type.Name} has no member \"{property.Name}\"");
-                continue;
-            }
-            var before = Problems.Count;
-            var value = Read(property.Value, member.Type);
-            if (Problems.Count == before)
-                member.Set(instance, value);
-        }
-        Made.Add(instance);
-        return instance;
+        return Create(token, declared) is { } instance ? Fill(instance, token) : null;
     }
 
     /// <summary>The asset of this id, for a field of the given type. It may not be filled yet.</summary>
-    public object? Link(JToken at, string id, Type type)
+    public object? Link(AuthoredToken at, string id, Type type)
     {
         var instance = batch.Link(id, type, owner, out var problem);
         return problem.Length == 0 ? instance : Problem(at, problem);
     }
 
-    public void Register(JToken at, IAssetReference reference) => batch.Register(reference, text => Problem(at, text));
+    public void Register(AuthoredToken at, IAssetReference reference) => batch.Register(reference, problem => Problem(at, problem));
 
-    public void WhenAllAreFilled(JToken at, Action work) => batch.WhenAllAreFilled(() =>
+    public void WhenAllAreFilled(AuthoredToken at, Action work) => batch.WhenAllAreFilled(() =>
     {
         try
         {
@@ -146,19 +102,79 @@ internal sealed class AuthoredReader(string file, AssetBatch batch, AssetEntry o
         }
     });
 
-    private object? Find(JProperty reference, Type declared)
+    private static object? Instantiate(Type type, out string problem)
     {
-        var id = reference.Value.ToString();
+        problem = "";
+        try
+        {
+            return Activator.CreateInstance(type, nonPublic: true);
+        }
+        catch (MissingMethodException)
+        {
+            problem = $"{type.Name} has no constructor without parameters";
+        }
+        catch (TargetInvocationException failed)
+        {
+            problem = $"{type.Name} can't be made: {failed.InnerException!.Message}";
+        }
+        return null;
+    }
+
+    private object? Create(AuthoredToken token, Type declared)
+    {
+        var type = declared;
+        if (token["$type"] is { } name)
+        {
+            if (AuthoredTypes.Find(name.Text ?? "", declared, out var unknown) is not { } found)
+                return Problem(name, unknown);
+            type = found;
+        }
+        if (type.IsAbstract || type.IsInterface || type == typeof(object))
+            return Problem(token, $"\"$type\" is missing: a {type.Name} may be of several classes");
+        return Instantiate(type, out var problem) ?? Problem(token, problem);
+    }
+
+    private object Fill(object instance, AuthoredToken token)
+    {
+        if (token["$id"]?.Text is { } id)
+            shared[id] = instance;
+
+        var contract = AuthoredContract.Of(instance.GetType());
+        for (var entry = token.First; entry != null; entry = entry.Next)
+        {
+            if (entry.Name is "$type" or "$id" || (entry.Name == "$labels" && token.Parent == null))
+                continue;
+            if (contract.Find(entry.Name!) is not { } member)
+            {
+                Problem(entry, $"{contract.Type.Name} has no member \"{entry.Name}\"");
+                continue;
+            }
+            var before = Problems.Count;
+            var value = Read(entry, member.Type, member.Form);
+            if (Problems.Count == before)
+                member.Set(instance, value);
+        }
+        Made.Add(instance);
+        return instance;
+    }
+
+    private object? Find(AuthoredToken reference, Type declared)
+    {
+        var id = reference.Text ?? "";
         if (!shared.TryGetValue(id, out var made))
         {
             // The definition may stand further down.
-            definitions ??= ((JContainer)reference.Root).DescendantsAndSelf().OfType<JObject>().Where(o => o["$id"] != null)
-                .GroupBy(o => o["$id"]!.ToString()).ToDictionary(g => g.Key, g => g.First());
-            if (!definitions.TryGetValue(id, out var definition))
+            var root = reference;
+            while (root.Parent != null)
+                root = root.Parent;
+            if (Definition(root, id) is not { } definition)
                 return Problem(reference, $"no object in this file has the \"$id\" \"{id}\"");
             if ((made = ReadObject(definition, declared)) == null)
                 return null;
         }
         return declared.IsInstanceOfType(made) ? made : Problem(reference, $"\"{id}\" is a {made.GetType().Name}, no {declared.Name}");
     }
+
+    private static AuthoredToken? Definition(AuthoredToken token, string id) =>
+        token["$id"]?.Text == id ? token : token.Children.Select(child => Definition(child, id)).FirstOrDefault(found => found != null);
 }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -15,6 +16,7 @@ internal static class AuthoredTypes
         ["DateTime"] = typeof(DateTime), ["DateTimeOffset"] = typeof(DateTimeOffset),
     };
 
+    private static readonly ConcurrentDictionary<(string, Type), Type> found = new();
     private static ILookup<string, Type> byName = Enumerable.Empty<Type>().ToLookup(t => t.Name);
     private static int assembliesSeen;
 
@@ -22,7 +24,17 @@ internal static class AuthoredTypes
     public static Type? Find(string name, Type wanted, out string problem)
     {
         problem = "";
-        if (keywords.TryGetValue(name, out var keyword))
+        if (found.TryGetValue((name, wanted), out var known))
+            return known;
+        if (Search(name, wanted, out problem) is { } type)
+            return found[(name, wanted)] = type;
+        return null;
+    }
+
+    private static Type? Search(string name, Type wanted, out string problem)
+    {
+        problem = "";
+        if (keywords.TryGetValue(name, out var keyword) && wanted.IsAssignableFrom(keyword))
             return keyword;
 
         var (plain, arguments) = Split(name);
@@ -73,10 +85,10 @@ internal static class AuthoredTypes
         var shortName = name[(name.LastIndexOf('.') + 1)..];
         for (var attempt = 0; ; attempt++)
         {
-            var found = byName[shortName].Where(type => (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0) == argumentCount
+            var named = byName[shortName].Where(type => (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0) == argumentCount
                 && (name == shortName || $".{Plain(type.FullName!).Replace('+', '.')}".EndsWith($".{name}", StringComparison.Ordinal))).ToArray();
-            if (found.Length > 0 || attempt > 0 || !Refresh())
-                return found;
+            if (named.Length > 0 || attempt > 0 || !Refresh())
+                return named;
         }
     }
 
@@ -89,18 +101,18 @@ internal static class AuthoredTypes
                 return false;
 
             var engine = typeof(AuthoredTypes).Assembly;
-            var found = new HashSet<Assembly> { engine };
+            var rooms = new HashSet<Assembly> { engine };
             var waiting = new Queue<Assembly>(AppDomain.CurrentDomain.GetAssemblies().Where(a => !a.IsDynamic && UsesEngine(a)));
             while (waiting.TryDequeue(out var assembly))
             {
-                if (!found.Add(assembly))
+                if (!rooms.Add(assembly))
                     continue;
                 // The rooms that a program uses may not be loaded yet.
                 foreach (var name in assembly.GetReferencedAssemblies().Where(name => !IsFramework(name.Name!)))
                     if (Assembly.Load(name) is var used && UsesEngine(used))
                         waiting.Enqueue(used);
             }
-            byName = found.SelectMany(a => a.GetTypes()).Where(CanBeAuthored).ToLookup(t => Plain(t.Name));
+            byName = rooms.SelectMany(a => a.GetTypes()).Where(CanBeAuthored).ToLookup(t => Plain(t.Name));
             assembliesSeen = AppDomain.CurrentDomain.GetAssemblies().Length;
             return true;
         }

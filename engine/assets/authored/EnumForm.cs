@@ -7,16 +7,16 @@ internal sealed class EnumForm(Type type) : AuthoredForm
 {
     private readonly bool isFlags = type.IsDefined(typeof(FlagsAttribute), false);
 
-    public override object? Read(JToken token, AuthoredReader reader)
+    public override object? Read(AuthoredToken token, AuthoredReader reader)
     {
-        var value = token.Type switch
+        var value = token.Value switch
         {
-            JTokenType.String => Enum.TryParse(type, (string?)token, out var named) ? named : null,
-            JTokenType.Integer => Enum.ToObject(type, (long)token),
+            string name => Enum.TryParse(type, name, out var named) ? named : null,
+            long number => Enum.ToObject(type, number),
             _ => null,
         };
         return value != null && (isFlags || Enum.IsDefined(type, value)) ? value
-            : reader.Problem(token, $"{AuthoredReader.Show(token)} is no {type.Name}: {string.Join(", ", Enum.GetNames(type))}");
+            : reader.Problem(token, $"{token} is no {type.Name}: {string.Join(", ", Enum.GetNames(type))}");
     }
 
     public override JToken Write(object value, AuthoredWriter writer) => new JValue(value.ToString());

@@ -5,13 +5,13 @@ using Newtonsoft.Json.Linq;
 namespace Trailvex.Engine;
 
 /// <summary>A value without members: a number, a text, a time, a colour, a vector.</summary>
-internal sealed class LeafForm(string expected, Func<JToken, object?> read, Func<object, JToken> write) : AuthoredForm
+internal sealed class LeafForm(string expected, Func<AuthoredToken, object?> read, Func<object, JToken> write) : AuthoredForm
 {
     public static readonly IReadOnlyDictionary<Type, AuthoredForm> All = new Dictionary<Type, AuthoredForm>
     {
-        [typeof(string)] = new LeafForm("a text", Text, value => new JValue(value)),
-        [typeof(bool)] = new LeafForm("true or false", token => token.Type == JTokenType.Boolean ? (bool)token : null, value => new JValue(value)),
-        [typeof(char)] = new LeafForm("one character", token => Text(token) is [var character] ? character : null, value => new JValue(value.ToString())),
+        [typeof(string)] = new LeafForm("a text", token => token.Text, value => new JValue(value)),
+        [typeof(bool)] = new LeafForm("true or false", token => token.Value as bool?, value => new JValue(value)),
+        [typeof(char)] = new LeafForm("one character", token => token.Text is [var character] ? character : null, value => new JValue(value.ToString())),
         [typeof(byte)] = Whole(number => byte.CreateChecked(number)),
         [typeof(sbyte)] = Whole(number => sbyte.CreateChecked(number)),
         [typeof(short)] = Whole(number => short.CreateChecked(number)),
@@ -23,7 +23,7 @@ internal sealed class LeafForm(string expected, Func<JToken, object?> read, Func
         [typeof(float)] = new LeafForm("a number", token => Number(token) is { } number ? (float)number : null, value => new JValue(value)),
         [typeof(double)] = new LeafForm("a number", token => Number(token) is { } number ? number : null, value => new JValue(value)),
         [typeof(decimal)] = new LeafForm("a number", token => Number(token) is { } number ? (decimal)number : null, value => new JValue(value)),
-        [typeof(Guid)] = new LeafForm("a GUID", token => Guid.TryParse(Text(token), out var id) ? id : null, value => new JValue(value.ToString())),
+        [typeof(Guid)] = new LeafForm("a GUID", token => Guid.TryParse(token.Text, out var id) ? id : null, value => new JValue(value.ToString())),
         [typeof(TimeSpan)] = new LeafForm("a time hh:mm:ss", Span, value => new JValue(((TimeSpan)value).ToString("c"))),
         [typeof(DateTime)] = new LeafForm("a date and time", token => Moment(token)?.UtcDateTime, value => new JValue(((DateTime)value).ToString("O"))),
         [typeof(DateTimeOffset)] = new LeafForm("a date and time", token => Moment(token), value => new JValue(((DateTimeOffset)value).ToString("O"))),
@@ -33,7 +33,7 @@ internal sealed class LeafForm(string expected, Func<JToken, object?> read, Func
         [typeof(Vector4)] = Numbers(4, n => new Vector4(n[0], n[1], n[2], n[3]), v => [((Vector4)v).X, ((Vector4)v).Y, ((Vector4)v).Z, ((Vector4)v).W]),
     };
 
-    public override object? Read(JToken token, AuthoredReader reader)
+    public override object? Read(AuthoredToken token, AuthoredReader reader)
     {
         try
         {
@@ -44,43 +44,42 @@ internal sealed class LeafForm(string expected, Func<JToken, object?> read, Func
         {
             return reader.Problem(token, $"{token} is out of range");
         }
-        return reader.Problem(token, $"expected {expected}, not {AuthoredReader.Show(token)}");
+        return reader.Problem(token, $"expected {expected}, not {token}");
     }
 
     public override JToken Write(object value, AuthoredWriter writer) => write(value);
 
-    private static string? Text(JToken token) => token.Type == JTokenType.String ? (string?)token : null;
-
-    private static LeafForm Whole(Func<Int128, object> convert) => new("a whole number", token => token is JValue { Type: JTokenType.Integer } number
-        ? convert(number.Value is BigInteger big ? (Int128)big : (long)number.Value!)
-        : null, value => new JValue(value));
-
-    private static double? Number(JToken token) => token.Type switch
+    private static LeafForm Whole(Func<Int128, object> convert) => new("a whole number", token => token.Value switch
     {
-        JTokenType.Integer or JTokenType.Float => (double)token,
-        JTokenType.String => (string?)token switch
-        {
-            "NaN" => double.NaN,
-            "Infinity" => double.PositiveInfinity,
-            "-Infinity" => double.NegativeInfinity,
-            _ => null,
-        },
+        long number => convert(number),
+        BigInteger number => convert((Int128)number),
+        _ => null,
+    }, value => new JValue(value));
+
+    private static double? Number(AuthoredToken token) => token.Value switch
+    {
+        long number => number,
+        double number => number,
+        BigInteger number => (double)number,
+        "NaN" => double.NaN,
+        "Infinity" => double.PositiveInfinity,
+        "-Infinity" => double.NegativeInfinity,
         _ => null,
     };
 
     private static LeafForm Numbers(int count, Func<float[], object> make, Func<object, float[]> take) => new($"{count} numbers in brackets",
-        token => token is JArray array && array.Count == count && array.All(n => Number(n) != null) ? make([.. array.Select(n => (float)Number(n)!)]) : null,
+        token => token.IsList && token.Children.Count() == count && token.Children.All(n => Number(n) != null) ? make([.. token.Children.Select(n => (float)Number(n)!)]) : null,
         value => new JArray(take(value).Select(n => new JValue(n))));
 
     // Without a colon "5" would be five days.
-    private static object? Span(JToken token) =>
-        Text(token) is { } text && text.Contains(':') && TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var span) ? span : null;
+    private static object? Span(AuthoredToken token) =>
+        token.Text is { } text && text.Contains(':') && TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var span) ? span : null;
 
-    private static DateTimeOffset? Moment(JToken token) =>
-        Text(token) is { Length: >= 10 } text && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment) ? moment : null;
+    private static DateTimeOffset? Moment(AuthoredToken token) =>
+        token.Text is { Length: >= 10 } text && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment) ? moment : null;
 
-    private static object? ColorOf(JToken token) =>
-        Text(token) is ['#', .. var digits] && digits.Length is 6 or 8 && uint.TryParse(digits.PadRight(8, 'F'), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits)
+    private static object? ColorOf(AuthoredToken token) =>
+        token.Text is ['#', .. var digits] && digits.Length is 6 or 8 && uint.TryParse(digits.PadRight(8, 'F'), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits)
             ? new Color((bits >> 24) / 255f, (bits >> 16 & 255) / 255f, (bits >> 8 & 255) / 255f, (bits & 255) / 255f)
             : null;
 

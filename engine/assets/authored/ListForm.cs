@@ -11,23 +11,24 @@ internal sealed class ListForm(Type type, Type element) : AuthoredForm
             ? typeof(HashSet<>).MakeGenericType(element)
             : typeof(List<>).MakeGenericType(element);
 
-    public override object? Read(JToken token, AuthoredReader reader)
+    public override object? Read(AuthoredToken token, AuthoredReader reader)
     {
-        if (token is not JArray json)
-            return reader.Problem(token, $"expected a list, not {AuthoredReader.Show(token)}");
+        if (!token.IsList)
+            return reader.Problem(token, $"expected a list, not {token}");
 
         if (concrete.IsArray)
         {
-            var array = Array.CreateInstance(element, json.Count);
-            for (var i = 0; i < json.Count; i++)
-                array.SetValue(reader.Read(json[i], element), i);
+            var entries = token.Children.ToArray();
+            var array = Array.CreateInstance(element, entries.Length);
+            for (var i = 0; i < entries.Length; i++)
+                array.SetValue(reader.Read(entries[i], element), i);
             return array;
         }
 
         var made = Activator.CreateInstance(concrete, nonPublic: true)!;
         if (made is IList list)
         {
-            foreach (var entry in json)
+            foreach (var entry in token.Children)
             {
                 var value = reader.Read(entry, element);
                 // A broken entry of a number list has been reported already.
@@ -38,7 +39,7 @@ internal sealed class ListForm(Type type, Type element) : AuthoredForm
         }
 
         // A set may ask its entries for their hash, so they have to be complete.
-        var values = json.Select(entry => reader.Read(entry, element)).ToArray();
+        var values = token.Children.Select(entry => reader.Read(entry, element)).ToArray();
         var add = typeof(ICollection<>).MakeGenericType(element).GetMethod("Add")!;
         reader.WhenAllAreFilled(token, () =>
         {

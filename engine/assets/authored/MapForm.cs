@@ -9,13 +9,13 @@ internal sealed class MapForm(Type type, Type key, Type value) : AuthoredForm
 {
     private readonly Type concrete = type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(key, value) : type;
 
-    public override object? Read(JToken token, AuthoredReader reader)
+    public override object? Read(AuthoredToken token, AuthoredReader reader)
     {
-        if (token is not JObject json)
-            return reader.Problem(token, $"expected a map, not {AuthoredReader.Show(token)}");
+        if (!token.IsObject)
+            return reader.Problem(token, $"expected a map, not {token}");
 
         var map = (IDictionary)Activator.CreateInstance(concrete, nonPublic: true)!;
-        var entries = json.Properties().Select(p => (Key: reader.ReadKey(p, key), Value: reader.Read(p.Value, value))).Where(e => e.Key != null).ToArray();
+        var entries = token.Children.Select(entry => (Key: reader.ReadKey(entry, key), Value: reader.Read(entry, value))).Where(e => e.Key != null).ToArray();
 
         // A key may be an asset whose hash needs its fields.
         reader.WhenAllAreFilled(token, () =>

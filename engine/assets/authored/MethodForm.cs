@@ -11,52 +11,77 @@ namespace Trailvex.Engine;
 /// </summary>
 internal sealed class MethodForm(Type type) : AuthoredForm
 {
-    private const BindingFlags methods = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.FlattenHierarchy;
+    private static readonly ConditionalWeakTable<Delegate, BoundCall> calls = [];
 
-    private static readonly ConditionalWeakTable<Delegate, JObject> stored = [];
+    private readonly MethodInfo signature = type.GetMethod("Invoke")!;
 
-    public override object? Read(JToken token, AuthoredReader reader)
+    public override object? Read(AuthoredToken token, AuthoredReader reader)
     {
-        if (token is not JObject json)
-            return reader.Problem(token, $"expected a bound method, not {AuthoredReader.Show(token)}");
-        if (json.Properties().FirstOrDefault(p => p.Name is not ("Target" or "Method" or "Argument" or "Arguments")) is { } unknown)
+        if (!token.IsObject)
+            return reader.Problem(token, $"expected a bound method, not {token}");
+        if (token.Children.FirstOrDefault(p => p.Name is not ("Target" or "Method" or "Argument" or "Arguments")) is { } unknown)
             return reader.Problem(unknown, $"a bound method has no member \"{unknown.Name}\"");
-        if (json["Target"] is not { Type: not JTokenType.Null } target || reader.Read(target, typeof(EngineObject)) is not { } instance)
+        if (token["Target"] is not { } id || reader.Read(id, typeof(EngineObject)) is not EngineObject target)
             return null;
 
-        var arguments = json["Arguments"] as JArray ?? (json["Argument"] is { } single ? new JArray(single) : []);
-        var given = type.GetMethod("Invoke")!.GetParameters().Select(p => Expression.Parameter(p.ParameterType)).ToArray();
-        var name = (string?)json["Method"];
-        var named = instance.GetType().GetMethods(methods).Where(m => m.Name == name).ToArray();
-        var method = named.FirstOrDefault(m => m.GetParameters().Length == (arguments.Count > 0 ? arguments.Count : given.Length))
-            ?? (arguments.Count == 0 ? named.FirstOrDefault(m => m.GetParameters().Length == 0) : null);
+        AuthoredToken[] stored = token["Arguments"] is { } list ? [.. list.Children] : token["Argument"] is { } single ? [single] : [];
+        var given = signature.GetParameters();
+        var name = token["Method"]?.Text ?? "";
+        var named = MethodsOf(target.GetType()).Where(m => m.Name == name).ToArray();
+        var method = named.FirstOrDefault(m => m.GetParameters().Length == (stored.Length > 0 ? stored.Length : given.Length))
+            ?? (stored.Length == 0 ? named.FirstOrDefault(m => m.GetParameters().Length == 0) : null);
         if (method == null)
-            return reader.Problem(json["Method"] ?? json, $"{instance.GetType().Name} has no method \"{name}\" that takes these arguments");
+            return reader.Problem(token["Method"] ?? token, $"{target.GetType().Name} has no method \"{name}\" that takes these arguments");
 
+        var arguments = stored.Select((argument, i) => reader.Read(argument, method.GetParameters()[i].ParameterType)).ToArray();
         try
         {
-            var passed = method.GetParameters().Select((parameter, i) => arguments.Count > 0
-                ? (Expression)Expression.Constant(reader.Read(arguments[i], parameter.ParameterType), parameter.ParameterType)
-                : Expression.Convert(given[i], parameter.ParameterType));
-            Expression call = Expression.Call(Expression.Constant(instance), method, passed);
-            var result = type.GetMethod("Invoke")!.ReturnType;
-            var bound = Expression.Lambda(type, result == typeof(void) ? call : Expression.Convert(call, result), given).Compile(preferInterpretation: true);
-            stored.Add(bound, (JObject)json.DeepClone());
+            var call = new BoundCall(target, method, arguments);
+            var bound = Bind(call);
+            calls.Add(bound, call);
             return bound;
         }
         catch (Exception misfit) when (misfit is InvalidOperationException or ArgumentException)
         {
-            return reader.Problem(json, $"{instance.GetType().Name}.{name} does not fit here: {misfit.Message}");
+            return reader.Problem(token, $"{target.GetType().Name}.{name} does not fit here: {misfit.Message}");
         }
     }
 
     public override JToken Write(object value, AuthoredWriter writer)
     {
         var method = (Delegate)value;
-        if (stored.TryGetValue(method, out var json))
-            return json.DeepClone();
-        if (method.Target is EngineObject target)
-            return new JObject { ["Target"] = writer.IdOf(target), ["Method"] = method.Method.Name };
-        throw new InvalidOperationException($"Only methods of assets can be stored, not {method.Method.Name}.");
+        if (!calls.TryGetValue(method, out var call))
+            call = method.Target is EngineObject target ? new BoundCall(target, method.Method, [])
+                : throw new InvalidOperationException($"Only methods of assets can be stored, not {method.Method.Name}.");
+
+        var json = new JObject { ["Target"] = writer.IdOf(call.Target), ["Method"] = call.Method.Name };
+        var arguments = call.Arguments.Select((argument, i) => writer.Write(argument, call.Method.GetParameters()[i].ParameterType)).ToArray();
+        if (arguments is [var single])
+            json["Argument"] = single;
+        else if (arguments.Length > 0)
+            json["Arguments"] = new JArray(arguments);
+        return json;
     }
+
+    private static IEnumerable<MethodInfo> MethodsOf(Type? type)
+    {
+        // A base class's private methods are only found on the base class itself.
+        for (; type != null && type != typeof(object); type = type.BaseType)
+            foreach (var method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                yield return method;
+    }
+
+    private Delegate Bind(BoundCall call)
+    {
+        var given = signature.GetParameters().Select(p => Expression.Parameter(p.ParameterType)).ToArray();
+        var passed = call.Method.GetParameters().Select((parameter, i) => call.Arguments.Length > 0
+            ? (Expression)Expression.Constant(call.Arguments[i], parameter.ParameterType)
+            : Expression.Convert(given[i], parameter.ParameterType));
+        Expression body = Expression.Call(Expression.Constant(call.Target), call.Method, passed);
+        if (signature.ReturnType != typeof(void))
+            body = Expression.Convert(body, signature.ReturnType);
+        return Expression.Lambda(type, body, given).Compile(preferInterpretation: true);
+    }
+
+    private sealed record BoundCall(EngineObject Target, MethodInfo Method, object?[] Arguments);
 }

@@ -7,14 +7,15 @@ internal sealed class ObjectForm(Type type) : AuthoredForm
 {
     private readonly bool isOpen = type.IsInterface || type.IsAbstract || type == typeof(object);
 
-    public override object? Read(JToken token, AuthoredReader reader) => token switch
+    public override object? Read(AuthoredToken token, AuthoredReader reader)
     {
-        JObject json => reader.ReadObject(json, type),
-        JValue value when type == typeof(object) => value.Value,
+        if (token.IsObject)
+            return reader.ReadObject(token, type);
+        if (type == typeof(object) && !token.IsList)
+            return token.Value;
         // Assets may implement the interface that a field asks for.
-        JValue { Type: JTokenType.String } id when isOpen => reader.Link(token, (string)id!, type),
-        _ => reader.Problem(token, $"expected an object ({type.Name}), not {AuthoredReader.Show(token)}"),
-    };
+        return isOpen && token.Text is { } id ? reader.Link(token, id, type) : reader.Problem(token, $"expected an object ({type.Name}), not {token}");
+    }
 
     public override JToken Write(object value, AuthoredWriter writer) => value switch
     {

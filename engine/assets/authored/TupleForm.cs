@@ -8,9 +8,9 @@ internal sealed class TupleForm(Type type) : AuthoredForm
 {
     private readonly Type[] parts = type.GetGenericArguments();
 
-    public override object? Read(JToken token, AuthoredReader reader) => token is JArray array && array.Count == parts.Length
-        ? Activator.CreateInstance(type, [.. array.Select((part, i) => reader.Read(part, parts[i]))])
-        : reader.Problem(token, $"expected {parts.Length} values in brackets, not {AuthoredReader.Show(token)}");
+    public override object? Read(AuthoredToken token, AuthoredReader reader) => token.IsList && token.Children.Count() == parts.Length
+        ? Activator.CreateInstance(type, [.. token.Children.Select((part, i) => reader.Read(part, parts[i]))])
+        : reader.Problem(token, $"expected {parts.Length} values in brackets, not {token}");
 
     public override JToken Write(object value, AuthoredWriter writer)
     {

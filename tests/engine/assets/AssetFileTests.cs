@@ -206,7 +206,7 @@ public sealed class AssetFileTests : IDisposable
         [
             "A.json:3: Label: expected a text, not 1",
             "A.json:4: Hours: expected a list, not 2",
-            "B.json:1: a lamp needs a label",
+            "B.json: a lamp needs a label",
             "C.json:2: Spare: there is no asset \"Gone\"",
             "D.json:2: Spare: \"P\" is a Post, no Lamp",
         ], content.Store.CheckAll());

@@ -1,0 +1,42 @@
+using System.Text.Json;
+
+namespace Trailvex.Engine;
+
+/// <summary>What can be told of a data file without reading all of it.</summary>
+internal sealed record AssetHead(string? TypeName, IReadOnlyList<string> Labels)
+{
+    /// <summary>Skips everything but type and labels. Broken text gives what stands before the fault.</summary>
+    public static AssetHead Read(ReadOnlySpan<byte> text)
+    {
+        string? type = null;
+        var labels = new List<string>();
+        var missing = text.IndexOf("\"$labels\""u8) < 0 ? 1 : 2;
+        var json = new Utf8JsonReader(text.StartsWith("\uFEFF"u8) ? text[3..] : text, new() { CommentHandling = JsonCommentHandling.Skip, MaxDepth = 256 });
+        try
+        {
+            json.Read();
+            while (missing > 0 && json.Read() && json.TokenType == JsonTokenType.PropertyName)
+            {
+                var isType = json.ValueTextEquals("$type"u8);
+                var isLabels = json.ValueTextEquals("$labels"u8);
+                json.Read();
+                if (isType && json.TokenType == JsonTokenType.String)
+                    type = json.GetString();
+                else if (isLabels && json.TokenType == JsonTokenType.StartArray)
+                    while (json.Read() && json.TokenType == JsonTokenType.String)
+                        labels.Add(json.GetString()!);
+                else
+                {
+                    json.Skip();
+                    continue;
+                }
+                missing--;
+            }
+        }
+        catch (JsonException)
+        {
+            // Loading the asset names the fault.
+        }
+        return new(type, labels);
+    }
+}
