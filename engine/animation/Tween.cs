@@ -24,6 +24,7 @@ public abstract class Tween
     internal int Loops { get; set; } = 1;
     internal bool Yoyo { get; set; }
     internal Func<float, float>? Easing { get; set; }
+    internal bool Unscaled { get; set; }
     internal bool SpeedBased { get; set; }
     internal object? Target { get; set; }
     internal object? Id { get; set; }

@@ -65,6 +65,13 @@ public static class TweenSettings
         return tween;
     }
 
+    /// <summary>It goes on while the game's time stands still.</summary>
+    internal static T SetUnscaled<T>(this T tween) where T : Tween
+    {
+        tween.Unscaled = true;
+        return tween;
+    }
+
     /// <summary>Called at the first start only.</summary>
     public static T OnStart<T>(this T tween, Action action) where T : Tween
     {

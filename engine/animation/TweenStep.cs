@@ -20,7 +20,7 @@ internal static class TweenStep
     {
         foreach (var tween in tweens.ToArray())
         {
-            if (tween.IsPlaying) tween.Step(Time.Delta);
+            if (tween.IsPlaying) tween.Step(tween.Unscaled ? Time.UnscaledDelta : Time.Delta);
         }
         tweens.RemoveAll(tween => !tween.IsPlaying);
     }

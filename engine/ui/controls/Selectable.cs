@@ -3,9 +3,13 @@ namespace Trailvex.Engine;
 /// <summary>A control that can be touched and selected, and shows it.</summary>
 public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler
 {
+    private const float PressedDepth = 4;
+    private const float SinkSeconds = 0.06f;
+    private const float RiseSeconds = 0.12f;
+
+    private Tween? sinking;
     private bool isInside;
     private bool isDown;
-    private bool isSelected;
 
     /// <summary>Its own switch; a <see cref="CanvasGroup"/> above can disable it too.</summary>
     public bool Interactable
@@ -48,10 +52,13 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
         }
     }
 
+    /// <summary>Whether it takes keys and text.</summary>
+    internal bool IsSelected { get; private set; }
+
     protected SelectionState State =>
         !IsInteractable ? SelectionState.Disabled
         : isDown && isInside ? SelectionState.Pressed
-        : isSelected ? SelectionState.Selected
+        : IsSelected ? SelectionState.Selected
         : isInside ? SelectionState.Highlighted
         : SelectionState.Normal;
 
@@ -83,7 +90,7 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     /// <summary>Called when it begins or ceases to take keys and text.</summary>
     internal virtual void OnSelected(bool selected)
     {
-        isSelected = selected;
+        IsSelected = selected;
         ShowState();
     }
 
@@ -105,11 +112,25 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
             _ => Colors.Normal,
         };
         TargetGraphic?.FadeColor(color, instant ? 0 : Colors.FadeTime);
+        if (TargetGraphic is Shape { Style.KerbHeight: > 0 } shape) Sink(shape, state == SelectionState.Pressed ? PressedDepth : 0, instant);
     }
 
     protected override void Awake() => TargetGraphic ??= GetComponent<Graphic>();
 
     protected override void OnEnable() => ShowState(instant: true);
 
-    protected override void OnDisable() => isInside = isDown = isSelected = false;
+    protected override void OnDisable()
+    {
+        isInside = isDown = false;
+        if (EventSystem.Current?.Selected == SceneObject) EventSystem.Current.Selected = null;
+        else if (IsSelected) OnSelected(false);
+    }
+
+    /// <summary>Lets the face go down onto its kerb, or up again.</summary>
+    private void Sink(Shape shape, float depth, bool instant)
+    {
+        sinking?.Kill();
+        if (instant) shape.Sink = depth;
+        else if (shape.Sink != depth) sinking = Tween.To(() => shape.Sink, value => shape.Sink = value, depth, depth > 0 ? SinkSeconds : RiseSeconds).SetTarget(shape).SetUnscaled();
+    }
 }

@@ -20,11 +20,10 @@ public class EventSystem : Component
         get => selected.Exists() ? selected : null;
         set
         {
-            if (selected == value) return;
-            var before = selected;
+            var (before, after) = (Selected?.GetComponent<Selectable>(), value?.GetComponent<Selectable>());
             selected = value;
-            Handlers.Call<Selectable>(before, control => control.OnSelected(false));
-            Handlers.Call<Selectable>(value, control => control.OnSelected(true));
+            if (before != after) before?.OnSelected(false);
+            if (selected == value && after is { IsSelected: false }) after.OnSelected(true);
         }
     }
 

@@ -14,7 +14,7 @@ public readonly record struct InputEvent
     internal Vector2 ScreenPixel => new(Pixel.X, UiFrame.PixelSize.Y - Pixel.Y);
 
     /// <summary>The place in units of the whole scene, y up.</summary>
-    internal Vector2 Position => ScreenPixel * (540 / UiFrame.PixelSize.X);
+    internal Vector2 Position => ScreenPixel / UiFrame.Scale;
 
     /// <summary>As in <see cref="PointerEvent.Button"/>.</summary>
     public int Button { get; private init; }
@@ -35,6 +35,16 @@ public readonly record struct InputEvent
     public bool Focused { get; private init; }
 
     private InputEvent(InputKind kind, string? text = null) => (Kind, this.text) = (kind, text);
+
+    /// <summary>The pixel, counted as here, that shows a place of the scene.</summary>
+    internal static Vector2 PixelAt(Vector2 position) => new(position.X * UiFrame.Scale, UiFrame.PixelSize.Y - position.Y * UiFrame.Scale);
+
+    internal static Rect PixelsOf(RectTransform rect)
+    {
+        Span<Vector2> corners = stackalloc Vector2[4];
+        rect.GetWorldCorners(corners);
+        return Rect.FromCorners(PixelAt(corners[1]), PixelAt(corners[3]));
+    }
 
     public static InputEvent PointerMove(Vector2 pixel, long finger = 0) => new(InputKind.PointerMove) { Pixel = pixel, Finger = finger };
     public static InputEvent PointerDown(Vector2 pixel, int button = 0, long finger = 0) => new(InputKind.PointerDown) { Pixel = pixel, Button = button, Finger = finger };

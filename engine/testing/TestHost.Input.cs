@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Trailvex.Engine;
+
+/// <summary>The player's hand: everything goes the way of real input, and fails where a player would.</summary>
+public sealed partial class TestHost
+{
+    private const float DragFrame = 1 / 60f;
+    private const int DragFrames = 12;
+
+    /// <summary>Presses what has that path, "Home/Start", or shows that text.</summary>
+    public void Click(string pathOrText)
+    {
+        var pixel = PlaceToPress<IPointerClickHandler>(pathOrText);
+        Send(InputEvent.PointerMove(pixel), InputEvent.PointerDown(pixel));
+        Send(InputEvent.PointerUp(pixel));
+    }
+
+    /// <summary>Clicks on a field and writes there.</summary>
+    public void Type(string pathOrText, string text)
+    {
+        Click(pathOrText);
+        if (EventSystem.Current?.Selected?.GetComponent<TextInput>() == null) throw Failure($"'{pathOrText}' takes no text.");
+        Send(InputEvent.TextTyped(text));
+    }
+
+    /// <summary>Presses, moves by so many units (y up) within 0.2 s, and lets go.</summary>
+    public void Drag(string pathOrText, Vector2 by)
+    {
+        var start = PlaceToPress<IDragHandler>(pathOrText);
+        var way = new Vector2(by.X, -by.Y) * UiFrame.Scale;
+        Send(InputEvent.PointerMove(start), InputEvent.PointerDown(start));
+        for (var i = 1; i <= DragFrames; i++)
+        {
+            events.Add(InputEvent.PointerMove(start + way * i / DragFrames));
+            Step(DragFrame);
+        }
+        Send(InputEvent.PointerUp(start + way));
+    }
+
+    public void Key(KeyCode key, KeyModifiers modifiers = KeyModifiers.None)
+    {
+        Send(InputEvent.KeyDown(key, modifiers));
+        Send(InputEvent.KeyUp(key, modifiers));
+    }
+
+    /// <summary>What the player does takes no time.</summary>
+    private void Send(params ReadOnlySpan<InputEvent> input)
+    {
+        events.AddRange(input);
+        Step(0);
+    }
+
+    private Vector2 PlaceToPress<T>(string pathOrText) where T : class
+    {
+        Step(0);
+        using var main = loop.Enter();
+        if (EventSystem.Current == null) throw Failure($"'{pathOrText}' can't be touched: no event system is enabled.");
+        var found = Find(pathOrText);
+        if (found.Count == 0) throw Failure($"Nothing active has the path or text '{pathOrText}'. The screen shows: {string.Join(" | ", SceneObject.FindAll<Label>().Select(label => label.VisibleText))}");
+        var handlers = found.Select(Handlers.Find<T>).Distinct().ToList();
+        if (handlers.Count > 1) throw Failure($"'{pathOrText}' may mean any of {string.Join(", ", found.Select(o => o.Path))}.");
+        var handler = handlers[0] ?? throw Failure($"{found[0].Path} does not react to that.");
+        if (handler.GetComponent<Selectable>() is { IsInteractable: false }) throw Failure($"{handler.Path} is disabled.");
+        var pixels = InputEvent.PixelsOf(found[0].Transform);
+        var under = UiFrame.Pick(new(pixels.Center.X, UiFrame.PixelSize.Y - pixels.Center.Y))?.SceneObject
+            ?? throw Failure($"{found[0].Path} is out of sight.");
+        if (Handlers.Find<T>(under) != handler) throw Failure($"{found[0].Path} is covered by {under.Path}.");
+        return pixels.Center;
+    }
+
+    private static List<SceneObject> Find(string pathOrText)
+    {
+        var byPath = SceneObject.FindAll<RectTransform>().Where(rect => $"/{rect.SceneObject.Path}".EndsWith($"/{pathOrText}"));
+        var byText = SceneObject.FindAll<Label>().Where(label => label.VisibleText == pathOrText);
+        return [.. byPath.Select(rect => rect.SceneObject).Concat(byText.Select(label => label.SceneObject)).Distinct()];
+    }
+}

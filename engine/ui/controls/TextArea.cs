@@ -1,0 +1,80 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Trailvex.Engine;
+
+/// <summary>The inside of a text input: clips what is too long for it, and marks the caret and the selection.</summary>
+internal sealed class TextArea : Graphic, ILayoutElement
+{
+    private const float CaretWidth = 2.5f;
+    private const float SelectionAlpha = 0.25f;
+
+    private (int Start, int End) selection;
+    private bool isShown;
+
+    public Label Label { get; set; } = null!;
+
+    public float MinWidth => -1;
+    public float PreferredWidth => -1;
+    public float FlexibleWidth => -1;
+    public float MinHeight => Label.PreferredHeight;
+    public float PreferredHeight => Label.PreferredHeight;
+    public float FlexibleHeight => -1;
+    public void CalculateLayoutInputHorizontal() { }
+    public void CalculateLayoutInputVertical() { }
+
+    public void Mark(int start, int end)
+    {
+        Change(ref selection, (start, end));
+        Change(ref isShown, true);
+    }
+
+    public void Unmark() => Change(ref isShown, false);
+
+    /// <summary>Moves the text so that the caret can be seen.</summary>
+    public void Reveal(int caret, bool isWrapped)
+    {
+        var text = Label.Transform;
+        if (isWrapped)
+        {
+            text.OffsetMin = text.OffsetMax = Vector2.Zero;
+            return;
+        }
+        var room = Transform.Rect.Width;
+        var width = MathF.Max(room, Label.PreferredWidth + CaretWidth);
+        text.SizeDelta = text.SizeDelta with { X = width - room };
+        var left = text.OffsetMin.X;
+        var x = Label.CaretBefore(caret).X - text.Rect.XMin;
+        left = MathF.Min(0, MathF.Max(room - width, Math.Clamp(left, -x, MathF.Max(-x, room - CaretWidth - x))));
+        text.AnchoredPosition = text.AnchoredPosition with { X = left + text.Pivot.X * (width - room) };
+    }
+
+    protected override void Draw(SKCanvas canvas, Rect rect)
+    {
+        if (!isShown) return;
+        using var paint = new SKPaint { IsAntialias = true };
+        var (start, end) = (CaretAt(selection.Start), CaretAt(selection.End));
+        if (selection.Start == selection.End)
+        {
+            paint.Color = Label.Color.ToSkia();
+            canvas.DrawRect(start.Left - CaretWidth / 2, start.Top, CaretWidth, start.Height, paint);
+            return;
+        }
+        paint.Color = (Label.Color with { A = SelectionAlpha }).ToSkia();
+        if (start.Top == end.Top)
+        {
+            canvas.DrawRect(new(start.Left, start.Top, end.Left, end.Bottom), paint);
+            return;
+        }
+        canvas.DrawRect(new(start.Left, start.Top, rect.XMax, start.Bottom), paint);
+        canvas.DrawRect(new(rect.XMin, start.Bottom, rect.XMax, end.Top), paint);
+        canvas.DrawRect(new(rect.XMin, end.Top, end.Left, end.Bottom), paint);
+    }
+
+    private SKRect CaretAt(int index)
+    {
+        var caret = Label.CaretBefore(index);
+        var place = Label.Transform.LocalPosition;
+        return new(caret.X + place.X, -caret.YMax - place.Y, caret.X + place.X, -caret.YMin - place.Y);
+    }
+}
