@@ -9,9 +9,9 @@ public abstract class AssetReferenceCached<Tasset>(string guid) : AssetReference
     protected static readonly ILog Log = LogManager.GetLogger("AssetReferenceCached`1");
 
     /// <summary>The asset, once it is loaded.</summary>
-    public Tasset? Cached => Handle is { IsValid: true, IsDone: true } handle ? handle.Result : null;
+    public Tasset? Cached => Handle.IsValid && Handle.IsDone ? Handle.Result : null;
 
-    private bool IsLoading => Handle is { IsValid: true, IsDone: false };
+    private bool IsLoading => Handle.IsValid && !Handle.IsDone;
 
     /// <summary>The asset, loading it first when needed. Callers share a running load; a failed one is tried again.</summary>
     public async FrameTask<Tasset> LoadCached()

@@ -1,0 +1,30 @@
+using OskelShared.Package.Core;
+using OskelShared.Package.Model.Multiplayer.Common;
+using OskelShared.Package.Model.Multiplayer.Party;
+using OskelShared.Package.Utils;
+
+namespace OskelShared.Tests;
+
+public sealed class WireRecordTests : IDisposable
+{
+    private readonly TestContent content = new();
+
+    public void Dispose() => content.Dispose();
+
+    /// <summary>Every record that can travel, whoever adds it.</summary>
+    public static IEnumerable<TheoryDataRow<Type>> Records => typeof(BaseJsonObject).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(BaseJsonObject)) && type is { IsAbstract: false, IsGenericTypeDefinition: false })
+        .Append(typeof(ServerCommandResult<PartyPlayerChangedReadyStatus>))
+        .OrderBy(type => type.FullName)
+        .Select(type => new TheoryDataRow<Type>(type));
+
+    [Theory, MemberData(nameof(Records))]
+    public void A_record_comes_back_unchanged_from_typed_text(Type type)
+    {
+        var sent = BaseJsonObject.ToTypedJson(new RecordFiller().Make(type));
+        var received = BaseJsonObject.FromTypedJson(sent);
+
+        Assert.IsType(type, received);
+        Assert.Equal(sent, received.ToTypedString());
+    }
+}
