@@ -15,6 +15,13 @@ internal static class GameAssemblies
         where method.IsDefined(typeof(T), inherit: false)
         select (method, method.GetCustomAttribute<T>()!);
 
+    /// <summary>All classes that carry a mark.</summary>
+    public static IEnumerable<(Type Type, T Mark)> TypesMarked<T>() where T : Attribute =>
+        from assembly in All()
+        from type in assembly.GetTypes()
+        where type.IsDefined(typeof(T), inherit: false)
+        select (type, type.GetCustomAttribute<T>()!);
+
     /// <summary>Also those that nothing has touched yet.</summary>
     private static HashSet<Assembly> All()
     {

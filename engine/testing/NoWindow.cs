@@ -20,6 +20,6 @@ internal sealed class NoWindow(int width, int height) : IHostWindow
     }
 
     public void Wake() => woken.Set();
-    public void Draw(Action<SKCanvas> draw) { }
+    public void Draw(Action<SKCanvas> draw) => UiFrame.SkipDraw();
     public void EditText(Rect? field) => TextField = field;
 }

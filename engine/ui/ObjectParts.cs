@@ -13,7 +13,7 @@ internal sealed class ObjectParts
     {
         count = components.Count;
         this.last = last;
-        Graphics = [.. components.OfType<Graphic>()];
+        Graphics = [.. components.OfType<Graphic>().OrderBy(graphic => graphic is Shape ? 0 : 1)];
         Group = components.OfType<CanvasGroup>().FirstOrDefault();
         Elements = [.. components.OfType<ILayoutElement>()];
         Controllers = [.. components.OfType<ILayoutController>().OrderBy(controller => controller is ISelfController ? 0 : 1)];
@@ -21,6 +21,7 @@ internal sealed class ObjectParts
         IsGroup = Controllers.Any(controller => controller is not ISelfController);
     }
 
+    /// <summary>Back to front: a shape is the background of what else the object shows.</summary>
     public Graphic[] Graphics { get; }
     public CanvasGroup? Group { get; }
     public ILayoutElement[] Elements { get; }

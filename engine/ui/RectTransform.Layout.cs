@@ -13,9 +13,28 @@ public sealed partial class RectTransform
     /// <summary>The width changed in the running layout pass, so wrapped text has another height.</summary>
     internal bool WidthChanged { get; set; }
 
+    /// <summary>Takes its preferred size where no layout group gives it another one, but not more width than its parent has.</summary>
+    internal bool FitsContent { get; set; }
+
     private ObjectParts parts = ObjectParts.None;
 
     internal ObjectParts Parts => parts = parts.For(SceneObject);
+
+    /// <summary>Whatever its anchors are.</summary>
+    internal void SetSize(int axis, float size)
+    {
+        var free = ParentSize * (anchorMax - anchorMin);
+        SizeDelta = axis == 0 ? sizeDelta with { X = size - free.X } : sizeDelta with { Y = size - free.Y };
+    }
+
+    internal void FitContent(int axis)
+    {
+        var parent = Parent;
+        if (parent is { Parts.IsGroup: true } && !Parts.IsOutside) return;
+        var input = Parts.Input(axis);
+        var room = parent?.Size.X ?? 0;
+        SetSize(axis, axis == 0 && room > 0 ? Math.Max(input.Min, Math.Min(input.Preferred, room)) : input.Preferred);
+    }
 
     protected override void OnEnable()
     {

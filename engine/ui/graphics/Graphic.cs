@@ -10,6 +10,7 @@ public abstract class Graphic : Component
     private Color tint = Color.White;
     private ColorFade? fade;
     private MaskMode mask;
+    private Vector2 inset;
 
     /// <summary>Until it is set, the graphic keeps the colour that it was drawn in.</summary>
     public virtual Color Color { get => color ?? NaturalColor; set => Change(ref color, value); }
@@ -23,8 +24,31 @@ public abstract class Graphic : Component
     /// <summary>Moves what lies on it down, as on a pressed button.</summary>
     internal virtual float ContentShift => 0;
 
+    /// <summary>Room left free at the sides, and above and below.</summary>
+    internal Vector2 Inset
+    {
+        get => inset;
+        set
+        {
+            Change(ref inset, value);
+            LayoutPass.MarkDirty(Transform);
+        }
+    }
+
     /// <summary>What controls make of its colour by fading it.</summary>
     internal Color Tint => tint;
+
+    /// <summary>Active, and no group above has faded it away.</summary>
+    internal bool IsVisible
+    {
+        get
+        {
+            if (!IsActiveAndEnabled) return false;
+            for (var rect = Transform; rect != null; rect = rect.Parent)
+                if (rect.Parts.Group is { Enabled: true, Alpha: <= 0 }) return false;
+            return true;
+        }
+    }
 
     private protected virtual Color NaturalColor => Color.White;
 
@@ -67,7 +91,7 @@ public abstract class Graphic : Component
         var layers = canvas.SaveCount;
         try
         {
-            Draw(canvas, rect);
+            Draw(canvas, new(rect.X + inset.X, rect.Y + inset.Y, rect.Width - 2 * inset.X, rect.Height - 2 * inset.Y));
         }
         catch (Exception error)
         {

@@ -41,11 +41,11 @@ public partial class Image : Graphic, ILayoutElement
     public Rect UvRect { get => uvRect; set => Change(ref uvRect, value); }
 
     public float MinWidth => 0;
-    public float PreferredWidth => sprite?.Size.X ?? 0;
+    public float PreferredWidth => (sprite?.Size.X ?? 0) + 2 * Inset.X;
     /// <summary>A picture keeps its size, unless the layout gives it another one.</summary>
     public float FlexibleWidth => type == ImageType.Simple && sprite != null ? 0 : -1;
     public float MinHeight => 0;
-    public float PreferredHeight => sprite?.Size.Y ?? 0;
+    public float PreferredHeight => (sprite?.Size.Y ?? 0) + 2 * Inset.Y;
     public float FlexibleHeight => FlexibleWidth;
 
     public void CalculateLayoutInputHorizontal() { }

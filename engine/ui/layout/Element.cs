@@ -3,8 +3,16 @@ namespace Trailvex.Engine;
 /// <summary>One object of a layout while it is being written down.</summary>
 public class Element
 {
-    internal Element(SceneObject sceneObject) => Object = sceneObject;
+    private readonly string firstName;
+
+    internal Element(SceneObject sceneObject)
+    {
+        Object = sceneObject;
+        firstName = sceneObject.Name;
+    }
 
     public SceneObject Object { get; }
     public RectTransform Transform => Object.Transform;
+
+    internal bool HasDefaultName => Object.Name == firstName;
 }

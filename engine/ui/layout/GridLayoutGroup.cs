@@ -14,6 +14,7 @@ public class GridLayoutGroup : LayoutGroup
 
     public GridCorner StartCorner { get => startCorner; set => Change(ref startCorner, value); }
     public GridAxis StartAxis { get => startAxis; set => Change(ref startAxis, value); }
+    /// <summary>Columns of no width share that of the grid, when their number is fixed.</summary>
     public Vector2 CellSize { get => cellSize; set => Change(ref cellSize, value); }
     public Vector2 Spacing { get => spacing; set => Change(ref spacing, value); }
     public GridConstraint Constraint { get => constraint; set => Change(ref constraint, value); }
@@ -45,7 +46,7 @@ public class GridLayoutGroup : LayoutGroup
 
     public override void SetLayoutHorizontal()
     {
-        foreach (var child in RectChildren) SetChildAlongAxis(child, 0, 0, cellSize.X);
+        foreach (var child in RectChildren) SetChildAlongAxis(child, 0, 0, Cell.X);
     }
 
     public override void SetLayoutVertical()
@@ -62,19 +63,23 @@ public class GridLayoutGroup : LayoutGroup
         var perLine = across ? columns : rows;
         var usedColumns = Math.Clamp(columns, 1, across ? count : Lines(count, perLine));
         var usedRows = Math.Clamp(rows, 1, across ? Lines(count, perLine) : count);
+        var cell = Cell;
         var start = new Vector2(
-            GetStartOffset(0, usedColumns * (cellSize.X + spacing.X) - spacing.X),
-            GetStartOffset(1, usedRows * (cellSize.Y + spacing.Y) - spacing.Y));
+            GetStartOffset(0, usedColumns * (cell.X + spacing.X) - spacing.X),
+            GetStartOffset(1, usedRows * (cell.Y + spacing.Y) - spacing.Y));
         for (var i = 0; i < count; i++)
         {
             var (column, row) = across ? (i % perLine, i / perLine) : (i / perLine, i % perLine);
             if (startCorner is GridCorner.UpperRight or GridCorner.LowerRight) column = usedColumns - 1 - column;
             if (startCorner is GridCorner.LowerLeft or GridCorner.LowerRight) row = usedRows - 1 - row;
-            var place = start + (cellSize + spacing) * new Vector2(column, row);
-            SetChildAlongAxis(RectChildren[i], 0, place.X, cellSize.X);
-            SetChildAlongAxis(RectChildren[i], 1, place.Y, cellSize.Y);
+            var place = start + (cell + spacing) * new Vector2(column, row);
+            SetChildAlongAxis(RectChildren[i], 0, place.X, cell.X);
+            SetChildAlongAxis(RectChildren[i], 1, place.Y, cell.Y);
         }
     }
+
+    private Vector2 Cell => cellSize.X > 0 || constraint != GridConstraint.FixedColumnCount ? cellSize
+        : cellSize with { X = (Transform.Size.X - Padding.Horizontal - spacing.X * (constraintCount - 1)) / constraintCount };
 
     private static int Lines(int count, int perLine) => (count + perLine - 1) / perLine;
 

@@ -102,6 +102,7 @@ internal static class LayoutPass
 
     private static void Place(RectTransform rect, int axis)
     {
+        if (rect.FitsContent) rect.FitContent(axis);
         foreach (var controller in rect.Parts.Controllers)
         {
             if (controller is Component { Enabled: false }) continue;

@@ -44,10 +44,10 @@ public class Label : Graphic, ILayoutElement
     internal string VisibleText => string.Concat(Spans.Select(span => span.Sprite == null ? span.Text : ""));
 
     public float MinWidth => 0;
-    public float PreferredWidth => text.Length == 0 ? 0 : MathF.Ceiling(Measure(float.PositiveInfinity).Width * 4) / 4;
+    public float PreferredWidth => (text.Length == 0 ? 0 : MathF.Ceiling(Measure(float.PositiveInfinity).Width * 4) / 4) + 2 * Inset.X;
     public float FlexibleWidth => -1;
     public float MinHeight => PreferredHeight;
-    public float PreferredHeight => Measure(WrapWidth).Height;
+    public float PreferredHeight => Measure(WrapWidth).Height + 2 * Inset.Y;
     public float FlexibleHeight => -1;
 
     /// <summary>Makes a text that a player wrote show as it stands.</summary>
@@ -70,7 +70,7 @@ public class Label : Graphic, ILayoutElement
     /// <summary>Where the caret stands before a character of a plain text, in the label's own space.</summary>
     internal Rect CaretBefore(int index)
     {
-        var rect = Transform.Rect;
+        var rect = InnerRect;
         var layout = Arrange(rect.Size);
         var caret = layout.CaretBefore(index, rect.Width);
         return new(rect.X + caret.X, rect.YMax - TopOf(layout, rect.Height) - caret.YMax, 0, caret.Height);
@@ -79,7 +79,7 @@ public class Label : Graphic, ILayoutElement
     /// <summary>The character of a plain text before which a point of the label's own space lies.</summary>
     internal int IndexAt(Vector2 local)
     {
-        var rect = Transform.Rect;
+        var rect = InnerRect;
         var layout = Arrange(rect.Size);
         return layout.IndexAt(new(local.X - rect.X, rect.YMax - TopOf(layout, rect.Height) - local.Y), rect.Width, text.Length);
     }
@@ -115,10 +115,19 @@ public class Label : Graphic, ILayoutElement
         }
     }
 
+    private Rect InnerRect
+    {
+        get
+        {
+            var rect = Transform.Rect;
+            return new(rect.X + Inset.X, rect.Y + Inset.Y, rect.Width - 2 * Inset.X, rect.Height - 2 * Inset.Y);
+        }
+    }
+
     private bool IsAutoSized => autoSize.Y > 0;
 
     /// <summary>A text that can shrink asks for the room of its unbroken lines.</summary>
-    private float WrapWidth => IsAutoSized || Transform.Size.X <= 0 ? float.PositiveInfinity : Transform.Size.X;
+    private float WrapWidth => IsAutoSized || Transform.Size.X <= 0 ? float.PositiveInfinity : Transform.Size.X - 2 * Inset.X;
 
     private float TopOf(TextLayout layout, float height) => (height - layout.Height) * (1 - style.Align.ToPivot().Y);
 

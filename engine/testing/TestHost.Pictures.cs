@@ -1,0 +1,29 @@
+namespace Trailvex.Engine;
+
+/// <summary>What the player sees.</summary>
+public sealed partial class TestHost
+{
+    /// <summary>All visible texts, top to bottom, one a line.</summary>
+    public string Texts()
+    {
+        using var main = loop.Enter();
+        UiFrame.Layout();
+        var labels = SceneObject.FindAll<Label>().Where(label => label.IsVisible && label.VisibleText.Length > 0);
+        return string.Join('\n', labels.OrderByDescending(label => MathF.Round(label.Transform.Position.Y)).ThenBy(label => label.Transform.Position.X)
+            .Select(label => label.VisibleText));
+    }
+
+    /// <summary>The screen, drawn on the processor: the same pixels on every machine.</summary>
+    public byte[] Png()
+    {
+        using var main = loop.Enter();
+        UiFrame.Layout();
+        return UiFrame.Png();
+    }
+
+    /// <summary>
+    /// Compares the screen with the picture of that name in <c>tests/pictures</c>. With <c>UPDATE_PICTURES=1</c> the
+    /// screen becomes the picture.
+    /// </summary>
+    public void ExpectPicture(string name) => GoldenPicture.Expect(name, Png());
+}

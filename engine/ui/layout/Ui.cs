@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace Trailvex.Engine;
+
+/// <summary>
+/// The words that layouts are written in. What no row, column or layer places takes its preferred size, and
+/// <see cref="ElementExtensions"/> say where it stands.
+/// </summary>
+public static partial class Ui
+{
+    /// <summary>They lie over each other, and each takes the whole room unless it has a size or a place of its own.</summary>
+    public static Element Layer(params Element[] children) => Group<LayerLayoutGroup>("Layer", children);
+
+    /// <summary>From left to right, as high as the row.</summary>
+    public static Element Row(params Element[] children)
+    {
+        var row = Group<HorizontalLayoutGroup>("Row", children);
+        (row.Component.ExpandHeight, row.Component.ChildAlignment) = (true, Align.Left);
+        foreach (var child in children)
+        {
+            // A column beside a picture or button stands in the middle of the row, unless it says otherwise.
+            if (child.Object.GetComponent<VerticalLayoutGroup>() is { ExpandWidth: true, ChildAlignment: Align.TopLeft } column)
+                column.ChildAlignment = Align.Left;
+        }
+        return row;
+    }
+
+    /// <summary>From top to bottom, as wide as the column.</summary>
+    public static Element Column(params Element[] children)
+    {
+        var column = Group<VerticalLayoutGroup>("Column", children);
+        column.Component.ExpandWidth = true;
+        return column;
+    }
+
+    /// <summary>A cell without width gets its share of the grid's.</summary>
+    public static Element Grid(int columns, Vector2 cell, params Element[] children)
+    {
+        var grid = Group<GridLayoutGroup>("Grid", children);
+        (grid.Component.Constraint, grid.Component.ConstraintCount, grid.Component.CellSize) = (GridConstraint.FixedColumnCount, columns, cell);
+        return grid;
+    }
+
+    /// <summary>0 takes what is left.</summary>
+    public static Element Space(float size = 0) => New<Spacer>("Space").Set(space => space.Size = size);
+
+    public static Element<Shape> Shape(ShapeStyle style) => New<Shape>("Shape").Set(shape => shape.Style = style);
+
+    /// <summary>Keeps the picture's proportions.</summary>
+    public static Element<Image> Image(string? spriteId = null) => New<Image>("Image").Set(image =>
+    {
+        image.Sprite = spriteId == null ? null : Assets.Get<Sprite>(spriteId);
+        image.PreserveAspect = true;
+    });
+
+    public static Element<Label> Text(string text, TextStyle style) => New<Label>("Text").Set(label => (label.Style, label.Text) = (style, text));
+
+    /// <summary>Another view's layout, in place.</summary>
+    public static Element<T> Make<T>() where T : Component, ILayout<T>, new() => Build<T>(T.Layout);
+
+    internal static Element<T> New<T>(string name) where T : Component, new()
+    {
+        var o = new SceneObject(name);
+        o.Transform.FitsContent = true;
+        return new(o, o.AddComponent<T>());
+    }
+
+    /// <summary>Hangs the children below their parent, in order.</summary>
+    internal static E Adopt<E>(E parent, IEnumerable<Element> children) where E : Element
+    {
+        foreach (var child in children) child.Transform.SetParent(parent.Transform, keepWorldPlacement: false);
+        return parent;
+    }
+
+    private static Element<T> Group<T>(string name, Element[] children) where T : LayoutGroup, new() => Adopt(New<T>(name), children);
+
+    /// <summary>The view comes last on the root of its layout, so that its callbacks find everything there.</summary>
+    private static Element<T> Build<T>(Func<T, Element> look) where T : Component, new() => Build(new T(), look);
+
+    private static Element<T> Build<T>(T view, Func<T, Element> look) where T : Component
+    {
+        var root = look(view) ?? throw new InvalidOperationException($"The layout of {typeof(T).Name} returns nothing.");
+        root.Object.Attach(view);
+        if (root.HasDefaultName) root.Name(LayoutTemplates.NameOf(typeof(T)));
+        return new(root.Object, view);
+    }
+}
