@@ -54,12 +54,9 @@ public static partial class Ui
         var input = New<TextInput>("Input").Back(nothing);
         var layer = input.Object.AddComponent<LayerLayoutGroup>();
         layer.Padding = new(16, 16, 0, 0);
-        input.Object.GetComponent<Shape>()!.Mask = MaskMode.Inside;
-        var hint = Text(placeholder, style with { Color = style.Color.WithAlpha(style.Color.A * 0.55f) }).Name("Placeholder");
-        var text = Text("", style).Name("Text").Set(label => label.IsPlain = true);
-        (input.Component.TextLabel, input.Component.Placeholder) = (text.Component, hint.Component);
+        input.Component.Build(placeholder, style);
         if (onChange != null) input.Component.OnValueChanged.Bind(onChange);
-        return Adopt(input, [hint, text]);
+        return input;
     }
 
     /// <summary>Shows a part of a list: a row moves sideways, anything else up and down.</summary>
