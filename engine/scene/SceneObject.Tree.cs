@@ -24,33 +24,33 @@ public sealed partial class SceneObject
     private Scene? Scene => Parent == null ? scene : Parent.Scene;
     private List<SceneObject> Siblings => Parent != null ? Parent.children : scene?.Roots ?? [];
 
-    /// <summary>Hangs it under another object as its last child, or makes it a root of its scene, and runs the callbacks that this brings.</summary>
+    /// <summary>
+    /// Hangs it under another object as its last child, or makes it a root of its scene. The callbacks that this brings
+    /// wait for <see cref="RefreshActive"/>, when its place is right too.
+    /// </summary>
     internal void MoveUnder(SceneObject? parent)
     {
-        if (parent == Parent && (parent != null || scene != null)) return;
+        World.RequireMainThread();
+        if (IsDestroyed || parent == Parent) return;
         if (parent == null)
         {
-            EnterScene(Scene ?? World.Current.BuildScene);
+            BecomeRoot(Scene!);
             return;
         }
-        if (parent.IsDestroyed || IsDestroyed) return;
+        if (parent.IsDestroyed) return;
         for (var above = parent; above != null; above = above.Parent)
             if (above == this) throw new ArgumentException($"{Path} can't hang below itself, under {parent.Path}.", nameof(parent));
         Siblings.Remove(this);
         scene = null;
         Parent = parent;
         parent.children.Add(this);
-        RefreshActive();
     }
 
     /// <summary>Makes it a root of this scene.</summary>
     internal void EnterScene(Scene next)
     {
         if (IsDestroyed) return;
-        Siblings.Remove(this);
-        Parent = null;
-        scene = next;
-        next.Roots.Add(this);
+        BecomeRoot(next);
         RefreshActive();
     }
 
@@ -61,6 +61,14 @@ public sealed partial class SceneObject
         Spread(Parent?.ActiveInHierarchy ?? scene is { IsLive: true }, changed);
         foreach (var o in changed)
             for (var i = 0; i < o.components.Count; i++) o.components[i].Refresh();
+    }
+
+    private void BecomeRoot(Scene next)
+    {
+        Siblings.Remove(this);
+        Parent = null;
+        scene = next;
+        next.Roots.Add(this);
     }
 
     private void Spread(bool above, List<SceneObject> changed)

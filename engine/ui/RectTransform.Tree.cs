@@ -52,6 +52,7 @@ public sealed partial class RectTransform
         Moved();
         CheckSize();
         LayoutPass.MarkDirty(this);
+        SceneObject.RefreshActive();
     }
 
     private float WorldRotation => rotation + (Parent?.WorldRotation ?? 0);

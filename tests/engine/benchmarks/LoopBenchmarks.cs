@@ -1,0 +1,72 @@
+using System.Diagnostics;
+
+namespace Trailvex.Engine.Tests;
+
+/// <summary>Run with <c>-explicit only -class "*Benchmarks"</c>.</summary>
+public sealed class LoopBenchmarks(ITestOutputHelper output) : IDisposable
+{
+    private const int FramesOfADay = 24 * 60 * 60 * 10;
+
+    private readonly TestHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact(Explicit = true)]
+    public void Cost_of_a_frame()
+    {
+        output.WriteLine("components  microseconds  bytes");
+        var made = 0;
+        foreach (var count in new[] { 0, 1_000, 10_000 })
+        {
+            for (; made < count; made++) new SceneObject("ticker").AddComponent<Ticker>();
+            host.Step(frames: 2000);
+            const int frames = 5000;
+            var bytes = GC.GetAllocatedBytesForCurrentThread();
+            var start = Stopwatch.GetTimestamp();
+            host.Step(frames: frames);
+            var time = Stopwatch.GetElapsedTime(start);
+            output.WriteLine($"{count,10}  {time.TotalMicroseconds / frames,12:0.0}  {(GC.GetAllocatedBytesForCurrentThread() - bytes) / frames,5}");
+        }
+    }
+
+    /// <summary>Objects come and go, tasks end, scenes change: nothing of it may stay.</summary>
+    [Fact(Explicit = true)]
+    public void Memory_after_a_day_of_frames()
+    {
+        RunFrames(FramesOfADay / 100);
+        var before = GC.GetTotalMemory(forceFullCollection: true);
+        var start = Stopwatch.GetTimestamp();
+        RunFrames(FramesOfADay);
+        var after = GC.GetTotalMemory(forceFullCollection: true);
+        output.WriteLine($"{FramesOfADay} frames in {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s: {before / 1024} KB before, {after / 1024} KB after");
+        Assert.True(after - before < 256 * 1024, $"{(after - before) / 1024} KB have stayed.");
+    }
+
+    private void RunFrames(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            if (i % 10 == 0)
+            {
+                var parent = new SceneObject("visitor");
+                var ticker = new SceneObject("child", parent.Transform).AddComponent<Ticker>();
+                ticker.StartRoutine(token => FrameTask.Delay(TimeSpan.FromHours(1), token: token));
+                ticker.DestroyToken.Register(() => { });
+                Leave(parent).Forget();
+            }
+            host.Step(0.1f);
+        }
+
+        static async FrameTask Leave(SceneObject visitor)
+        {
+            await FrameTask.Delay(2000);
+            SceneObject.Destroy(visitor);
+        }
+    }
+
+    private sealed class Ticker : Component
+    {
+        private int count;
+        protected override void Update() => count++;
+    }
+}
