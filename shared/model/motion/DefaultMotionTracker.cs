@@ -13,9 +13,9 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
     private static readonly TimeSpan RepeatedCountAge = TimeSpan.FromSeconds(5);
     private const float SlowestMovement = 0.001f;
 
-    [Authored] private MotionTrackerGeneralConfiguration generalConfig = null!;
-    [Authored] private MotionTrackerGpsConfiguration gpsConfig = null!;
-    [Authored] private MotionTrackerAccelerometerConfig accelerometerConfig = null!;
+    [Authored] internal MotionTrackerGeneralConfiguration generalConfig = null!;
+    [Authored] internal MotionTrackerGpsConfiguration gpsConfig = null!;
+    [Authored] internal MotionTrackerAccelerometerConfig accelerometerConfig = null!;
 
     public event Action<RunPace>? RunPaceChanged;
 

@@ -1,0 +1,120 @@
+namespace OskelShared.Tests;
+
+public sealed class MotionTrackerTests : IDisposable
+{
+    private readonly TestTracker tracker = new();
+
+    public void Dispose() => tracker.Dispose();
+
+    [Fact]
+    public void A_new_run_has_nothing_to_show()
+    {
+        tracker.ReportPosition(0);
+
+        Assert.Equal(default, (tracker.TotalDistance, tracker.TotalTime, tracker.InstantSpeed));
+        Assert.Equal(RunPace.Stopped, tracker.CurrentRunPace);
+        Assert.False(tracker.IsOverspeed);
+    }
+
+    [Theory]
+    [InlineData(0.9, 3, 5, 0)]      // too early
+    [InlineData(1, 3, 25, 3)]       // as inaccurate as may be
+    [InlineData(1, 3, 25.1f, 0)]    // too inaccurate
+    [InlineData(1, 0.1, 5, 0)]      // the same place, for all we know
+    [InlineData(1, 12, 5, 0)]       // faster than anybody runs
+    [InlineData(10, 30, 80, 30)]    // late fixes are taken as they are
+    [InlineData(15, 45, 5, 45)]
+    [InlineData(15.1, 45, 5, 0)]    // nobody knows what happened in a long gap
+    [InlineData(10, 200, 5, 0)]
+    public void A_fix_counts_when_it_can_be_believed(double seconds, double meters, float accuracy, double counted)
+    {
+        tracker.ReportPosition(0, accuracy: accuracy);
+        tracker.Wait(seconds);
+
+        tracker.ReportPosition(meters, accuracy: accuracy);
+
+        Assert.Equal(counted, tracker.TotalDistance.Meters, 0.5);
+    }
+
+    [Fact]
+    public void A_location_source_without_a_fix_does_not_start_the_run()
+    {
+        tracker.ReportGpsCoordinate(Coordinate.Invalid);
+        tracker.ReportPosition(0);
+        tracker.Wait(2);
+        tracker.ReportPosition(6);
+
+        Assert.Equal(TimeSpan.FromSeconds(2), tracker.TotalTime);
+        Assert.Equal(6, tracker.TotalDistance.Meters, 0.1);
+    }
+
+    [Fact]
+    public void Overspeed_lasts_until_the_next_reading_that_is_accepted()
+    {
+        tracker.ReportPosition(0);
+        tracker.Wait(1);
+        tracker.ReportPosition(50);
+        tracker.Wait(2);
+        Assert.Equal((true, TimeSpan.FromSeconds(2)), (tracker.IsOverspeed, tracker.OverspeedDuration));
+
+        tracker.ReportSteps(100);
+
+        Assert.Equal((false, TimeSpan.Zero), (tracker.IsOverspeed, tracker.OverspeedDuration));
+    }
+
+    [Fact]
+    public void The_pace_follows_the_average_speed_and_is_told_once()
+    {
+        var told = new List<RunPace>();
+        tracker.RunPaceChanged += told.Add;
+
+        var position = 0.0;
+        foreach (var metersPerSecond in new[] { 1.5, 2.2, 3.0 })
+            for (var i = 0; i < 10; i++)
+            {
+                tracker.ReportPosition(position);
+                tracker.Wait(1);
+                position += metersPerSecond;
+            }
+
+        Assert.Equal([RunPace.Slow, RunPace.Normal, RunPace.Fast], told);
+    }
+
+    [Fact]
+    public void Silence_stops_the_speed_but_not_the_pace()
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            tracker.ReportPosition(i * 3);
+            tracker.Wait(1);
+        }
+
+        tracker.Wait(15);
+        Assert.True(tracker.DisplaySpeed > PaceValue.Zero);
+        tracker.Wait(0.1);
+
+        Assert.Equal((PaceValue.Zero, PaceValue.Zero), (tracker.DisplaySpeed, tracker.InstantSpeed));
+        Assert.Equal(RunPace.Fast, tracker.CurrentRunPace);
+    }
+
+    [Fact]
+    public void A_run_with_jitter_gaps_a_tunnel_jumps_and_a_stop_is_measured_truly()
+    {
+        var run = new RecordedRun();
+        var fastest = 0f;
+        var slowestStop = float.MaxValue;
+
+        while (run.Second < RecordedRun.Seconds)
+        {
+            run.Report(tracker);
+            tracker.Wait(1);
+            run.Advance();
+            fastest = Math.Max(fastest, tracker.DisplaySpeed.KilometersPerHour);
+            if (run.IsWaiting) slowestStop = Math.Min(slowestStop, tracker.DisplaySpeed.KilometersPerHour);
+        }
+
+        Assert.InRange(tracker.TotalDistance.Meters / run.Meters, 1 - 0.02, 1 + 0.02);
+        Assert.InRange(fastest, 0, run.FastestKilometersPerHour * 1.25);
+        Assert.InRange(slowestStop, 0, 1);
+    }
+}
