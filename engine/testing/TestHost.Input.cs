@@ -45,7 +45,7 @@ public sealed partial class TestHost
     }
 
     /// <summary>What the player does takes no time.</summary>
-    private void Send(params ReadOnlySpan<InputEvent> input)
+    internal void Send(params ReadOnlySpan<InputEvent> input)
     {
         events.AddRange(input);
         Step(0);
@@ -62,11 +62,12 @@ public sealed partial class TestHost
         if (handlers.Count > 1) throw Failure($"'{pathOrText}' may mean any of {string.Join(", ", found.Select(o => o.Path))}.");
         var handler = handlers[0] ?? throw Failure($"{found[0].Path} does not react to that.");
         if (handler.GetComponent<Selectable>() is { IsInteractable: false }) throw Failure($"{handler.Path} is disabled.");
-        var pixels = InputEvent.PixelsOf(found[0].Transform);
-        var under = UiFrame.Pick(new(pixels.Center.X, UiFrame.PixelSize.Y - pixels.Center.Y))?.SceneObject
-            ?? throw Failure($"{found[0].Path} is out of sight.");
+        var pixel = InputEvent.PixelsOf(found[0].Transform).Center;
+        var isOnScreen = new Rect(0, 0, UiFrame.PixelSize.X, UiFrame.PixelSize.Y).Contains(pixel);
+        var under = isOnScreen ? UiFrame.Pick(new(pixel.X, UiFrame.PixelSize.Y - pixel.Y))?.SceneObject : null;
+        if (under == null) throw Failure($"{found[0].Path} is out of sight.");
         if (Handlers.Find<T>(under) != handler) throw Failure($"{found[0].Path} is covered by {under.Path}.");
-        return pixels.Center;
+        return pixel;
     }
 
     private static List<SceneObject> Find(string pathOrText)

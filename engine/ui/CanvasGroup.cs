@@ -18,7 +18,16 @@ public class CanvasGroup : Component
     }
 
     /// <summary>Whether the controls below react; when they don't, they still cover what lies under them.</summary>
-    public bool Interactable { get; set; } = true;
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var control in SceneObject.GetComponentsInChildren<Selectable>()) control.ShowState();
+        }
+    } = true;
 
     /// <summary>Whether the pointer hits anything below; otherwise it goes on to what lies under it.</summary>
     public bool BlocksRaycasts { get; set; } = true;

@@ -46,7 +46,7 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
             if (!Interactable) return false;
             for (var rect = Transform; rect != null; rect = rect.Parent)
             {
-                if (rect.GetComponent<CanvasGroup>() is { Interactable: false }) return false;
+                if (rect.GetComponent<CanvasGroup>() is { Enabled: true, Interactable: false }) return false;
             }
             return true;
         }
