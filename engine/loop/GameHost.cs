@@ -7,9 +7,12 @@ public sealed class GameHost(IHostWindow window, IAudioOutput audio)
 
     private readonly List<InputEvent> events = [];
 
-    public void Run(string firstScene)
+    public void Run(string firstScene) => Run(firstScene, TimeProvider.System);
+
+    internal void Run(string firstScene, TimeProvider time)
     {
-        using var loop = new GameLoop(TimeProvider.System, window);
+        if (Device.App == null) throw new InvalidOperationException($"The game has no phone yet: call {nameof(Device)}.{nameof(Device.Fill)} first.");
+        using var loop = new GameLoop(time, window);
         using var here = loop.Enter();
         var pace = new FramePace(loop);
         audio.Start(SoundEngine.Fill);
@@ -27,7 +30,14 @@ public sealed class GameHost(IHostWindow window, IAudioOutput audio)
         do events.AddRange(window.WaitForInput(events.Count == 0 ? pace.SecondsToWait() : FramePace.Fast - loop.Clock.FrameAge.TotalSeconds));
         while (events.Count > 0 && loop.Clock.FrameAge.TotalSeconds < FramePace.Fast);
         loop.Events = events;
-        loop.RunFrame();
+        try
+        {
+            loop.RunFrame();
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error);
+        }
         pace.FrameDone(events.Count > 0 || loop.HasDrawn);
     }
 }

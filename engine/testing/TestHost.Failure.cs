@@ -3,5 +3,13 @@ namespace Trailvex.Engine;
 /// <summary>What a failing test tells.</summary>
 public sealed partial class TestHost
 {
-    private Exception Failure(string message) => new TimeoutException($"{message}{Environment.NewLine}The log's end:{Environment.NewLine}{log}");
+    private static int failures;
+
+    private TestHostException Failure(string message)
+    {
+        var picture = Path.Combine(AppContext.BaseDirectory, "pictures", $"failure-{Interlocked.Increment(ref failures)}.png");
+        Directory.CreateDirectory(Path.GetDirectoryName(picture)!);
+        File.WriteAllBytes(picture, Png());
+        return new($"{message}{Environment.NewLine}The screen: {picture}{Environment.NewLine}The log's end:{Environment.NewLine}{log}");
+    }
 }
