@@ -6,7 +6,7 @@ public class TestPlayer(string id) : CharacterContext, IPlayerContext, IRunner
     public readonly List<BaseJsonObject> Messages = [];
     public readonly List<string> Notifications = [];
 
-    public IEternalPlayerContext? EternalPlayerContext => null;
+    public IEternalPlayerContext? EternalPlayerContext { get; set; }
     public string TitleEntityId { get; set; } = id;
     public RunPace CurrentRunPace { get; set; }
     public IThreadSafe<float> ThreadSafeRunDistance { get; } = new ThreadSafeFloat(0);
