@@ -12,6 +12,9 @@ public static class TaskExtensions
         [typeof(FrameTask)] = new FrameTaskReader(),
     };
 
+    /// <summary>What the platform makes of a task without result: one with a result that nobody can see.</summary>
+    private static readonly Type TaskOfNothing = Task.CompletedTask.GetType();
+
     private interface ITaskResultReader
     {
         FrameTask<object?> GetAsync(object from);
@@ -30,7 +33,7 @@ public static class TaskExtensions
         if (TaskResultReaders.TryGetValue(type, out var known))
             return known;
 
-        for (var kind = type; kind is not null; kind = kind.BaseType)
+        for (var kind = type; kind is not null && kind != TaskOfNothing; kind = kind.BaseType)
         {
             if (kind.IsConstructedGenericType && ReaderOf(kind.GetGenericTypeDefinition()) is { } reader)
             {
