@@ -14,6 +14,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         if (Main != null) throw new InvalidOperationException("There is a game already: only one can run at a time.");
         Window = window;
         Main = this;
+        UiFrame.PixelSize = window.PixelSize;
     }
 
     /// <summary>The one game of this process.</summary>

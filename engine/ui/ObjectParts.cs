@@ -43,6 +43,9 @@ internal sealed class ObjectParts
         return parts;
     }
 
+    /// <summary>Its layout element names its size.</summary>
+    public bool HasOwnSize(int axis) => Own is { Enabled: true } && (axis == 0 ? Own.PreferredWidth : Own.PreferredHeight) >= 0;
+
     public LayoutInput Input(int axis) => inputs[axis];
 
     /// <summary>Sizes that the object's layout element names win over those of its content.</summary>

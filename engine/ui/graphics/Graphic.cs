@@ -88,7 +88,7 @@ public abstract class Graphic : Component
 
     internal void Paint(SKCanvas canvas, Rect rect)
     {
-        var layers = canvas.SaveCount;
+        var layers = canvas.Save();
         try
         {
             Draw(canvas, new(rect.X + inset.X, rect.Y + inset.Y, rect.Width - 2 * inset.X, rect.Height - 2 * inset.Y));

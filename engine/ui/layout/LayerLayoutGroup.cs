@@ -2,7 +2,7 @@ namespace Trailvex.Engine;
 
 /// <summary>
 /// Lets its children lie over each other. Each takes the whole room, or, when the group does not expand or the child
-/// keeps its size, its preferred size at the alignment.
+/// has a size of its own, its preferred size at the alignment.
 /// </summary>
 public class LayerLayoutGroup : LayoutGroup
 {
@@ -44,7 +44,7 @@ public class LayerLayoutGroup : LayoutGroup
         foreach (var child in RectChildren)
         {
             var input = child.Parts.Input(axis);
-            var stretch = input.CanStretch && (expand || input.Flexible > 0);
+            var stretch = input.Flexible > 0 || expand && !child.Parts.HasOwnSize(axis);
             var size = stretch ? room : Math.Max(Math.Min(input.Preferred, room), input.Min);
             SetChildAlongAxis(child, axis, GetStartOffset(axis, size), size);
         }

@@ -48,7 +48,8 @@ public class Label : Graphic, ILayoutElement
     public float FlexibleWidth => -1;
     public float MinHeight => PreferredHeight;
     public float PreferredHeight => Measure(WrapWidth).Height + 2 * Inset.Y;
-    public float FlexibleHeight => -1;
+    /// <summary>In a row it stays as high as its text, with its background.</summary>
+    public float FlexibleHeight => 0;
 
     /// <summary>Makes a text that a player wrote show as it stands.</summary>
     public static string Escape(string text) => Markup.Escape(text);

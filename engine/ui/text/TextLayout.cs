@@ -3,7 +3,7 @@ namespace Trailvex.Engine;
 /// <summary>Text broken into lines, ready to be drawn from the top left corner of its room.</summary>
 internal sealed partial class TextLayout
 {
-    /// <summary>Slanted letters stand a little closer.</summary>
+    /// <summary>Slanted letters stand a little closer: a share of their size.</summary>
     private const float SlantedSpacing = -0.02f;
 
     private readonly List<PlacedGlyph> glyphs = [];
@@ -46,7 +46,7 @@ internal sealed partial class TextLayout
             glyphs.Add(new(0, 0, index, height * sprite.Size.X / Math.Max(1, sprite.Size.Y), 0, 0, LineBreak.After));
             return;
         }
-        var spacing = 1 + span.Spacing + (span.Slanted ? SlantedSpacing : 0);
+        var spacing = (span.Spacing + (span.Slanted ? SlantedSpacing : 0)) * size;
         var text = span.Text;
         var start = 0;
         while (start <= text.Length)
@@ -57,7 +57,7 @@ internal sealed partial class TextLayout
             {
                 var line = start == 0 && end == text.Length ? text : text[start..end];
                 foreach (var glyph in TextShaper.Shape(span.Font, line, span.Tabular).Glyphs)
-                    glyphs.Add(new(glyph.Id, start + glyph.Cluster, index, glyph.Advance * size * spacing, glyph.X * size, glyph.Y * size,
+                    glyphs.Add(new(glyph.Id, start + glyph.Cluster, index, glyph.Advance * size + spacing, glyph.X * size, glyph.Y * size,
                         BreakAt(line, glyph.Cluster)));
             }
             if (end == text.Length) return;
