@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Trailvex.Engine;
 
 /// <summary>
@@ -28,7 +30,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         try
         {
             entry.Instance = entry.Templates != null ? entry.Templates.Get(entry.Id) : entry.Importer != null ? entry.Importer.Import(entry.Path!)
-                : (EngineObject?)Create(entry, catalog.NameOf(entry), () => File.ReadAllText(entry.Path!), AssetCatalog.HeadOf(entry).TypeName, typeof(Asset));
+                : (EngineObject?)Create(entry, catalog.NameOf(entry), () => File.ReadAllBytes(entry.Path!), AssetCatalog.HeadOf(entry).TypeName, typeof(Asset));
         }
         catch (AssetException broken)
         {
@@ -77,7 +79,11 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
     public void WhenAllAreFilled(Action work) => afterFilling.Add(work);
 
     /// <summary>Creates an object that is no asset of the catalogue, from its own text.</summary>
-    public object? Make(AssetEntry entry, string json, Type type) => Create(entry, "text", () => json, null, type);
+    public object? Make(AssetEntry entry, string json, Type type)
+    {
+        var text = Encoding.UTF8.GetBytes(json);
+        return Create(entry, "text", () => text, null, type);
+    }
 
     public bool HasFailed(AssetEntry entry) => problems.ContainsKey(entry);
 
@@ -152,7 +158,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
     /// <summary>What is wrong with an asset after <see cref="Finish"/>: one line for each problem.</summary>
     public IReadOnlyList<string> ProblemsOf(AssetEntry entry) => problems.TryGetValue(entry, out var list) ? list : [];
 
-    private object? Create(AssetEntry entry, string file, Func<string> text, string? typeName, Type type)
+    private object? Create(AssetEntry entry, string file, Func<byte[]> text, string? typeName, Type type)
     {
         var reader = new AuthoredReader(file, text, this, entry);
         if (reader.CreateRoot(typeName, type) is not { } instance)

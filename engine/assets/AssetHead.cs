@@ -11,7 +11,7 @@ internal sealed record AssetHead(string? TypeName, IReadOnlyList<string> Labels)
         string? type = null;
         var labels = new List<string>();
         var missing = text.IndexOf("\"$labels\""u8) < 0 ? 1 : 2;
-        var json = new Utf8JsonReader(text.StartsWith("\uFEFF"u8) ? text[3..] : text, new() { CommentHandling = JsonCommentHandling.Skip, MaxDepth = 256 });
+        var json = new Utf8JsonReader(AuthoredToken.WithoutMark(text), new() { CommentHandling = JsonCommentHandling.Skip, MaxDepth = 256 });
         try
         {
             json.Read();

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Newtonsoft.Json;
+using System.Text.Json;
 
 namespace Trailvex.Engine;
 
@@ -7,13 +7,13 @@ namespace Trailvex.Engine;
 /// <param name="file">The file as messages name it.</param>
 /// <param name="text">Gives the file's text.</param>
 /// <param name="owner">The asset that the file is, which uses all that the file refers to.</param>
-internal sealed class AuthoredReader(string file, Func<string> text, AssetBatch batch, AssetEntry owner)
+internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch batch, AssetEntry owner)
 {
     private readonly Dictionary<string, object> shared = [];
 
     public List<string> Problems { get; } = [];
 
-    /// <summary>Every object made of this file, inner ones first.</summary>
+    /// <summary>The objects made of this file that want to be called, inner ones first.</summary>
     public List<object> Made { get; } = [];
 
     /// <summary>Makes the file's own object, to be filled later by <see cref="FillRoot"/>.</summary>
@@ -35,7 +35,7 @@ internal sealed class AuthoredReader(string file, Func<string> text, AssetBatch 
 
     public object? Problem(AuthoredToken at, string problem)
     {
-        Problems.Add($"{file}:{at.Line}: {(at.Path is { Length: > 0 } path ? $"{path}: " : "")}{problem}");
+        Problems.Add($"{file}:{AuthoredToken.LineOf(text(), at.Start)}: {(at.Path is { Length: > 0 } path ? $"{path}: " : "")}{problem}");
         return null;
     }
 
@@ -50,7 +50,7 @@ internal sealed class AuthoredReader(string file, Func<string> text, AssetBatch 
 
     public object? Read(AuthoredToken token, Type type, AuthoredForm form)
     {
-        if (token.Kind != JsonToken.Null)
+        if (token.Kind != JsonTokenType.Null)
             return form.Read(token, this);
         return type.IsValueType && Nullable.GetUnderlyingType(type) == null ? Problem(token, $"a {type.Name} can't be null") : null;
     }
@@ -62,9 +62,9 @@ internal sealed class AuthoredReader(string file, Func<string> text, AssetBatch 
         var before = Problems.Count;
         var key = AuthoredForms.Of(type).Read(new AuthoredToken
         {
-            Kind = isNumber ? JsonToken.Integer : JsonToken.String,
+            Kind = isNumber ? JsonTokenType.Number : JsonTokenType.String,
             Value = isNumber ? long.Parse(entry.Name!) : entry.Name,
-            Line = entry.Line,
+            Start = entry.Start,
         }, this);
         if (Problems.Count == before)
             return key;
@@ -154,7 +154,8 @@ internal sealed class AuthoredReader(string file, Func<string> text, AssetBatch 
             if (Problems.Count == before)
                 member.Set(instance, value);
         }
-        Made.Add(instance);
+        if (instance is Asset or IAuthoredCallbacks or IAuthoredCheck)
+            Made.Add(instance);
         return instance;
     }
 

@@ -1,4 +1,6 @@
-using Newtonsoft.Json;
+using System.Numerics;
+using System.Text;
+using System.Text.Json;
 
 namespace Trailvex.Engine;
 
@@ -8,9 +10,7 @@ namespace Trailvex.Engine;
 /// </summary>
 internal sealed class AuthoredToken
 {
-    private static readonly NameTable names = new();
-
-    public required JsonToken Kind { get; init; }
+    public required JsonTokenType Kind { get; init; }
 
     /// <summary>The text, number or truth value of a leaf.</summary>
     public object? Value { get; init; }
@@ -18,13 +18,15 @@ internal sealed class AuthoredToken
     /// <summary>The member's name; none for list entries and the root.</summary>
     public string? Name { get; init; }
 
-    public int Line { get; init; }
+    /// <summary>The byte of the file at which it begins.</summary>
+    public int Start { get; init; }
+
     public AuthoredToken? Parent { get; private init; }
     public AuthoredToken? First { get; private set; }
     public AuthoredToken? Next { get; private set; }
 
-    public bool IsObject => Kind == JsonToken.StartObject;
-    public bool IsList => Kind == JsonToken.StartArray;
+    public bool IsObject => Kind == JsonTokenType.StartObject;
+    public bool IsList => Kind == JsonTokenType.StartArray;
     public string? Text => Value as string;
 
     public IEnumerable<AuthoredToken> Children
@@ -61,50 +63,55 @@ internal sealed class AuthoredToken
     }
 
     /// <summary>Reads the whole text. Throws <see cref="AssetException"/> with the line when it is broken.</summary>
-    public static AuthoredToken Parse(string file, string text)
+    public static AuthoredToken Parse(string file, ReadOnlySpan<byte> text)
     {
-        using var json = new JsonTextReader(new StringReader(text)) { DateParseHandling = DateParseHandling.None, MaxDepth = 256, PropertyNameTable = names };
+        var json = new Utf8JsonReader(WithoutMark(text), new() { CommentHandling = JsonCommentHandling.Skip, MaxDepth = 256 });
         try
         {
-            ReadOn(json);
-            var root = Read(json, null, null);
-            if (ReadOn(json))
-                throw new JsonReaderException("There is more text after the end.");
-            return root.IsObject ? root : throw new JsonReaderException("An object is expected.");
+            json.Read();
+            var root = Read(ref json, null, null);
+            json.Read();
+            return root.IsObject ? root : throw new AssetException($"{file}:1: an object is expected, not {root}");
         }
-        catch (JsonReaderException broken)
+        catch (JsonException broken)
         {
-            throw new AssetException($"{file}:{json.LineNumber}: {broken.Message}", broken);
+            var line = broken.LineNumber + 1 ?? LineOf(text, (int)broken.BytePositionInLine!);
+            throw new AssetException($"{file}:{line}: {broken.Message.Split(" LineNumber:")[0]}", broken);
         }
     }
 
+    public static int LineOf(ReadOnlySpan<byte> text, int start) => 1 + WithoutMark(text)[..start].Count((byte)'\n');
+
+    /// <summary>Some editors put a mark before the first character.</summary>
+    public static ReadOnlySpan<byte> WithoutMark(ReadOnlySpan<byte> text) => text.StartsWith(Encoding.UTF8.Preamble) ? text[3..] : text;
+
     /// <summary>As an error message shows it.</summary>
-    public override string ToString() => Kind switch
+    public override string ToString() => Value switch
     {
-        JsonToken.StartObject => "an object",
-        JsonToken.StartArray => "a list",
-        JsonToken.Null => "null",
-        _ => JsonConvert.ToString(Value),
+        string text => $"\"{text}\"",
+        bool truth => truth ? "true" : "false",
+        null => IsObject ? "an object" : IsList ? "a list" : "null",
+        _ => Value.ToString()!,
     };
 
-    private static AuthoredToken Read(JsonTextReader json, AuthoredToken? parent, string? name)
+    private static AuthoredToken Read(ref Utf8JsonReader json, AuthoredToken? parent, string? name)
     {
-        var token = new AuthoredToken { Kind = json.TokenType, Value = json.Value, Name = name, Line = json.LineNumber, Parent = parent };
+        var token = new AuthoredToken { Kind = json.TokenType, Value = ValueOf(ref json), Name = name, Start = (int)json.TokenStartIndex, Parent = parent };
         if (!token.IsObject && !token.IsList)
             return token;
 
         AuthoredToken? last = null;
-        while (ReadOn(json) && json.TokenType is not (JsonToken.EndObject or JsonToken.EndArray))
+        while (json.Read() && json.TokenType is not (JsonTokenType.EndObject or JsonTokenType.EndArray))
         {
             string? member = null;
             if (token.IsObject)
             {
-                member = (string)json.Value!;
+                member = json.GetString()!;
                 if (token[member] != null)
-                    throw new JsonReaderException($"The member \"{member}\" stands twice in {(token.Path is { Length: > 0 } path ? path : "the file")}.");
-                ReadOn(json);
+                    throw new JsonException($"{(token.Path is { Length: > 0 } path ? $"{path}." : "")}{member} stands there twice", null, null, json.TokenStartIndex);
+                json.Read();
             }
-            var child = Read(json, token, member);
+            var child = Read(ref json, token, member);
             if (last == null)
                 token.First = child;
             else
@@ -114,26 +121,13 @@ internal sealed class AuthoredToken
         return token;
     }
 
-    private static bool ReadOn(JsonTextReader json)
+    private static object? ValueOf(ref Utf8JsonReader json) => json.TokenType switch
     {
-        while (json.Read())
-            if (json.TokenType != JsonToken.Comment)
-                return true;
-        return false;
-    }
-
-    /// <summary>Member names come again and again, so each is one string.</summary>
-    private sealed class NameTable : JsonNameTable
-    {
-        private readonly DefaultJsonNameTable table = new();
-        private readonly Lock gate = new();
-
-        public override string? Get(char[] key, int start, int length)
-        {
-            if (table.Get(key, start, length) is { } known)
-                return known;
-            lock (gate)
-                return table.Add(new string(key, start, length));
-        }
-    }
+        JsonTokenType.String => json.GetString(),
+        JsonTokenType.True => true,
+        JsonTokenType.False => false,
+        JsonTokenType.Number when json.ValueSpan.IndexOfAny((byte)'.', (byte)'e', (byte)'E') >= 0 => json.GetDouble(),
+        JsonTokenType.Number => json.TryGetInt64(out var number) ? number : BigInteger.Parse(Encoding.ASCII.GetString(json.ValueSpan)),
+        _ => null,
+    };
 }

@@ -7,6 +7,9 @@ namespace Trailvex.Engine;
 /// <summary>A map: an object whose member names are the keys.</summary>
 internal sealed class MapForm(Type type, Type key, Type value) : AuthoredForm
 {
+    // An asset as a key may need its fields for its hash.
+    private readonly bool isPlain = AuthoredForms.Of(key) is LeafForm or EnumForm;
+
     private readonly Type concrete = type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(key, value) : type;
 
     public override object? Read(AuthoredToken token, AuthoredReader reader)
@@ -17,13 +20,17 @@ internal sealed class MapForm(Type type, Type key, Type value) : AuthoredForm
         var map = (IDictionary)Activator.CreateInstance(concrete, nonPublic: true)!;
         var entries = token.Children.Select(entry => (Key: reader.ReadKey(entry, key), Value: reader.Read(entry, value))).Where(e => e.Key != null).ToArray();
 
-        // A key may be an asset whose hash needs its fields.
-        reader.WhenAllAreFilled(token, () =>
+        if (isPlain)
+            Fill();
+        else
+            reader.WhenAllAreFilled(token, Fill);
+        return map;
+
+        void Fill()
         {
             foreach (var entry in entries)
                 map[entry.Key!] = entry.Value;
-        });
-        return map;
+        }
     }
 
     public override JToken Write(object map, AuthoredWriter writer)

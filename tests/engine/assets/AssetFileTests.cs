@@ -173,7 +173,7 @@ public sealed class AssetFileTests : IDisposable
     [InlineData("\"Next\": \"Good\"", "Next: \"Good\" is a Post, no Lamp")]
     [InlineData("\"Blow\": { \"Target\": \"Good\", \"Method\": \"Fly\" }", "Blow.Method: Post has no method \"Fly\"")]
     [InlineData("\"Label\": \"a\", \"Label\": \"b\"", "Label")]
-    [InlineData("\"Label\": \"a\" \"Oil\"", "Label")]
+    [InlineData("\"Label\": \"a\" \"Oil\"", "is invalid after a value")]
     public void A_broken_file_is_named_with_line_and_member_and_takes_no_other_down(string member, string problem)
     {
         content.Add("lamps/Bad.json", $"{{\n  \"$type\": \"Lamp\",\n  {member}\n}}")

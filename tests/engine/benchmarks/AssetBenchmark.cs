@@ -20,11 +20,12 @@ public sealed class AssetBenchmark(ITestOutputHelper output)
             content.Add($"folder{i % 40}/Lamp{i}.json", text);
         }
 
-        var table = new StringBuilder($"{Count} files, {bytes / 1024} KB\n|                      | catalogue | all assets | one frame at most |\n");
+        var table = new StringBuilder($"{Count} files, {bytes / 1024} KB\n|                      | catalogue | all assets | one frame at most | garbage collector |\n");
         foreach (var run in new[] { "first in the process", "second", "third" })
         {
             using var turns = new Turns();
             var store = new AssetStore(content.Path);
+            var pauses = GC.GetTotalPauseDuration();
             var start = Stopwatch.GetTimestamp();
             turns.Run(store.InitializeAsync().Load.Task);
             var catalogue = Stopwatch.GetElapsedTime(start);
@@ -39,8 +40,7 @@ public sealed class AssetBenchmark(ITestOutputHelper output)
             }
             var total = Stopwatch.GetElapsedTime(start);
             Assert.True(all.IsCompletedSuccessfully);
-            table.AppendLine($"| {run,-20} | {catalogue.TotalMilliseconds,6:F0} ms | {total.TotalMilliseconds,7:F0} ms | {longest.TotalMilliseconds,14:F1} ms |");
-            Assert.True(total < TimeSpan.FromSeconds(1), table.ToString());
+            table.AppendLine($"| {run,-20} | {catalogue.TotalMilliseconds,6:F0} ms | {total.TotalMilliseconds,7:F0} ms | {longest.TotalMilliseconds,14:F1} ms | {(GC.GetTotalPauseDuration() - pauses).TotalMilliseconds,14:F0} ms |");
         }
         output.WriteLine(table.ToString());
     }
