@@ -25,4 +25,7 @@ public static class Assets
     public static T Read<T>(string json) => Store.Read<T>(json);
     public static string Write(object authored) => Store.Write(authored);
     public static IReadOnlyList<string> CheckAll() => Store.CheckAll();
+
+    /// <summary>The end of the program.</summary>
+    internal static void Close() => store?.Close();
 }

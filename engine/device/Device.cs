@@ -3,6 +3,8 @@ namespace Trailvex.Engine;
 /// <summary>The phone: filled by the program or the test host before the first scene.</summary>
 public static class Device
 {
+    private static ConsolePage consolePage = null!;
+
     public static IApp App { get; set; } = null!;
     public static IPhone Phone { get; set; } = null!;
     public static IPrefs Prefs { get; set; } = null!;
@@ -19,11 +21,14 @@ public static class Device
     /// <summary>What the plugins read.</summary>
     internal static SimulatedPhone Simulated { get; private set; } = null!;
 
+    internal static PhoneScreen Screen { get; private set; } = null!;
+
     /// <summary>Fills every service as it is on a computer. What the program has its own form of, it sets afterwards.</summary>
     public static void Fill(SimulatedPhone simulated, HostApp app, HostPhone phone)
     {
         var screen = new PhoneScreen();
-        Simulated = simulated;
+        var console = new GameConsole();
+        (Simulated, Screen, consolePage) = (simulated, screen, new(console));
         App = app;
         Phone = phone;
         Prefs = new FilePrefs(Path.Combine(app.DataPath, "prefs.json"));
@@ -34,8 +39,15 @@ public static class Device
         Review = new NoStoreReview();
         Share = new HostShare(app, screen);
         Network = new HostNetwork(simulated);
-        Console = new GameConsole();
+        Console = console;
         Analytics = new LogAnalytics();
+    }
+
+    /// <summary>The phone's own part of a frame.</summary>
+    internal static void Step(float seconds)
+    {
+        Simulated.Advance(seconds);
+        if (Input.KeyDown(KeyCode.F1)) consolePage.Toggle();
     }
 
     /// <summary>The end of the program: services write what they still hold.</summary>

@@ -26,7 +26,7 @@ internal sealed class LocationPlugin(SimulatedPhone phone) : NativePlugin
             case "RequestLocationPermission": Device.Permissions.Request(Permission).Forget(); break;
             case "StartLocationUpdates": phone.Location.Start(); break;
             case "StopLocationUpdates": phone.Location.Stop(); break;
-            case "ShowToast": phone.ShowToast((string)args[0]!); break;
+            case "ShowToast": Device.Screen.ShowToast((string)args[0]!); break;
             default: throw Missing(method);
         }
         return null;

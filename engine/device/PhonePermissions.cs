@@ -46,7 +46,7 @@ internal sealed class PhonePermissions : IPermissions, IDisposable
 
     private async FrameTask<bool> Ask(string name)
     {
-        phone.Grant(name, await screen.Ask("Permission", $"Allow Trailvex to {Describe(name)}?", "Don't allow", "Allow") == 1);
+        phone.Grant(name, await screen.Ask("Permission", $"Allow this game to {Describe(name)}?", "Don't allow", "Allow") == 1);
         return Has(name);
     }
 

@@ -38,9 +38,6 @@ public sealed class SimulatedPhone
     /// <summary>Raised when the game opens its page in the phone's settings.</summary>
     public event Action? SettingsOpened;
 
-    /// <summary>Raised when a plugin shows a short text above the game.</summary>
-    public event Action<string>? ToastShown;
-
     /// <summary>Raised when a permission was granted or refused, with its name.</summary>
     public event Action<string>? PermissionChanged;
 
@@ -62,7 +59,6 @@ public sealed class SimulatedPhone
         PermissionChanged?.Invoke(permission);
     }
 
-    internal void ShowToast(string text) => ToastShown?.Invoke(text);
     internal void Vibrate(Vibration kind) => Vibrated?.Invoke(kind);
     internal void OpenSettings() => SettingsOpened?.Invoke();
 

@@ -79,6 +79,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         {
             IsQuitting = true;
             World.DestroyAll();
+            Assets.Close();
             TweenStep.Reset();
             Device.Close();
         }
@@ -92,7 +93,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         UiFrame.PixelSize = Window.PixelSize;
         TellFocus();
         Input.Step(Events);
-        Device.Simulated.Advance(Clock.UnscaledDelta);
+        Device.Step(Clock.UnscaledDelta);
         RunPosted();
         World.Rounds.RunStarts();
         World.Rounds.RunUpdates();

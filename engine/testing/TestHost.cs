@@ -48,7 +48,7 @@ public sealed partial class TestHost : IDisposable
         using var main = loop.Enter();
         for (var i = 0; i < frames; i++)
         {
-            clock.Advance(TimeSpan.FromSeconds(seconds));
+            clock.Advance(Exactly(seconds));
             loop.Events = events;
             loop.RunFrame();
             events.Clear();
@@ -80,6 +80,9 @@ public sealed partial class TestHost : IDisposable
         Run((FrameTask)task, limitSeconds);
         return task.GetAwaiter().GetResult();
     }
+
+    /// <summary>A tenth of a second as people mean it, not as a float has it.</summary>
+    private static TimeSpan Exactly(float seconds) => TimeSpan.FromTicks((long)Math.Round((decimal)seconds * TimeSpan.TicksPerSecond));
 
     /// <summary>Quits the game as a player would, its last work included.</summary>
     public void Dispose()

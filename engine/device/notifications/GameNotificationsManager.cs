@@ -1,0 +1,81 @@
+namespace Trailvex.Engine;
+
+/// <summary>Shows notifications at their local time. A computer has none while the game is closed.</summary>
+public class GameNotificationsManager : Component, IGameNotificationsPlatform
+{
+    private readonly List<PendingNotification> pending = [];
+
+    public bool Initialized { get; private set; }
+
+    /// <summary>Keeps the pending ones in a file while the game is in the background; without it they stay in memory.</summary>
+    public IPendingNotificationsSerializer? Serializer { get; set; }
+
+    public void Initialize()
+    {
+        if (Initialized) throw new InvalidOperationException("NotificationsManager already initialized.");
+        Initialized = true;
+    }
+
+    public IGameNotification CreateNotification()
+    {
+        RequireInitialized();
+        return new GameNotification();
+    }
+
+    /// <summary>Takes the place of an earlier one with the same id. One whose time has passed is never shown.</summary>
+    public PendingNotification ScheduleNotification(IGameNotification notification)
+    {
+        RequireInitialized();
+        var scheduled = new PendingNotification(notification);
+        if (notification.Id is { } id) CancelNotification(id);
+        if (notification.DeliveryTime is { } time && time < Time.Now.DateTime) return scheduled;
+        Add(scheduled);
+        return scheduled;
+    }
+
+    public void CancelNotification(int notificationId)
+    {
+        RequireInitialized();
+        pending.RemoveAll(waiting => waiting.Notification.Id == notificationId);
+    }
+
+    protected override void Update()
+    {
+        if (pending.Count == 0) return;
+        var now = Time.Now.DateTime;
+        for (var i = 0; i < pending.Count; i++)
+        {
+            var notification = pending[i].Notification;
+            if (notification.DeliveryTime > now) continue;
+            pending.RemoveAt(i--);
+            Device.Screen.ShowBanner(notification.Title ?? "", notification.Body ?? "");
+        }
+    }
+
+    protected override void OnApplicationFocus(bool focused)
+    {
+        if (!Initialized || Serializer == null) return;
+        if (focused) ReadPending(Serializer);
+        else Serializer.Serialize(pending);
+    }
+
+    /// <summary>What has been scheduled in the background stays as well.</summary>
+    private void ReadPending(IPendingNotificationsSerializer serializer)
+    {
+        var now = Time.Now.DateTime;
+        foreach (var kept in serializer.Deserialize(this) ?? [])
+            if (kept.DeliveryTime > now && !pending.Exists(waiting => waiting.Notification.Id == kept.Id))
+                Add(new(kept) { Reschedule = true });
+    }
+
+    private void Add(PendingNotification scheduled)
+    {
+        if (scheduled.Notification is GameNotification own) own.Scheduled = true;
+        pending.Add(scheduled);
+    }
+
+    private void RequireInitialized()
+    {
+        if (!Initialized) throw new InvalidOperationException("Must call Initialize() first.");
+    }
+}

@@ -1,0 +1,6 @@
+namespace Trailvex.Engine;
+
+public interface IGameNotificationsPlatform
+{
+    IGameNotification CreateNotification();
+}

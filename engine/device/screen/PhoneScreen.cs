@@ -1,0 +1,76 @@
+namespace Trailvex.Engine;
+
+/// <summary>What the phone itself shows above the game.</summary>
+internal sealed class PhoneScreen
+{
+    private const int AdSeconds = 5;
+    private const int BannerSeconds = 4;
+    private const int AboveAll = short.MaxValue;
+
+    private SceneObject? banner;
+
+    /// <summary>Asks the player and gives the index of the answer.</summary>
+    public async FrameTask<int> Ask(string title, string text, params string[] answers)
+    {
+        var answer = new FrameTaskSource<int>();
+        var page = Open(() => Ui.Layer(
+            Ui.Shape(PhoneLook.Dim).Fill(),
+            Ui.Column([
+                Ui.Text(Label.Escape(title), PhoneLook.Title),
+                Ui.Text(Label.Escape(text), PhoneLook.Body),
+                .. answers.Select((choice, i) => Choice(choice, () => answer.TrySetResult(i))),
+            ]).Back(PhoneLook.Card).Padding(28, 28).Gap(16).Size(460, 0).Place(Align.Center)).Fill(), takesInput: true);
+        var picked = await answer.Task;
+        SceneObject.Destroy(page);
+        return picked;
+    }
+
+    /// <summary>Whether the player has watched it to its end.</summary>
+    public async FrameTask<bool> ShowAd()
+    {
+        Label time = null!;
+        var closed = new FrameTaskSource();
+        var page = Open(() => Ui.Layer(
+            Ui.Shape(PhoneLook.Night).Fill(),
+            Ui.Text("This is where an ad would be.", PhoneLook.Light).Place(Align.Center),
+            Ui.Text("", PhoneLook.Light).As(out time).Place(Align.Bottom, 0, 120),
+            Choice("Close", () => closed.TrySetResult()).Size(140, 64).Place(Align.TopRight, -24, -64)).Fill(), takesInput: true);
+        for (var left = AdSeconds; left > 0 && closed.IsPending; left--)
+        {
+            time.Text = $"Your reward in {left} s";
+            await FrameTask.WhenAny(closed.Task, FrameTask.Delay(1000, DelayKind.Unscaled));
+        }
+        SceneObject.Destroy(page);
+        return closed.IsPending;
+    }
+
+    /// <summary>A notification at the top; the newest takes the place of the one before.</summary>
+    public void ShowBanner(string title, string text) => ShowForAWhile(() =>
+        Ui.Column(Ui.Text(Label.Escape(title), PhoneLook.Title), Ui.Text(Label.Escape(text), PhoneLook.Body))
+            .Back(PhoneLook.Card).Padding(24, 20).Gap(4).Size(508, 0).Place(Align.Top, 0, -48)).Forget();
+
+    public void ShowToast(string text) => ShowForAWhile(() =>
+        Ui.Layer(Ui.Text(Label.Escape(text), PhoneLook.Light)).Back(PhoneLook.Pill).Padding(28, 16).Size(460, 0).Place(Align.Bottom, 0, 140)).Forget();
+
+    /// <summary>Opens a page above everything, also above an input lock of the game when it takes input itself.</summary>
+    public static SceneObject Open(Func<Element> build, bool takesInput)
+    {
+        var page = World.Current.Build(build).Object;
+        page.Name = "Phone";
+        page.AddComponent<Canvas>().SortingOrder = AboveAll;
+        if (takesInput) page.AddComponent<EventSystem>();
+        page.EnterScene(World.Current.Kept);
+        return page;
+    }
+
+    public static Element<Button> Choice(string text, Action pick) =>
+        Ui.Button(pick, Ui.Text(Label.Escape(text), PhoneLook.ChoiceText)).Back(PhoneLook.Choice).Size(0, 64);
+
+    private async FrameTask ShowForAWhile(Func<Element> build)
+    {
+        SceneObject.Destroy(banner);
+        var own = banner = Open(build, takesInput: false);
+        await FrameTask.Delay(TimeSpan.FromSeconds(BannerSeconds), DelayKind.Unscaled);
+        SceneObject.Destroy(own);
+    }
+}
