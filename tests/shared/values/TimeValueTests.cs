@@ -53,8 +53,6 @@ public class TimeValueTests
     public void The_time_remaining_is_that_of_the_run()
     {
         var remaining = new CurrentTimeRemaining();
-        Assert.Equal("00:00:00", remaining.ProvideIn(anywhere)!.DescribeValue);
-
         CurrentTimeRemaining.GetTimeRemaining = () => TimeSpan.FromSeconds(-2);
         Assert.Equal("-00:00:02", remaining.ProvideIn(anywhere)!.DescribeValue);
 

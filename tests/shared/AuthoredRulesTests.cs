@@ -1,0 +1,66 @@
+namespace OskelShared.Tests;
+
+/// <summary>Values, conditions and rewards as they come out of content files.</summary>
+public class AuthoredRulesTests : BattleTest
+{
+    private static T Read<T>(string json) => GameContent.Store.Read<T>(json);
+
+    public static TheoryData<Type> RulesClasses => new(typeof(IValue).Assembly.GetTypes()
+        .Where(type => type is { IsAbstract: false, IsGenericType: false })
+        .Where(type => type.IsAssignableTo(typeof(IValue)) || type.IsAssignableTo(typeof(ICondition)) || type.IsAssignableTo(typeof(BaseReward))));
+
+    [Theory, MemberData(nameof(RulesClasses))]
+    public void Every_class_can_be_written_and_read(Type type)
+    {
+        var made = GameContent.Store.Write(Activator.CreateInstance(type)!);
+        var read = Read<object>(made);
+        Assert.IsType(type, read);
+        Assert.Equal(made, GameContent.Store.Write(read));
+    }
+
+    [Fact]
+    public void Rules_are_put_together_from_files()
+    {
+        var condition = Read<ICondition>("""
+            { "$type": "CompoundCondition", "Type": "And", "Conditions": [
+              { "$type": "EnemyPresentCondition", "EnemyIsPresent": true },
+              { "$type": "InvertCondition", "Condition": { "$type": "TeamHealthCondition", "HealthComparison": "LessThanOrEqual", "HealthValue":
+                { "$type": "MathValue", "LeftOperand": { "$type": "ThisCharacterTeamMaxHealthValue" }, "Operation": "Multiply", "RightOperand": { "$type": "FloatValue", "Value": 0.4 } } } },
+              { "$type": "ValueComparisonCondition", "Comparison": "GreaterThan",
+                "FirstValue": { "$type": "TimeSpanValue", "ValueAsDouble": 90 },
+                "SecondValue": { "$type": "ConditionalValueProvider", "IfCondition": { "$type": "AlwaysTrueCondition" },
+                  "ThenValue": { "$type": "TimeSpanValue", "ValueAsDouble": 60 }, "ElseValue": { "$type": "NullValue" } } }] }
+            """);
+        var skill = Equip(Player, new Skill());
+        Assert.False(condition.TestIn(skill, -1));
+        AddEnemy();
+        Assert.True(condition.TestIn(skill, -1));
+        Team.Health = 40;
+        Assert.False(condition.TestIn(skill, -1));
+    }
+
+    [Fact]
+    public void Content_is_named_by_its_path()
+    {
+        var reward = Read<ItemReward>("""{ "$type": "ItemReward", "Item": { "$type": "ItemValue", "Value": "items/Pulse" } }""");
+        var player = new PersistentPlayer().Context;
+        Assert.Equal(1, reward.CreateRunRewardDetail(player, player)!.Quantity);
+        Assert.Equal(GameContent.Store.Get<Item>("items/Pulse"), reward.Item.AsItem());
+    }
+
+    [Fact]
+    public void Content_behind_a_reference_is_undefined_until_it_is_loaded()
+    {
+        var value = Read<ItemValue>("""{ "$type": "ItemValue", "UseAssetReference": true, "ValueReference": "items/Pulse" }""");
+        Assert.Equal("Item(<Undefined>)", value.DescribeValue);
+        Assert.Null(value.AsGameData());
+    }
+
+    [Fact]
+    public void A_duration_beyond_all_time_spans_is_still_a_number()
+    {
+        var endless = Read<TimeSpanValue>("""{ "$type": "TimeSpanValue", "ValueAsDouble": 1e300 }""");
+        Assert.Equal(1e300, endless.AsDouble());
+        Assert.Throws<OverflowException>(() => endless.DescribeValue);
+    }
+}
