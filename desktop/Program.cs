@@ -1,1 +1,13 @@
-Console.WriteLine("Trailvex");
+using Trailvex.Client;
+using Trailvex.Desktop;
+using Trailvex.Engine;
+
+var options = StartOptions.Read(args);
+var phone = new SimulatedPhone { AsksPlayer = true };
+var app = new HostApp(options.DataFolder, Path.Combine(options.DataFolder, "cache"));
+Device.Fill(phone, app, new DesktopPhone(phone, app.DataPath));
+
+var bar = new SensorBar(phone, Path.Combine(AppContext.BaseDirectory, "fonts", "Inter-SemiBold.ttf"));
+using var window = new PhoneWindow("Trailvex", bar, options.UseOpenGl);
+using var audio = new AudioDevice();
+new GameHost(window, audio).Run(BootScene.Name);
