@@ -37,7 +37,10 @@ public static class EngineLog
     {
         if (isTelling || MessageLogged == null)
             return;
-        Raise(text, stackTrace, kind);
+        if (GameLoop.Main is { } loop && FrameContext.Current != loop)
+            loop.Post(() => Raise(text, stackTrace, kind));
+        else
+            Raise(text, stackTrace, kind);
     }
 
     private static void Raise(string text, string stackTrace, LogKind kind)

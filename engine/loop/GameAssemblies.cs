@@ -23,7 +23,7 @@ internal static class GameAssemblies
         select (type, type.GetCustomAttribute<T>()!);
 
     /// <summary>Also those that nothing has touched yet.</summary>
-    private static HashSet<Assembly> All()
+    public static HashSet<Assembly> All()
     {
         var found = new HashSet<Assembly>();
         var open = new Queue<Assembly>(AppDomain.CurrentDomain.GetAssemblies());

@@ -27,10 +27,14 @@ internal static class AuthoredForms
             return new AssetReferenceForm(type);
         if (typeof(Delegate).IsAssignableFrom(type))
             return new MethodForm(type);
+        if (type == typeof(Curve))
+            return new CurveForm();
+        if (type == typeof(BoundEvent) || (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(BoundEvent<>)))
+            return new EventForm(type);
         if (typeof(ITuple).IsAssignableFrom(type) && type.IsValueType)
             return new TupleForm(type);
-        if (ArgumentsOf(type, typeof(IDictionary<,>)) is { } pair || ArgumentsOf(type, typeof(IReadOnlyDictionary<,>)) is { } readOnlyPair && (pair = readOnlyPair) != null)
-            return new MapForm(type, pair[0], pair[1]);
+        if ((ArgumentsOf(type, typeof(IDictionary<,>)) ?? ArgumentsOf(type, typeof(IReadOnlyDictionary<,>))) is [var key, var value])
+            return new MapForm(type, key, value);
         if (ArgumentsOf(type, typeof(IEnumerable<>)) is [var element] && (type.IsArray || type.IsInterface || typeof(IList).IsAssignableFrom(type)
             || ArgumentsOf(type, typeof(ICollection<>)) != null))
             return new ListForm(type, element);

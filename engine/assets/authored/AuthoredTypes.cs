@@ -100,28 +100,12 @@ internal static class AuthoredTypes
             if (AppDomain.CurrentDomain.GetAssemblies().Length == assembliesSeen)
                 return false;
 
-            var engine = typeof(AuthoredTypes).Assembly;
-            var rooms = new HashSet<Assembly> { engine };
-            var waiting = new Queue<Assembly>(AppDomain.CurrentDomain.GetAssemblies().Where(a => !a.IsDynamic && UsesEngine(a)));
-            while (waiting.TryDequeue(out var assembly))
-            {
-                if (!rooms.Add(assembly))
-                    continue;
-                // The rooms that a program uses may not be loaded yet.
-                foreach (var name in assembly.GetReferencedAssemblies().Where(name => !IsFramework(name.Name!)))
-                    if (Assembly.Load(name) is var used && UsesEngine(used))
-                        waiting.Enqueue(used);
-            }
+            var rooms = GameAssemblies.All().Append(typeof(AuthoredTypes).Assembly);
             byName = rooms.SelectMany(a => a.GetTypes()).Where(CanBeAuthored).ToLookup(t => Plain(t.Name));
             assembliesSeen = AppDomain.CurrentDomain.GetAssemblies().Length;
             return true;
         }
-
-        bool UsesEngine(Assembly assembly) => assembly.GetReferencedAssemblies().Any(name => name.Name == typeof(AuthoredTypes).Assembly.GetName().Name);
     }
-
-    private static bool IsFramework(string name) => name.StartsWith("System", StringComparison.Ordinal) || name.StartsWith("Microsoft", StringComparison.Ordinal)
-        || name.StartsWith("xunit", StringComparison.Ordinal) || name is "netstandard" or "mscorlib" or "Newtonsoft.Json" or "log4net" or "SkiaSharp";
 
     private static bool CanBeAuthored(Type type) => !type.IsAbstract && !type.IsInterface && !typeof(Delegate).IsAssignableFrom(type)
         && !typeof(Attribute).IsAssignableFrom(type) && !typeof(Exception).IsAssignableFrom(type) && !type.IsDefined(typeof(CompilerGeneratedAttribute), false);

@@ -61,6 +61,7 @@ internal sealed class AuthoredWriter
         null => usual == null,
         _ when usual == null => false,
         ICollection { Count: 0 } => usual is ICollection { Count: 0 },
+        Curve curve => usual is Curve other && curve.Keys.SequenceEqual(other.Keys),
         _ => (LeafForm.All.ContainsKey(value.GetType()) || value is Enum) && value.Equals(usual),
     };
 }

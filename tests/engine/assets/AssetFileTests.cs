@@ -17,7 +17,7 @@ public sealed class AssetFileTests : IDisposable
               "$type": "Lamp", "$labels": ["game-data"],
               "Oil": { "$type": "SumAmount", "Parts": [{ "$type": "FixedAmount", "Value": 4 }, null, { "$type": "FixedAmount" }, { "$type": "TypedAmount<float>", "Value": 2 }] },
               "Hours": [20, 21], "Prices": { "oil": 2.5, "wick": 1 }, "Terrain": "Road, Water", "Burning": "01:30:00.5",
-              "Since": "2026-03-01T10:00:00+02:00", "Color": "#FF800080", "Place": [1, 2.5], "Range": [3, 9], "Limit": 12,
+              "Since": "2026-03-01T10:00:00+02:00", "Color": "#FF800080", "Place": [1, 2.5], "Range": [3, 9], "Limit": 12, "Glow": [[0, 5], [2, 7]],
               "secret": "behind the door", "IsLit": true
             }
             """);
@@ -36,6 +36,7 @@ public sealed class AssetFileTests : IDisposable
         Assert.Equal(new Color(1, 128 / 255f, 0, 128 / 255f), lamp.Color);
         Assert.Equal(new Vector2(1, 2.5f), lamp.Place);
         Assert.Equal(((3, 9), 12), (lamp.Range, lamp.Limit));
+        Assert.Equal((5, 7), (lamp.Glow.Evaluate(0), lamp.Glow.Evaluate(3)));
         Assert.Equal(("behind the door", true, 5), (lamp.Secret, lamp.IsLit, lamp.Unmarked));
     }
 
@@ -76,7 +77,7 @@ public sealed class AssetFileTests : IDisposable
     public void Methods_of_assets_are_bound_with_or_without_stored_arguments()
     {
         content.Add("A.json", """
-            { "$type": "Lamp", "IsBright": { "Target": "B", "Method": "Brighter" }, "Blow": { "Target": "B", "Method": "Set", "Argument": "out" } }
+            { "$type": "Lamp", "IsBright": { "Target": "B", "Method": "Brighter" }, "Blow": { "Target": "B", "Method": "Set", "Argument": "out" }, "Lit": [{ "Target": "B", "Method": "Set" }] }
             """).Add("B.json", """{ "$type": "Lamp" }""");
 
         var lamp = content.Store.Get<Lamp>("A");
@@ -84,6 +85,8 @@ public sealed class AssetFileTests : IDisposable
 
         Assert.Equal((true, false), (lamp.IsBright!(2), lamp.IsBright(3)));
         Assert.Equal("out", content.Store.Get<Lamp>("B").Label);
+        lamp.Lit!.Invoke("lit");
+        Assert.Equal("lit", content.Store.Get<Lamp>("B").Label);
         Assert.Contains("\"Argument\": \"out\"", content.Store.Write(lamp));
     }
 

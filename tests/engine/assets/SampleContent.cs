@@ -53,6 +53,8 @@ public class Lamp : Asset, IAuthoredCallbacks, IAuthoredCheck
     public AssetReference<Lamp> Spare = new("");
     public Func<int, bool>? IsBright;
     public Action? Blow;
+    public BoundEvent<string>? Lit;
+    public Curve Glow = Curve.Linear();
 
     [NotAuthored]
     public int Runtime;
