@@ -57,7 +57,7 @@ public sealed partial class TestHost
         using var main = loop.Enter();
         if (EventSystem.Current == null) throw Failure($"'{pathOrText}' can't be touched: no event system is enabled.");
         var found = Find(pathOrText);
-        if (found.Count == 0) throw Failure($"Nothing active has the path or text '{pathOrText}'. The screen shows: {string.Join(" | ", SceneObject.FindAll<Label>().Select(label => label.VisibleText))}");
+        if (found.Count == 0) throw Failure($"Nothing active has the path or text '{pathOrText}'. The screen shows:{Environment.NewLine}{Texts()}");
         var handlers = found.Select(Handlers.Find<T>).Distinct().ToList();
         if (handlers.Count > 1) throw Failure($"'{pathOrText}' may mean any of {string.Join(", ", found.Select(o => o.Path))}.");
         var handler = handlers[0] ?? throw Failure($"{found[0].Path} does not react to that.");
@@ -73,7 +73,7 @@ public sealed partial class TestHost
     private static List<SceneObject> Find(string pathOrText)
     {
         var byPath = SceneObject.FindAll<RectTransform>().Where(rect => $"/{rect.SceneObject.Path}".EndsWith($"/{pathOrText}"));
-        var byText = SceneObject.FindAll<Label>().Where(label => label.VisibleText == pathOrText);
+        var byText = SceneObject.FindAll<Label>().Where(label => label.IsVisible && label.VisibleText == pathOrText);
         return [.. byPath.Select(rect => rect.SceneObject).Concat(byText.Select(label => label.SceneObject)).Distinct()];
     }
 }

@@ -26,7 +26,7 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     public SelectableTransition Transition { get; set; } = SelectableTransition.ColorTint;
 
     /// <summary>What shows the state; without one the graphic on the same object.</summary>
-    public Graphic? TargetGraphic { get; set; }
+    public Graphic? TargetGraphic { get => field ??= GetComponent<Graphic>(); set; }
 
     public ColorBlock Colors
     {
@@ -114,8 +114,6 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
         TargetGraphic?.FadeColor(color, instant ? 0 : Colors.FadeTime);
         if (TargetGraphic is Shape { Style.KerbHeight: > 0 } shape) Sink(shape, state == SelectionState.Pressed ? PressedDepth : 0, instant);
     }
-
-    protected override void Awake() => TargetGraphic ??= GetComponent<Graphic>();
 
     protected override void OnEnable() => ShowState(instant: true);
 

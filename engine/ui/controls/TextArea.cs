@@ -31,22 +31,25 @@ internal sealed class TextArea : Graphic, ILayoutElement
 
     public void Unmark() => Change(ref isShown, false);
 
-    /// <summary>Moves the text so that the caret can be seen.</summary>
+    /// <summary>Gives the text all the room that it needs, and moves it so that the caret can be seen.</summary>
     public void Reveal(int caret, bool isWrapped)
     {
-        var text = Label.Transform;
-        if (isWrapped)
-        {
-            text.OffsetMin = text.OffsetMax = Vector2.Zero;
-            return;
-        }
-        var room = Transform.Rect.Width;
-        var width = MathF.Max(room, Label.PreferredWidth + CaretWidth);
-        text.SizeDelta = text.SizeDelta with { X = width - room };
+        var (room, text) = (Transform.Rect.Size, Label.Transform);
         var left = text.OffsetMin.X;
-        var x = Label.CaretBefore(caret).X - text.Rect.XMin;
-        left = MathF.Min(0, MathF.Max(room - width, Math.Clamp(left, -x, MathF.Max(-x, room - CaretWidth - x))));
-        text.AnchoredPosition = text.AnchoredPosition with { X = left + text.Pivot.X * (width - room) };
+        var top = text.OffsetMax.Y;
+        var size = isWrapped ? new(room.X, MathF.Max(room.Y, Label.PreferredHeight)) : new Vector2(MathF.Max(room.X, Label.PreferredWidth + CaretWidth), room.Y);
+        text.SizeDelta = size - room;
+        var place = Label.CaretBefore(caret);
+        left = Shift(left, place.XMin - text.Rect.XMin, CaretWidth, room.X, size.X);
+        top = -Shift(-top, text.Rect.YMax - place.YMax, place.Height, room.Y, size.Y);
+        (text.OffsetMin, text.OffsetMax) = (new(left, top + room.Y - size.Y), new(left + size.X - room.X, top));
+    }
+
+    /// <summary>The start of the text, 0 or less, that changes as little as possible.</summary>
+    private static float Shift(float start, float caret, float caretSize, float room, float size)
+    {
+        start = MathF.Max(-caret, MathF.Min(start, room - caretSize - caret));
+        return Math.Clamp(start, MathF.Min(0, room - size), 0);
     }
 
     protected override void Draw(SKCanvas canvas, Rect rect)
