@@ -16,12 +16,12 @@ public sealed partial class TestHost
         Send(InputEvent.PointerUp(pixel));
     }
 
-    /// <summary>Clicks on a field and writes there.</summary>
+    /// <summary>Clicks on a field and writes at the end of what stands there.</summary>
     public void Type(string pathOrText, string text)
     {
         Click(pathOrText);
         if (EventSystem.Current?.Selected?.GetComponent<TextInput>() == null) throw Failure($"'{pathOrText}' takes no text.");
-        Send(InputEvent.TextTyped(text));
+        Send(InputEvent.KeyDown(KeyCode.End), InputEvent.TextTyped(text));
     }
 
     /// <summary>Presses, moves by so many units (y up) within 0.2 s, and lets go.</summary>

@@ -6,10 +6,12 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     private const float PressedDepth = 4;
     private const float SinkSeconds = 0.06f;
     private const float RiseSeconds = 0.12f;
+    private const float PaleText = 0.7f;
 
     private Tween? sinking;
     private bool isInside;
     private bool isDown;
+    private bool isPale;
 
     /// <summary>Its own switch; a <see cref="CanvasGroup"/> above can disable it too.</summary>
     public bool Interactable
@@ -54,6 +56,9 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
 
     /// <summary>Whether it takes keys and text.</summary>
     internal bool IsSelected { get; private set; }
+
+    /// <summary>Whether it says that it is selected: it need not when it was just touched.</summary>
+    private protected virtual bool ShowsFocus => EventSystem.Current is { IsLedByKeys: true };
 
     protected SelectionState State =>
         !IsInteractable ? SelectionState.Disabled
@@ -111,8 +116,9 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
             SelectionState.Disabled => Colors.Disabled,
             _ => Colors.Normal,
         };
+        Pale(state == SelectionState.Disabled);
+        if (TargetGraphic is Shape shape) Dress(shape, state, instant, ref color);
         TargetGraphic?.FadeColor(color, instant ? 0 : Colors.FadeTime);
-        if (TargetGraphic is Shape { Style.KerbHeight: > 0 } shape) Sink(shape, state == SelectionState.Pressed ? PressedDepth : 0, instant);
     }
 
     protected override void OnEnable() => ShowState(instant: true);
@@ -124,7 +130,33 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
         else if (IsSelected) OnSelected(false);
     }
 
-    /// <summary>Lets the face go down onto its kerb, or up again.</summary>
+    /// <summary>The texts of a disabled control step back.</summary>
+    private void Pale(bool pale)
+    {
+        if (isPale == pale) return;
+        isPale = pale;
+        foreach (var label in SceneObject.GetComponentsInChildren<Label>(includeInactive: true))
+        {
+            if (label.SceneObject.GetComponentInParent<Selectable>() == this) label.FadeAlpha(pale ? PaleText : 1, 0);
+        }
+    }
+
+    /// <summary>A shape has looks of its own for the states, and a kerb that its face can sink onto.</summary>
+    private void Dress(Shape shape, SelectionState state, bool instant, ref Color color)
+    {
+        var style = shape.Style;
+        if (state == SelectionState.Disabled)
+        {
+            shape.StateStyle = style.Disabled ?? style with { KerbHeight = 0 };
+            if (style.Disabled != null) color = Colors.Normal;
+        }
+        else
+        {
+            shape.StateStyle = IsSelected && ShowsFocus ? style.Focused : null;
+        }
+        Sink(shape, state == SelectionState.Pressed && style.KerbHeight > 0 ? PressedDepth : 0, instant);
+    }
+
     private void Sink(Shape shape, float depth, bool instant)
     {
         sinking?.Kill();

@@ -54,6 +54,8 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
     /// <summary>Raised when the player presses Enter or leaves the field.</summary>
     public BoundEvent<string> OnEndEdit { get; }
 
+    private protected override bool ShowsFocus => true;
+
     private bool IsMasked => Content is InputContent.Password or InputContent.Pin;
 
     public void SetTextWithoutNotify(string text) => Set(text, notify: false);

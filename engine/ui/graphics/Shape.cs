@@ -8,31 +8,38 @@ public class Shape : Graphic
     private static readonly ShapeStyle standard = new(Color.White);
 
     private ShapeStyle style = standard;
+    private ShapeStyle? stateStyle;
     private float sink;
     private ShapePaint? paint;
 
     public ShapeStyle Style { get => style; set => Change(ref style, value ?? throw new ArgumentNullException(nameof(value))); }
+
+    /// <summary>Drawn instead of <see cref="Style"/>: the look of a control's state.</summary>
+    internal ShapeStyle? StateStyle { get => stateStyle; set => Change(ref stateStyle, value); }
 
     /// <summary>How far the face and what lies on it have sunk onto the kerb.</summary>
     public float Sink { get => sink; set => Change(ref sink, value); }
 
     internal override float ContentShift => sink;
 
+    private ShapeStyle Shown => stateStyle ?? style;
+
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
-        if (paint == null || !paint.Serves(style, rect)) paint = new(style, rect);
+        if (paint == null || !paint.Serves(Shown, rect)) paint = new(Shown, rect);
         paint.Draw(canvas, Color * Tint, sink);
     }
 
     protected internal override Rect DrawnArea(Rect rect)
     {
-        var area = rect with { Height = rect.Height + Math.Max(style.KerbHeight, sink) };
-        return style.Shadow > 0 ? area.Expand(style.Shadow * 2) : area.Expand(1);
+        var area = rect with { Height = rect.Height + Math.Max(Shown.KerbHeight, sink) };
+        if (Shown.Ring.A > 0) area = area.Expand(ShapePaint.RingRoom);
+        return Shown.Shadow > 0 ? area.Expand(Shown.Shadow * 2) : area.Expand(1);
     }
 
     internal override void Clip(SKCanvas canvas, Rect rect, SKClipOperation operation)
     {
-        using var box = rect.ToSkia(style.Radius);
+        using var box = rect.ToSkia(Shown.Radius);
         canvas.ClipRoundRect(box, operation, true);
     }
 }

@@ -5,6 +5,12 @@ namespace Trailvex.Engine;
 /// <summary>A shape of one style and size, ready to be drawn again and again.</summary>
 internal sealed class ShapePaint
 {
+    private const float RingGap = 4;
+    private const float RingWidth = 5;
+
+    /// <summary>What a ring needs around the box.</summary>
+    public const float RingRoom = RingGap + RingWidth;
+
     private readonly ShapeStyle style;
     private readonly Rect rect;
     private readonly SKRoundRect box;
@@ -27,6 +33,7 @@ internal sealed class ShapePaint
     {
         if (style.Shadow > 0) SoftShadow.Draw(canvas, rect, Math.Max(style.Radius.TopLeft, style.Radius.BottomLeft), style.Shadow, tint.A);
         using var paint = new SKPaint { IsAntialias = true };
+        if (style.Ring.A > 0) DrawRing(canvas, paint, tint);
         if (style is { KerbHeight: > 0, Kerb.A: > 0 } && sink < style.KerbHeight)
         {
             paint.Color = (style.Kerb * tint).ToSkia();
@@ -50,6 +57,18 @@ internal sealed class ShapePaint
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeWidth = style.BorderWidth;
         canvas.DrawRoundRect(border, paint);
+    }
+
+    /// <summary>Around face and kerb, with a gap.</summary>
+    private void DrawRing(SKCanvas canvas, SKPaint paint, Color tint)
+    {
+        const float Way = RingGap + RingWidth / 2;
+        using var ring = (rect with { Height = rect.Height + style.KerbHeight }).ToSkia(style.Radius);
+        ring.Inflate(Way, Way);
+        paint.Color = (style.Ring * tint).ToSkia();
+        (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, RingWidth);
+        canvas.DrawRoundRect(ring, paint);
+        paint.Style = SKPaintStyle.Fill;
     }
 
     /// <summary>The middle of the border line, which lies inside the box.</summary>

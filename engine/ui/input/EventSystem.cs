@@ -29,12 +29,18 @@ public class EventSystem : Component
 
     public bool IsPointerOverUi => pointer.IsOverUi;
 
+    /// <summary>Whether the selection was last moved by keyboard.</summary>
+    internal bool IsLedByKeys { get; private set; }
+
     internal void Handle(InputEvent input)
     {
         switch (input.Kind)
         {
             case InputKind.PointerMove: pointer.Move(input); break;
-            case InputKind.PointerDown: Selected = pointer.Press(input); break;
+            case InputKind.PointerDown:
+                IsLedByKeys = false;
+                Selected = pointer.Press(input);
+                break;
             case InputKind.PointerUp: pointer.Release(input); break;
             case InputKind.PointerLeave: pointer.Leave(); break;
             case InputKind.Wheel: pointer.Turn(input); break;
@@ -56,6 +62,15 @@ public class EventSystem : Component
     {
         var taken = false;
         Handlers.Call<ITextHandler>(Selected, handler => taken = handler.OnKey(input.Key, input.Modifiers));
-        if (!taken && input.Key is KeyCode.Enter or KeyCode.Space) Handlers.Call<ISubmitHandler>(Selected, handler => handler.OnSubmit());
+        if (taken) return;
+        if (input.Key is KeyCode.Enter or KeyCode.Space)
+        {
+            Handlers.Call<ISubmitHandler>(Selected, handler => handler.OnSubmit());
+        }
+        else if (input.Key == KeyCode.Tab)
+        {
+            IsLedByKeys = true;
+            Selected = FocusOrder.Next(Selected, input.Modifiers.HasFlag(KeyModifiers.Shift));
+        }
     }
 }
