@@ -20,7 +20,7 @@ public class Animator : Component
     public void Play(int stateHash, int layer = -1)
     {
         var holder = layers.Where(pair => layer < 0 || pair.Key == layer).Select(pair => pair.Value).FirstOrDefault(l => l.Clips.ContainsKey(stateHash));
-        if (holder == null) EngineLog.Write(LogKind.Warning, $"{SceneObject.Path} has no animation with the hash {stateHash}.", this);
+        if (holder == null) EngineLog.Write(LogKind.Warning, $"There is no animation with the hash {stateHash}.", this);
         else if (!holder.IsPlaying(stateHash)) holder.Start(stateHash);
     }
 
@@ -29,7 +29,7 @@ public class Animator : Component
     {
         var hash = Hash(name);
         var holder = layers.Values.FirstOrDefault(layer => layer.Clips.ContainsKey(hash));
-        if (holder == null) EngineLog.Write(LogKind.Warning, $"{SceneObject.Path} has no animation named '{name}'.", this);
+        if (holder == null) EngineLog.Write(LogKind.Warning, $"There is no animation named '{name}'.", this);
         else holder.Start(hash);
     }
 

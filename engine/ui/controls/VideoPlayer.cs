@@ -1,17 +1,46 @@
 namespace Trailvex.Engine;
 
-/// <summary>Shows a film on an image.</summary>
+/// <summary>Shows a film on an image. It ends on its last picture.</summary>
 public class VideoPlayer : Component
 {
+    private float time;
+
     public VideoClip? Clip { get; set; }
 
     /// <summary>The surface; without one the image on the same object.</summary>
-    public Image? Target { get; set; }
+    public Image? Target { get => field ??= GetComponent<Image>(); set; }
 
     /// <summary>Seconds of the clip; 0 without one.</summary>
     public double Length => Clip?.Length ?? 0;
 
-    public bool IsPlaying => throw new NotImplementedException();
-    public void Play() => throw new NotImplementedException();
-    public void Stop() => throw new NotImplementedException();
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>Plays from the start.</summary>
+    public void Play()
+    {
+        if (Clip is not { Frames.Count: > 0 }) return;
+        (IsPlaying, time) = (true, 0);
+        Show();
+        if (Clip.Sound != null) SoundEngine.Post(Clip.Sound, SceneObject);
+    }
+
+    public void Stop() => IsPlaying = false;
+
+    protected override void Update()
+    {
+        if (!IsPlaying) return;
+        GameLoop.Main?.KeepMoving();
+        time += Time.UnscaledDelta;
+        if (Clip == null || time >= Length) Stop();
+        Show();
+    }
+
+    protected override void OnDisable() => Stop();
+
+    private void Show()
+    {
+        if (Clip == null || Target == null) return;
+        var end = 0f;
+        Target.Sprite = (Clip.Frames.Find(frame => (end += frame.Seconds) > time) ?? Clip.Frames[^1]).Picture;
+    }
 }

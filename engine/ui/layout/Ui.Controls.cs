@@ -53,7 +53,7 @@ public static partial class Ui
     {
         var input = New<TextInput>("Input").Back(nothing);
         var layer = input.Object.AddComponent<LayerLayoutGroup>();
-        layer.Padding = new(16, 16, 0, 0);
+        layer.Padding = new(16, 16, 10, 10);
         input.Component.Build(placeholder, style);
         if (onChange != null) input.Component.OnValueChanged.Bind(onChange);
         return input;

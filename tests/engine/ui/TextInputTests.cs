@@ -126,10 +126,7 @@ public sealed class TextInputTests : IDisposable
         ).Padding(20, 20).Gap(24).Back(new(Color.Parse("#FFF6E5"))).Fill();
         (password.Content, several.Content, slider.Value, disabled.Interactable) = (InputContent.Password, InputContent.MultiLine, 7, false);
         host.Type("Password", "secret");
-        host.Type("Story", "Through the valley and up the hill, over the bridge,\nalong the river, and back to the mill before the sun is up.
-
-Every word of it, to the last line.
-And one more.");
+        host.Type("Story", "Through the valley and up the hill, over the bridge,\nalong the river, and back to the mill before the sun is up.\n\nEvery word of it, to the last line.\nAnd one more.");
         host.Type("Long", "Zoë Ångström runs farther than this little field can show");
         host.Key(KeyCode.Left, KeyModifiers.Command | KeyModifiers.Shift);
         host.ExpectPicture("controls-typing");
