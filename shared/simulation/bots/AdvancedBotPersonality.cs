@@ -10,11 +10,11 @@ public class AdvancedBotPersonality : BaseBotPersonalityConfiguration
     public List<VariableValuePair> InitialVariablesList = [];
 
     /// <summary>Fired every frame.</summary>
-    [JsonIgnore] public List<ITrigger> AlwaysTriggers = [];
+    [JsonIgnore, CurrentRunPaceParam, CurrentSpeedParam, ElapsedTimeSecondsParam] public List<ITrigger> AlwaysTriggers = [];
     [JsonIgnore] public List<ITrigger> OnBotSpawnedTriggers = [];
     [JsonIgnore] public List<ITrigger> OnBotDespawnedTriggers = [];
-    [JsonIgnore] public List<ITrigger> OnBotChangedPaceTriggers = [];
-    [JsonIgnore] public List<ITrigger> OnSkillStateChangedTriggers = [];
+    [JsonIgnore, CurrentRunPaceParam, CurrentSpeedParam, PreviousRunPaceParam, PreviousSpeedParam] public List<ITrigger> OnBotChangedPaceTriggers = [];
+    [JsonIgnore, CurrentRunPaceParam, CurrentSkillParam, CurrentSkillStateParam, CurrentSpeedParam, PreviousSkillStateParam] public List<ITrigger> OnSkillStateChangedTriggers = [];
 
     [JsonIgnore] public ITrigger<ICharacterContext>? Always => Reaction(AlwaysTriggers);
     [JsonIgnore] public ITrigger<ICharacterContext>? OnBotSpawned => Reaction(OnBotSpawnedTriggers);

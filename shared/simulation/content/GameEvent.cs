@@ -31,20 +31,20 @@ public class GameEvent : GameData, IGameDataAssetReferenceCached
     public List<GameEventRankedRewardEntry> RankBasedRewards = [];
 
     [JsonIgnore] public List<ITrigger> EventStartedForPlayerTriggers = [];
-    [JsonIgnore] public List<ITrigger> StartedMissionTriggers = [];
-    [JsonIgnore] public List<ITrigger> CompletedMissionTriggers = [];
-    [JsonIgnore] public List<ITrigger> DefeatedEnemyTriggers = [];
-    [JsonIgnore] public List<ITrigger> SkillDealtDamageTriggers = [];
-    [JsonIgnore] public List<ITrigger> SkillHealTriggers = [];
-    [JsonIgnore] public List<ITrigger> SkillBlockDamageTriggers = [];
-    [JsonIgnore] public List<ITrigger> SkillActivatedTriggers = [];
+    [JsonIgnore, CurrentMissionParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam] public List<ITrigger> StartedMissionTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentMissionParam, PlayerIsInPartyParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam] public List<ITrigger> CompletedMissionTriggers = [];
+    [JsonIgnore, CurrentMissionParam, DefeatedEnemyTypeParam] public List<ITrigger> DefeatedEnemyTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentMissionParam, CurrentSkillParam, DamageAmountParam] public List<ITrigger> SkillDealtDamageTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentMissionParam, CurrentSkillParam, HealAmountParam] public List<ITrigger> SkillHealTriggers = [];
+    [JsonIgnore, BlockAmountParam, CurrentGearParam, CurrentMissionParam, CurrentSkillParam] public List<ITrigger> SkillBlockDamageTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentSkillParam] public List<ITrigger> SkillActivatedTriggers = [];
     [JsonIgnore] public List<ITrigger> PlayerLevelUpgradedTriggers = [];
-    [JsonIgnore] public List<ITrigger> PlayerExpEarnedTriggers = [];
-    [JsonIgnore] public List<ITrigger> GearUpgradedTriggers = [];
-    [JsonIgnore] public List<ITrigger> GearExpEarnedTriggers = [];
+    [JsonIgnore, PlayerExpGainedParam] public List<ITrigger> PlayerExpEarnedTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentGearExpParam, CurrentGearLevelParam] public List<ITrigger> GearUpgradedTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentGearExpParam, GearExpGainedParam] public List<ITrigger> GearExpEarnedTriggers = [];
     [JsonIgnore] public List<ITrigger> PlayerLoginTriggers = [];
-    [JsonIgnore] public List<ITrigger> PlayerStepsCountedTriggers = [];
-    [JsonIgnore] public List<ITrigger> PlayerDistanceTraveledTriggers = [];
+    [JsonIgnore, NumberOfAddedStepsParam] public List<ITrigger> PlayerStepsCountedTriggers = [];
+    [JsonIgnore, DistanceTraveledKilometersParam] public List<ITrigger> PlayerDistanceTraveledTriggers = [];
     public List<GameEventCustomAction> CustomActions = [];
 
     [JsonIgnore] public new IValue<IEternalGameEventContext>? Name => (IValue<IEternalGameEventContext>?)NameValue;

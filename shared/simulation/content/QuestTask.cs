@@ -11,19 +11,19 @@ public class QuestTask : GameData
     public string Description = "";
     public uint CompletionProgress;
 
-    [JsonIgnore] public List<ITrigger> StartedMissionTriggers = [];
-    [JsonIgnore] public List<ITrigger> CompletedMissionTriggers = [];
-    [JsonIgnore] public List<ITrigger> DefeatedEnemyTriggers = [];
-    [JsonIgnore] public List<ITrigger> SkillDealtDamageTriggers = [];
-    [JsonIgnore] public List<ITrigger> SkillHealTriggers = [];
-    [JsonIgnore] public List<ITrigger> SkillBlockDamageTriggers = [];
-    [JsonIgnore] public List<ITrigger> SkillActivatedTriggers = [];
+    [JsonIgnore, CurrentMissionParam, PlayerIsInPartyParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam] public List<ITrigger> StartedMissionTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentMissionParam, PlayerIsInPartyParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam] public List<ITrigger> CompletedMissionTriggers = [];
+    [JsonIgnore, CurrentMissionParam, DefeatedEnemyTypeParam] public List<ITrigger> DefeatedEnemyTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentMissionParam, CurrentSkillParam, DamageAmountParam] public List<ITrigger> SkillDealtDamageTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentMissionParam, CurrentSkillParam, HealAmountParam] public List<ITrigger> SkillHealTriggers = [];
+    [JsonIgnore, BlockAmountParam, CurrentGearParam, CurrentMissionParam, CurrentSkillParam] public List<ITrigger> SkillBlockDamageTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentSkillParam] public List<ITrigger> SkillActivatedTriggers = [];
     [JsonIgnore] public List<ITrigger> PlayerLevelUpgradedTriggers = [];
-    [JsonIgnore] public List<ITrigger> PlayerExpEarnedTriggers = [];
-    [JsonIgnore] public List<ITrigger> GearUpgradedTriggers = [];
-    [JsonIgnore] public List<ITrigger> GearExpEarnedTriggers = [];
+    [JsonIgnore, PlayerExpGainedParam] public List<ITrigger> PlayerExpEarnedTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentGearExpParam, CurrentGearLevelParam] public List<ITrigger> GearUpgradedTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentGearExpParam, GearExpGainedParam] public List<ITrigger> GearExpEarnedTriggers = [];
     [JsonIgnore] public List<ITrigger> PlayerLoginTriggers = [];
-    [JsonIgnore] public List<ITrigger> PlayerDistanceTraveledTriggers = [];
+    [JsonIgnore, DistanceTraveledKilometersParam] public List<ITrigger> PlayerDistanceTraveledTriggers = [];
 
     /// <summary>For the display of all tasks in an editor.</summary>
     public static bool HideEmptyEvents

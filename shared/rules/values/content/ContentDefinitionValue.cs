@@ -4,7 +4,7 @@ namespace OskelShared.Package.Rules;
 
 /// <summary>Names a mission.</summary>
 [ConcreteValueType]
-[VantleDropdownPath("Game Data/Content Definitions", "")]
+[VantleDropdownPath("Game Data/Content Definitions")]
 public sealed class ContentDefinitionValue : ContentValue<ContentDefinitionValue, ContentDefinition, ContentDefinitionAssetReference>
 {
     public ContentDefinitionValue() { }

@@ -13,7 +13,7 @@ public abstract class ContentValue<Tself, Tasset, Treference> : ConcreteValue<Ts
 {
     [Authored] private bool UseAssetReference;
     [Authored] private Tasset? Value;
-    [Authored] private Treference? ValueReference;
+    [Authored, SharedRequireAddress] private Treference? ValueReference;
 
     protected ContentValue() { }
     protected ContentValue(Tasset? value) => Value = value;

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 [ConcreteValueType]
-[VantleDropdownPath("Game Data/Enemies", "")]
+[VantleDropdownPath("Game Data/Enemies")]
 public sealed class EnemyNpcValue : ContentValue<EnemyNpcValue, EnemyNpc, EnemyNpcAssetReference>
 {
     public EnemyNpcValue() { }

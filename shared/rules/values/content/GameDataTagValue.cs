@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 [ConcreteValueType]
-[VantleDropdownPath("Game Data/Tags", "")]
+[VantleDropdownPath("Game Data/Tags")]
 public sealed class GameDataTagValue : ContentValue<GameDataTagValue, GameDataTag, GameDataTagAssetReference>
 {
     public GameDataTagValue() { }

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 [ConcreteValueType]
-[VantleDropdownPath("Game Data", "")]
+[VantleDropdownPath("Game Data")]
 public sealed class GameEventTaskValue : ContentValue<GameEventTaskValue, GameEventTask, GameEventTaskAssetReference>
 {
     public GameEventTaskValue() { }

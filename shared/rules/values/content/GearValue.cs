@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 [ConcreteValueType]
-[VantleDropdownPath("Game Data/Gear", "")]
+[VantleDropdownPath("Game Data/Gear")]
 public sealed class GearValue : ContentValue<GearValue, Gear, GearEquipmentAssetReference>
 {
     public GearValue() { }

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 [ConcreteValueType]
-[VantleDropdownPath("Game Data/Items", "")]
+[VantleDropdownPath("Game Data/Items")]
 public sealed class ItemValue : ContentValue<ItemValue, BaseItem, BasicItemAssetReference>
 {
     public ItemValue() { }

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 [ConcreteValueType]
-[VantleDropdownPath("Game Data/Objectives", "")]
+[VantleDropdownPath("Game Data/Objectives")]
 public sealed class ObjectiveValue : ContentValue<ObjectiveValue, BaseObjective, BaseObjectiveAssetReference>
 {
     public ObjectiveValue() { }

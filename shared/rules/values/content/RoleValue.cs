@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 [ConcreteValueType]
-[VantleDropdownPath("Game Data/Roles", "")]
+[VantleDropdownPath("Game Data/Roles")]
 public sealed class RoleValue : ContentValue<RoleValue, Role, RoleAssetReference>
 {
     public RoleValue() { }

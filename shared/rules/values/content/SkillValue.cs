@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 [ConcreteValueType]
-[VantleDropdownPath("Game Data/Skills", "")]
+[VantleDropdownPath("Game Data/Skills")]
 public sealed class SkillValue : ContentValue<SkillValue, Skill, SkillAssetReference>
 {
     public SkillValue() { }

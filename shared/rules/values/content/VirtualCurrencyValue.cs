@@ -4,7 +4,7 @@ namespace OskelShared.Package.Rules;
 
 /// <summary>Names a currency; two are the same when their currency codes are.</summary>
 [ConcreteValueType]
-[VantleDropdownPath("Game Data/Currencies", "")]
+[VantleDropdownPath("Game Data/Currencies")]
 public sealed class VirtualCurrencyValue : ContentValue<VirtualCurrencyValue, VirtualCurrency, CurrencyAssetReference>
 {
     public VirtualCurrencyValue() { }

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 [ConcreteValueType]
-[VantleDropdownPath("Boolean", "")]
+[VantleDropdownPath("Boolean")]
 public sealed class BooleanValue : ConcreteValue<BooleanValue>, ITextValue
 {
     public bool Value;

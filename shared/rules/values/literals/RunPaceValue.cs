@@ -2,7 +2,7 @@ namespace OskelShared.Package.Rules;
 
 /// <summary>A pace; compared in the order of its numbers, in which slow comes after normal.</summary>
 [ConcreteValueType]
-[VantleDropdownPath("Run Pace", "")]
+[VantleDropdownPath("Run Pace")]
 public sealed class RunPaceValue : ConcreteValue<RunPaceValue>, IComparableValue
 {
     public RunPace Value;

@@ -1,7 +1,7 @@
 namespace OskelShared.Package.Rules;
 
 [ConcreteValueType]
-[VantleDropdownPath("Skill State", "")]
+[VantleDropdownPath("Skill State")]
 public sealed class SkillStateValue : ConcreteValue<SkillStateValue>, IComparableValue
 {
     public SkillContext.State Value;

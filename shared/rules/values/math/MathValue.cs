@@ -7,7 +7,7 @@ namespace OskelShared.Package.Rules;
 /// Arithmetic over two values. The result is a date when either operand is one, else a double, a float,
 /// a duration or a whole number, in this order.
 /// </summary>
-[VantleDropdownPath("Math", "")]
+[VantleDropdownPath("Math")]
 public sealed class MathValue : ComputedValue, INumberEverywhere
 {
     public static readonly IReadOnlyList<ValueOperation> AllowedMathOperations =

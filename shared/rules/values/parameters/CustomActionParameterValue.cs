@@ -1,7 +1,7 @@
 namespace OskelShared.Package.Rules;
 
 /// <summary>Reads a parameter of the custom action that the live event is running.</summary>
-[VantleDropdownPath("Parameters", "")]
+[VantleDropdownPath("Parameters")]
 public sealed class CustomActionParameterValue : ComputedValue, IProvidedIn<IEternalGameEventContext>
 {
     public string? ParameterName;

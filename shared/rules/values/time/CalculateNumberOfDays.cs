@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 /// <summary>The number of a day of UTC, counted from 1970, or the days of a duration.</summary>
-[VantleDropdownPath("Date & Time", "")]
+[VantleDropdownPath("Date & Time")]
 [method: JsonConstructor]
 public sealed class CalculateNumberOfDays(IValue? currentTime) : CountOfTimeUnits(currentTime)
 {

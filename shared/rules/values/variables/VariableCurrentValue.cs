@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 /// <summary>What a variable holds at the moment, wherever it lives.</summary>
-[VantleDropdownPath("Variables", "")]
+[VantleDropdownPath("Variables")]
 public sealed class VariableCurrentValue : ComputedValue,
     IProvidedIn<SkillContext>,
     IProvidedIn<ObjectiveContext>,

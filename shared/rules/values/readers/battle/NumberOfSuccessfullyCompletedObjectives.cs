@@ -1,7 +1,7 @@
 namespace OskelShared.Package.Rules;
 
 /// <summary>The objectives that this player or team has completed.</summary>
-[VantleDropdownPath("Current Run", "")]
+[VantleDropdownPath("Current Run")]
 public sealed class NumberOfSuccessfullyCompletedObjectives : ComputedValue, IProvidedInBattle<IntValue>
 {
     public override string DescribeValue => "CurrentGame(\"Number Of Successfully Completed Objectives\")";
