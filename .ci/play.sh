@@ -51,7 +51,7 @@ check "the start screen is painted" is_painted start
 
 source .ci/road.sh
 
-xdotool windowquit "$window"
+xdotool windowactivate --sync "$window" key alt+F4
 check "the game ends when its window is closed" within 10 has_ended
 has_ended || kill -9 "$game"
 check "nothing was logged as an error" has_no_errors
