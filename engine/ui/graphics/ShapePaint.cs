@@ -31,7 +31,12 @@ internal sealed class ShapePaint
 
     public void Draw(SKCanvas canvas, Color tint, float sink)
     {
-        if (style.Shadow > 0) SoftShadow.Draw(canvas, rect, Math.Max(style.Radius.TopLeft, style.Radius.BottomLeft), style.Shadow, tint.A);
+        if (style.Shadow > 0)
+        {
+            var layers = canvas.Save();
+            SoftShadow.Draw(canvas, rect, Math.Max(style.Radius.TopLeft, style.Radius.BottomLeft), style.Shadow, tint.A);
+            canvas.RestoreToCount(layers);
+        }
         using var paint = new SKPaint { IsAntialias = true };
         if (style.Ring.A > 0) DrawRing(canvas, paint, tint);
         if (style is { KerbHeight: > 0, Kerb.A: > 0 } && sink < style.KerbHeight)

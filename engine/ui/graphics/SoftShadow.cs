@@ -12,20 +12,26 @@ internal static class SoftShadow
 
     public static void Draw(SKCanvas canvas, Rect rect, float radius, float blur, float alpha)
     {
-        // Beyond the margin nothing is left of the blur, outside as well as inside.
-        var margin = (int)MathF.Ceiling(blur * 1.5f);
-        var corner = margin + (int)MathF.Ceiling(Math.Min(radius, Math.Min(rect.Width, rect.Height) / 2));
-        var stretchesX = rect.Width > 2 * corner + 1;
-        var stretchesY = rect.Height > 2 * corner + 1;
-        var width = stretchesX ? 2 * corner + 1 : Math.Max(1, (int)rect.Width);
-        var height = stretchesY ? 2 * corner + 1 : Math.Max(1, (int)rect.Height);
-        var image = Blur(width, height, (int)radius, (int)MathF.Ceiling(blur), margin);
+        // Pixel on pixel where possible: that is many times faster, and nobody sees a soft edge move by half a pixel.
+        var matrix = canvas.TotalMatrix;
+        var onPixels = matrix is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 };
+        var scale = onPixels ? matrix.ScaleX : 1;
+        var box = onPixels ? SKRectI.Round(matrix.MapRect(rect.ToSkia())) : SKRectI.Round(rect.ToSkia());
+        if (onPixels) canvas.ResetMatrix();
 
-        var drop = blur * 0.36f;
-        var target = new SKRect(rect.XMin - margin, rect.YMin - margin + drop, rect.XMax + margin, rect.YMax + margin + drop);
-        using var paint = new SKPaint { Color = color.WithAlpha(color.A * alpha).ToSkia() };
-        var (middleX, middleY) = (margin + width / 2, margin + height / 2);
-        canvas.DrawImageNinePatch(image, new(middleX, middleY, middleX + 1, middleY + 1), target, SKFilterMode.Linear, paint);
+        var drop = (int)MathF.Round(blur * scale * 0.36f);
+        var margin = (int)MathF.Ceiling(blur * scale * 1.5f);
+        var corner = Math.Min((int)MathF.Round(radius * scale), Math.Min(box.Width, box.Height) / 2);
+        var image = Blur(Math.Min(box.Width, 2 * (margin + corner) + 1), Math.Min(box.Height, 2 * (margin + corner) + 1), corner, (int)MathF.Ceiling(blur * scale), margin);
+
+        // What lies under the box is not seen.
+        var hidden = box;
+        hidden.Inflate(-corner, -corner);
+        canvas.ClipRect(hidden, SKClipOperation.Difference);
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
+        var (middleX, middleY) = (image.Width / 2, image.Height / 2);
+        canvas.DrawImageNinePatch(image, new(middleX, middleY, middleX + 1, middleY + 1),
+            new(box.Left - margin, box.Top - margin + drop, box.Right + margin, box.Bottom + margin + drop), SKFilterMode.Nearest, paint);
     }
 
     private static SKImage Blur(int width, int height, int radius, int blur, int margin)
@@ -33,9 +39,9 @@ internal static class SoftShadow
         var key = (width, height, radius, blur);
         if (known.TryGetValue(key, out var image)) return image;
         if (known.Count >= MostRemembered) known.Clear();
-        using var surface = SKSurface.Create(new SKImageInfo(width + 2 * margin, height + 2 * margin, SKColorType.Alpha8, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width + 2 * margin, height + 2 * margin, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur / 2f);
-        using var paint = new SKPaint { IsAntialias = true, MaskFilter = soft };
+        using var paint = new SKPaint { IsAntialias = true, MaskFilter = soft, Color = color.ToSkia() };
         surface.Canvas.DrawRoundRect(margin, margin, width, height, radius, radius, paint);
         return known[key] = surface.Snapshot();
     }
