@@ -28,6 +28,8 @@ public abstract class BaseJsonObject
         PreserveReferencesHandling = PreserveReferencesHandling.Objects,
         TypeNameHandling = TypeNameHandling.Objects,
         SerializationBinder = new CustomSerializationTypesWithDefaultFallbackBinder(),
+        // The binder's names are short already; the library would shorten them again for each object.
+        TypeNameAssemblyFormatHandling = TypeNameAssemblyFormatHandling.Full,
         Formatting = Formatting.Indented,
     };
 

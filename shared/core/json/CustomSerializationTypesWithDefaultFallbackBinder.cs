@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Reflection.Metadata;
+using System.Text.RegularExpressions;
 using Newtonsoft.Json.Serialization;
 
 namespace OskelShared.Package.Utils;
@@ -10,7 +11,7 @@ namespace OskelShared.Package.Utils;
 /// only name what messages are made of: classes of this module, records of the modules that use it, and the plain
 /// kinds of <see cref="WireTypes"/>. Anything else can't be resolved.
 /// </summary>
-public class CustomSerializationTypesWithDefaultFallbackBinder : DefaultSerializationBinder
+public partial class CustomSerializationTypesWithDefaultFallbackBinder : DefaultSerializationBinder
 {
     public const string DefaultCategoryName = "{Default}";
 
@@ -25,15 +26,12 @@ public class CustomSerializationTypesWithDefaultFallbackBinder : DefaultSerializ
     private static readonly Dictionary<(string Category, string Name), Type> TypesByCustomNames =
         CustomNamesByType.ToDictionary(entry => (entry.Value.CategoryName ?? DefaultCategoryName, entry.Value.TypeName), entry => entry.Key);
 
+    private static readonly ConcurrentDictionary<Type, (string? Module, string Name)> Names = new();
     private static readonly ConcurrentDictionary<(string? Module, string Name), Type> Resolved = new();
 
-    public override void BindToName(Type serializedType, out string? assemblyName, out string? typeName)
-    {
-        if (CustomNamesByType.TryGetValue(serializedType, out var custom))
-            (assemblyName, typeName) = (custom.CategoryName, custom.TypeName);
-        else
-            (assemblyName, typeName) = (serializedType.Assembly.FullName, serializedType.FullName);
-    }
+    /// <summary>The class's full name and the simple name of its module.</summary>
+    public override void BindToName(Type serializedType, out string? assemblyName, out string? typeName) =>
+        (assemblyName, typeName) = Names.GetOrAdd(serializedType, NameOf);
 
     public override Type BindToType(string? assemblyName, string typeName)
     {
@@ -46,6 +44,14 @@ public class CustomSerializationTypesWithDefaultFallbackBinder : DefaultSerializ
         Resolved.TryAdd((assemblyName, typeName), type);
         return type;
     }
+
+    private static (string? Module, string Name) NameOf(Type type) => CustomNamesByType.TryGetValue(type, out var custom)
+        ? (custom.CategoryName, custom.TypeName)
+        : (type.Assembly.GetName().Name, LibraryDetails().Replace(type.FullName!, ""));
+
+    /// <summary>What stands behind the simple name of a library inside generic arguments.</summary>
+    [GeneratedRegex(@", Version=[^\]]*")]
+    private static partial Regex LibraryDetails();
 
     private static Type? Find(TypeName name, string? module)
     {

@@ -10,7 +10,7 @@ namespace OskelShared.Tests;
 /// <summary>Makes records whose every member holds something, and no two members the same.</summary>
 public sealed class RecordFiller
 {
-    private const int DeepestRecord = 5;
+    private const int DeepestRecord = 7;
 
     private int next;
 
