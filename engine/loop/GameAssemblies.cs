@@ -1,4 +1,6 @@
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
 
 namespace Trailvex.Engine;
 
@@ -9,18 +11,42 @@ internal static class GameAssemblies
 
     /// <summary>All static methods that carry a mark.</summary>
     public static IEnumerable<(MethodInfo Method, T Mark)> MethodsMarked<T>() where T : Attribute =>
-        from assembly in All()
-        from type in assembly.GetTypes()
-        from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-        where method.IsDefined(typeof(T), inherit: false)
+        from found in Marked<T>(HandleKind.MethodDefinition)
+        let method = (MethodInfo)found.Module.ResolveMethod(found.Token)!
         select (method, method.GetCustomAttribute<T>()!);
 
     /// <summary>All classes that carry a mark.</summary>
     public static IEnumerable<(Type Type, T Mark)> TypesMarked<T>() where T : Attribute =>
-        from assembly in All()
-        from type in assembly.GetTypes()
-        where type.IsDefined(typeof(T), inherit: false)
+        from found in Marked<T>(HandleKind.TypeDefinition)
+        let type = found.Module.ResolveType(found.Token)
         select (type, type.GetCustomAttribute<T>()!);
+
+    /// <summary>
+    /// Reads the marks from the assemblies' tables: to load thousands of types only to look at them would take the
+    /// greater part of the program's start.
+    /// </summary>
+    private static IEnumerable<(Module Module, int Token)> Marked<T>(HandleKind kind) =>
+        All().SelectMany(assembly => TokensMarked(assembly, typeof(T).Name, kind).Select(token => (assembly.ManifestModule, token)));
+
+    private static unsafe List<int> TokensMarked(Assembly assembly, string mark, HandleKind kind)
+    {
+        var found = new List<int>();
+        if (!assembly.TryGetRawMetadata(out var start, out var length)) return found;
+        var tables = new MetadataReader(start, length);
+        foreach (var handle in tables.CustomAttributes)
+        {
+            var attribute = tables.GetCustomAttribute(handle);
+            if (attribute.Parent.Kind == kind && IsOf(tables, attribute, mark))
+                found.Add(MetadataTokens.GetToken(attribute.Parent));
+        }
+        GC.KeepAlive(assembly);
+        return found;
+    }
+
+    private static bool IsOf(MetadataReader tables, CustomAttribute attribute, string mark) =>
+        attribute.Constructor.Kind == HandleKind.MemberReference
+        && tables.GetMemberReference((MemberReferenceHandle)attribute.Constructor).Parent is { Kind: HandleKind.TypeReference } type
+        && tables.StringComparer.Equals(tables.GetTypeReference((TypeReferenceHandle)type).Name, mark);
 
     /// <summary>Also those that nothing has touched yet.</summary>
     public static HashSet<Assembly> All()

@@ -55,7 +55,16 @@ internal sealed class GameLoop : FrameContext, IDisposable
         if (isPrepared) return;
         isPrepared = true;
         foreach (var (method, _) in GameAssemblies.MethodsMarked<BeforeFirstSceneAttribute>().OrderBy(found => found.Mark.Order))
-            method.CreateDelegate<Action>()();
+        {
+            try
+            {
+                method.CreateDelegate<Action>()();
+            }
+            catch (Exception error)
+            {
+                EngineLog.Exception(error);
+            }
+        }
     }
 
     /// <summary>Tells the components. Frames should go on until their last work has ended.</summary>
@@ -86,7 +95,10 @@ internal sealed class GameLoop : FrameContext, IDisposable
         Main = null;
     }
 
-    protected override void Wake() => Window.Wake();
+    protected override void Wake()
+    {
+        if (Main == this) Window.Wake();
+    }
 
     protected override void RunSteps()
     {

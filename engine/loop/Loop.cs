@@ -6,10 +6,13 @@ public static class Loop
     /// <summary>False once shutting down has begun.</summary>
     public static bool IsPlaying => GameLoop.Main is { IsQuitting: false };
 
-    /// <summary>Runs work on the main thread at the start of the next frame. May be called from any thread.</summary>
+    /// <summary>
+    /// Runs work on the main thread at the start of the next frame. May be called from any thread; what comes after the
+    /// last frame is dropped.
+    /// </summary>
     public static void Post(Action work)
     {
         ArgumentNullException.ThrowIfNull(work);
-        (GameLoop.Main ?? throw new InvalidOperationException("There is no game whose frames could run this.")).Post(work);
+        GameLoop.Main?.Post(work);
     }
 }

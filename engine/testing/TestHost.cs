@@ -87,6 +87,7 @@ public sealed partial class TestHost : IDisposable
     /// <summary>Quits the game as a player would, its last work included.</summary>
     public void Dispose()
     {
+        if (GameLoop.Main != loop) return;
         using (loop.Enter())
         {
             loop.BeginQuit();
