@@ -3,7 +3,7 @@ namespace Trailvex.Engine;
 /// <summary>Plays named clips, one at a time on each layer.</summary>
 public class Animator : Component
 {
-    private readonly SortedDictionary<int, AnimatorLayer> layers = [];
+    private readonly List<AnimatorLayer> layers = [];
 
     /// <summary>True from its first activation on.</summary>
     public bool IsInitialized { get; private set; }
@@ -12,14 +12,14 @@ public class Animator : Component
     {
         ArgumentNullException.ThrowIfNull(clip);
         ArgumentOutOfRangeException.ThrowIfNegative(layer);
-        if (!layers.TryGetValue(layer, out var found)) layers.Add(layer, found = new());
-        found.Clips[Hash(clip.Name)] = clip;
+        while (layers.Count <= layer) layers.Add(new());
+        layers[layer].Clips[Hash(clip.Name)] = clip;
     }
 
     /// <summary>Plays a clip from its start, unless it is playing already. Without a layer, on the first one that holds it.</summary>
     public void Play(int stateHash, int layer = -1)
     {
-        var holder = layers.Where(pair => layer < 0 || pair.Key == layer).Select(pair => pair.Value).FirstOrDefault(l => l.Clips.ContainsKey(stateHash));
+        var holder = layer < 0 ? FindLayer(stateHash) : layers.ElementAtOrDefault(layer) is { } named && named.Clips.ContainsKey(stateHash) ? named : null;
         if (holder == null) EngineLog.Write(LogKind.Warning, $"There is no animation with the hash {stateHash}.", this);
         else if (!holder.IsPlaying(stateHash)) holder.Start(stateHash);
     }
@@ -28,12 +28,12 @@ public class Animator : Component
     public void SetTrigger(string name)
     {
         var hash = Hash(name);
-        var holder = layers.Values.FirstOrDefault(layer => layer.Clips.ContainsKey(hash));
+        var holder = FindLayer(hash);
         if (holder == null) EngineLog.Write(LogKind.Warning, $"There is no animation named '{name}'.", this);
         else holder.Start(hash);
     }
 
-    public AnimatorState GetState(int layer) => layers.TryGetValue(layer, out var found) ? found.State : default;
+    public AnimatorState GetState(int layer) => layers.ElementAtOrDefault(layer)?.State ?? default;
 
     /// <summary>The number that stands for a clip's name, the same in every run of the program.</summary>
     public static int Hash(string name)
@@ -42,27 +42,29 @@ public class Animator : Component
         return name.Aggregate(unchecked((int)2166136261), (hash, letter) => unchecked((hash ^ letter) * 16777619));
     }
 
-    public bool IsPlaying(string name) => layers.Values.Any(layer => layer.IsPlaying(Hash(name)));
+    public bool IsPlaying(string name) => layers.Exists(layer => layer.IsPlaying(Hash(name)));
 
     /// <summary>Moves all playing clips to that moment. The picture follows with <see cref="Sample"/>.</summary>
     public void SetTime(float seconds)
     {
-        foreach (var layer in layers.Values) layer.Time = seconds;
+        foreach (var layer in layers) layer.Time = seconds;
     }
 
     /// <summary>Shows the playing clips as they are now, for stepping by hand while the component is disabled.</summary>
     public void Sample()
     {
-        foreach (var layer in layers.Values) layer.Sample();
+        foreach (var layer in layers) layer.Sample();
     }
 
     protected override void Awake() => IsInitialized = true;
 
     protected override void Update()
     {
-        foreach (var layer in layers.Values)
+        foreach (var layer in layers)
         {
             if (layer.Advance()) GameLoop.Main?.KeepMoving();
         }
     }
+
+    private AnimatorLayer? FindLayer(int hash) => layers.Find(layer => layer.Clips.ContainsKey(hash));
 }

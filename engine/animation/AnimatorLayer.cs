@@ -37,7 +37,7 @@ internal sealed class AnimatorLayer
     public bool Advance()
     {
         if (!isPlaying) return false;
-        if (startFrame != Engine.Time.Frame) Time += Engine.Time.Delta;
+        Time += TweenStep.SecondsSince(startFrame);
         var shown = clip!;
         if (Time >= shown.Length) isPlaying = false; // before the call, which may start the next clip
         shown.Sample(Time);

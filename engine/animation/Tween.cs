@@ -152,15 +152,14 @@ public abstract class Tween
 
     private protected float Eased(double share) => Easing is { } easing ? easing((float)share) : (float)share;
 
-    internal void Step(float delta)
+    internal void Step()
     {
         if (IsOrphaned)
         {
             Kill();
             return;
         }
-        // The time before the call that started it does not count.
-        double time = playedSince == Time.Frame ? 0 : delta;
+        double time = TweenStep.SecondsSince(playedSince, Unscaled);
         if (waited < Delay)
         {
             waited += time;

@@ -115,6 +115,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         RunWaits(FrameStep.LateUpdate);
         UiFrame.Layout();
         Draw();
+        TweenStep.EndFrame(Clock.FrameAge);
         RunWaits(FrameStep.EndOfFrame);
         World.RemoveDestroyed();
     }

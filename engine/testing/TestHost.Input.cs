@@ -55,6 +55,7 @@ public sealed partial class TestHost
     {
         Step(0);
         using var main = loop.Enter();
+        while (SceneObject.FindAll<ScrollView>().Any(list => list.Velocity != Vector2.Zero)) Step(DragFrame); // a player waits until the list rests
         if (EventSystem.Current == null) throw Failure($"'{pathOrText}' can't be touched: no event system is enabled.");
         var found = Find(pathOrText);
         if (found.Count == 0) throw Failure($"Nothing active has the path or text '{pathOrText}'. The screen shows:{Environment.NewLine}{Texts()}");

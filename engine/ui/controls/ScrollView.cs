@@ -19,6 +19,9 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
 
     private const float SlowestSpeed = 4;
 
+    /// <summary>Nobody aims at a row that moves faster.</summary>
+    private const float FastSpeed = 150;
+
     private Vector2 velocity;
     private Vector2 grabbedAt; // the pointer, in the viewport
     private Vector2 grabbed; // where the content stood then
@@ -87,6 +90,14 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
         velocity = Vector2.Zero;
         var notches = Vertical || e.Delta.X != 0 ? e.Delta : new(-e.Delta.Y, 0);
         wheelWay = OnAxes(wheelWay - notches * UnitsPerNotch);
+    }
+
+    /// <summary>Stops the list under a finger. True when it was on its way, so that the touch was meant for nothing on it.</summary>
+    internal bool Catch()
+    {
+        var wasFast = velocity.Length() > FastSpeed;
+        Velocity = Vector2.Zero;
+        return wasFast;
     }
 
     bool IDragAxis.Takes(Vector2 way) => MathF.Abs(way.X) > MathF.Abs(way.Y) ? Horizontal : Vertical;

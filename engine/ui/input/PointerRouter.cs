@@ -39,6 +39,7 @@ internal sealed class PointerRouter
         var e = Follow(input);
         pressPosition = position;
         pressTarget = target;
+        if (CatchLists()) return null;
         clickable = Handlers.Find<IPointerClickHandler>(target);
         pressed = Handlers.Find<IPointerDownHandler>(target) ?? clickable;
         Handlers.Call<IPointerDownHandler>(pressed, handler => handler.OnPointerDown(e));
@@ -79,6 +80,16 @@ internal sealed class PointerRouter
         Handlers.Call<IPointerUpHandler>(wasPressed, handler => handler.OnPointerUp(e));
         Handlers.Call<IEndDragHandler>(wasDragged, handler => handler.OnEndDrag(e));
         Leave();
+    }
+
+    private bool CatchLists()
+    {
+        var caught = false;
+        for (var o = Handlers.Find<ScrollView>(target); o != null; o = Handlers.Find<ScrollView>(o.Transform.Parent?.SceneObject))
+        {
+            caught |= o.GetComponent<ScrollView>()!.Catch();
+        }
+        return caught;
     }
 
     private PointerEvent Follow(InputEvent input)

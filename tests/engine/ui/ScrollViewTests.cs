@@ -59,6 +59,22 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
+    public void A_touch_stops_a_gliding_list_and_presses_nothing()
+    {
+        AddRows(100);
+        scroll.Velocity = new(0, 2000);
+        host.Step(1 / 60f);
+        var middle = new Vector2(270, 585);
+        host.Send(InputEvent.PointerDown(middle), InputEvent.PointerUp(middle));
+        var caught = Y;
+        host.Step();
+        Assert.Equal(caught, Y);
+        Assert.Empty(story);
+        host.Send(InputEvent.PointerDown(middle), InputEvent.PointerUp(middle));
+        Assert.Single(story);
+    }
+
+    [Fact]
     public void It_can_be_pulled_past_an_end_and_comes_back()
     {
         AddRows(20);
