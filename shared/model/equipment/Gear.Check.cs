@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Economy.Equipment;
 
-public partial class Gear : IAuthoredCheck
+public partial class Gear
 {
     /// <summary>Numbers the level table.</summary>
     public void FormatGearLevels()
@@ -13,12 +13,12 @@ public partial class Gear : IAuthoredCheck
         if (GearLevels.Count > 0) GearLevels[0].ExperiencePoints = 0;
     }
 
-    public virtual IEnumerable<string> Check()
+    public override IEnumerable<string> Check()
     {
         if (Skills is not { Count: > 0 }) yield return "Gear needs at least one skill.";
         if (GearLevels is not { Count: > 0 }) yield return "Gear needs at least one level.";
 
-        foreach (var problem in CheckFlags().Concat(CheckLevels()).Concat(CheckSkills())) yield return problem;
+        foreach (var problem in CheckFlags().Concat(CheckLevels()).Concat(CheckSkills()).Concat(base.Check())) yield return problem;
     }
 
     private IEnumerable<string> CheckFlags()

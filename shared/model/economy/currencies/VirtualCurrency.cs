@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Model.Economy;
 
 /// <summary>A currency of the game. Two are the same when their codes are, whatever their content ids.</summary>
-public partial class VirtualCurrency : GameData, IGameDataAssetReferenceCached
+public partial class VirtualCurrency : GameData, IGameDataAssetReferenceCached, IAuthoredCheck
 {
     /// <summary>The two characters by which the backend and all records name the currency.</summary>
     public string? CurrencyCode;
@@ -42,11 +42,17 @@ public partial class VirtualCurrency : GameData, IGameDataAssetReferenceCached
 
     public override int GetHashCode() => CurrencyCode!.GetHashCode();
 
+    public IEnumerable<string> Check()
+    {
+        if (!ValidCode().IsMatch(CurrencyCode ?? ""))
+            yield return $"Currency code \"{CurrencyCode}\" is invalid. Currency codes for virtual currencies must be exactly 2 uppercase alphanumeric characters.";
+    }
+
     /// <exception cref="ApplicationException">The code isn't two capitals or digits.</exception>
     public VirtualCurrencyData ToAdminModel()
     {
-        if (!ValidCode().IsMatch(CurrencyCode ?? ""))
-            throw new ApplicationException($"Currency code \"{CurrencyCode}\" is invalid. Currency codes for virtual currencies must be exactly 2 uppercase alphanumeric characters.");
+        if (Check().FirstOrDefault() is { } problem)
+            throw new ApplicationException(problem);
 
         return new VirtualCurrencyData
         {

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Model.Economy;
 
 /// <summary>Anything a player can own, as the catalog knows it.</summary>
-public abstract class BaseItem : GameData, IGameDataAssetReferenceCached
+public abstract class BaseItem : GameData, IGameDataAssetReferenceCached, IAuthoredCheck
 {
     [JsonIgnore] public SpriteAssetReference? ImageReference;
 
@@ -41,6 +41,8 @@ public abstract class BaseItem : GameData, IGameDataAssetReferenceCached
 
     [JsonIgnore] public string? StoreItemHeaderText;
 
+    protected BaseItem() => Class = GetType().FullName;
+
     [JsonIgnore] public virtual bool HasImageSprite => true;
     [JsonIgnore] public virtual bool HasSmallImageSprite => false;
 
@@ -52,8 +54,21 @@ public abstract class BaseItem : GameData, IGameDataAssetReferenceCached
 
     public void IncrementStockResetVersion() => StockResetVersion++;
 
-    /// <summary>Writes the catalog class; run when the content is edited.</summary>
-    public virtual void Validate() => Class = GetType().FullName;
+    public virtual IEnumerable<string> Check()
+    {
+        if (IsBuyable && VirtualCurrency == null)
+            return ["An item that can be bought needs the currency of its price."];
+
+        try
+        {
+            ToAdminCatalogItem();
+            return [];
+        }
+        catch (ApplicationException unfit)
+        {
+            return [unfit.Message];
+        }
+    }
 
     /// <exception cref="ApplicationException">The item isn't fit for the catalog; the message says why.</exception>
     public virtual CatalogItem ToAdminCatalogItem()

@@ -43,6 +43,13 @@ public class Item : BaseItem
     public ITrigger<IMapStrongholdNodeContext>? SingleplayerMapStrongholdNodeUseItemTrigger =>
         GenericMultiTrigger.GetSingleTrigger<IMapStrongholdNodeContext>(SingleplayerMapStrongholdNodeUseItemTriggers);
 
+    public override IEnumerable<string> Check()
+    {
+        string? problem = null;
+        var kind = MessageKind.None;
+        return ValidateContextFlagsAreAllSupported(ItemUsability, ref problem, ref kind) ? base.Check() : [.. base.Check(), problem!];
+    }
+
     public override CatalogItem ToAdminCatalogItem()
     {
         var item = base.ToAdminCatalogItem();

@@ -4,7 +4,7 @@ namespace OskelShared.Package.Rules;
 
 /// <summary>An instant written with a date pattern, in UTC.</summary>
 [VantleDropdownPath("Date & Time", "Format DateTime Timestamp")]
-public sealed class FormatTimestampAsStringValue : ComputedValue, IProvidedInPersistence<StringValue>
+public sealed class FormatTimestampAsStringValue : ComputedValue, IProvidedInPersistence<StringValue>, IAuthoredCheck
 {
     private const string formatDocumentation = "https://learn.microsoft.com/dotnet/standard/base-types/custom-date-and-time-format-strings";
 
@@ -27,6 +27,13 @@ public sealed class FormatTimestampAsStringValue : ComputedValue, IProvidedInPer
     public string? FormattedOutputExample { get; private set; }
 
     public override string DescribeValue => $"Format('{Value?.DescribeValue ?? "undefined"}', '{Format}')";
+
+    public IEnumerable<string> Check()
+    {
+        string? problem = null;
+        var kind = MessageKind.None;
+        return ValidateDateTimeFormatString(Format, ref problem, ref kind) ? [] : [problem!];
+    }
 
     /// <summary>None when the pattern is invalid.</summary>
     public static string? CreateFormattedString(DateTimeOffset instant, string format)

@@ -4,7 +4,7 @@ namespace OskelShared.Package.Rules;
 
 /// <summary>A template whose placeholders, such as {distance}, are filled with the texts of other values.</summary>
 [VantleDropdownPath("Strings", "Interpolated String")]
-public sealed partial class InterpolatedStringValue : ComputedText
+public sealed partial class InterpolatedStringValue : ComputedText, IAuthoredCheck
 {
     public string? Template;
 
@@ -12,11 +12,16 @@ public sealed partial class InterpolatedStringValue : ComputedText
 
     public override string DescribeValue => Template ?? "";
 
+    private List<string> Placeholders => [.. InterpolationNamesRegex().Matches(Template ?? "").Select(match => match.Value)];
+
+    public IEnumerable<string> Check() => Placeholders.Where(name => !Replacements.Exists(entry => entry.Name == name && entry.Value != null))
+        .Select(name => $"Nothing is given for {name} in \"{Template}\".");
+
     /// <summary>Brings the entries in step with the template's placeholders; run when the template is edited.</summary>
     public bool ValidateTemplateReplacements()
     {
         Template ??= "";
-        List<string> names = [.. InterpolationNamesRegex().Matches(Template).Select(match => match.Value)];
+        var names = Placeholders;
         List<InterpolationEntry> kept = [.. Replacements.Where(entry => names.Contains(entry.Name))];
         Replacements = [.. kept, .. names.Except(kept.Select(entry => entry.Name)).Select(name => new InterpolationEntry { Name = name })];
         return true;

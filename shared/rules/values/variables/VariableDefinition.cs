@@ -6,7 +6,7 @@ namespace OskelShared.Package.Rules;
 /// Declares a variable: where it lives, which rules may use it, and by its starting value what it holds.
 /// A plain one lives on each character of a battle.
 /// </summary>
-public class VariableDefinition : GameData
+public class VariableDefinition : GameData, IAuthoredCheck
 {
     private static readonly Type[] disallowedContextTypes =
     [
@@ -53,6 +53,8 @@ public class VariableDefinition : GameData
         messageType = allowed ? MessageKind.None : MessageKind.Error;
         return allowed;
     }
+
+    public IEnumerable<string> Check() => IsAllowedVariableType(out var problem, out _) ? [] : [problem!];
 
     /// <summary>Whether a variable of the other's kind of value fits into this one.</summary>
     public bool IsAssignableFrom(VariableDefinition? other) => other != null && VariableBaseType.IsAssignableFrom(other.VariableBaseType);
