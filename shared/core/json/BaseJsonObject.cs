@@ -26,6 +26,7 @@ public abstract class BaseJsonObject
         MaxDepth = MaxDepth,
         ReferenceLoopHandling = ReferenceLoopHandling.Serialize,
         PreserveReferencesHandling = PreserveReferencesHandling.Objects,
+        ReferenceResolverProvider = () => new RecordReferences(),
         TypeNameHandling = TypeNameHandling.Objects,
         SerializationBinder = new CustomSerializationTypesWithDefaultFallbackBinder(),
         // The binder's names are short already; the library would shorten them again for each object.

@@ -31,6 +31,7 @@ public class HostileTextTests
         { "a broken escape", $$"""{ {{Ticket}}, "ContentDefinitionId": "\u12G4" }""" },
         { "a text for a number", $$"""{ {{Ticket}}, "PlayerCount": "many" }""" },
         { "a number that is too large", $$"""{ {{Ticket}}, "PlayerCount": 99999999999999999999 }""" },
+        { "an id used twice", $$"""{ "$id": "1", {{Ticket}}, "Nickname": { "$id": "1" } }""" },
         { "an unfinished text", $$"""{ {{Ticket}}, "PlayerCount": 1""" },
     };
 
