@@ -29,11 +29,11 @@ public sealed class LoopBenchmarks(ITestOutputHelper output) : IDisposable
         }
     }
 
-    /// <summary>Objects come and go, tasks end, scenes change: nothing of it may stay.</summary>
+    /// <summary>Objects and views come and go, tweens play, tasks end: nothing of it may stay.</summary>
     [Fact(Explicit = true)]
     public void Memory_after_a_day_of_frames()
     {
-        RunFrames(FramesOfADay / 100);
+        RunFrames(FramesOfADay); // fills the caches
         var before = GC.GetTotalMemory(forceFullCollection: true);
         var start = Stopwatch.GetTimestamp();
         RunFrames(FramesOfADay);
@@ -54,6 +54,7 @@ public sealed class LoopBenchmarks(ITestOutputHelper output) : IDisposable
                 ticker.DestroyToken.Register(() => { });
                 Leave(parent).Forget();
             }
+            if (i % 100 == 0) host.Show<Visit>().Number.Text = $"Visit {i}";
             host.Step(0.1f);
         }
 
@@ -61,6 +62,24 @@ public sealed class LoopBenchmarks(ITestOutputHelper output) : IDisposable
         {
             await FrameTask.Delay(2000);
             SceneObject.Destroy(visitor);
+        }
+    }
+
+    private sealed class Visit : Component, ILayout<Visit>
+    {
+        public Label Number { get; private set; } = null!;
+
+        public static Element Layout(Visit v)
+        {
+            var button = Ui.Button(() => { }, Ui.Text("", new(24, Color.White)).As(out var number)).Back(new(new(0.2f, 0.4f, 0.6f), 24, Shadow: 12));
+            v.Number = number;
+            return Ui.Column(button).Padding(24, 24).Gap(12);
+        }
+
+        protected override void Start()
+        {
+            Number.TweenAlpha(0, 1);
+            Number.FadeColor(Color.Black, 2);
         }
     }
 
