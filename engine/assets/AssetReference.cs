@@ -14,17 +14,20 @@ public class AssetReference<T>(string assetId) : IAssetReference where T : Engin
     Type IAssetReference.AssetType => typeof(T);
     AssetStore? IAssetReference.Store { set => store = value; }
 
+    /// <summary>Where it loads from: the store that read it, or else the game's.</summary>
+    private protected AssetStore Store => store ?? Assets.Store;
+
     /// <summary>Starts the load, or gives the one already made.</summary>
     public AssetHandle<T> LoadAsync()
     {
         if (!Handle.IsValid)
-            Handle = (store ?? Assets.Store).LoadAsync<T>(AssetId);
+            Handle = Store.LoadAsync<T>(AssetId);
         return Handle;
     }
 
     public void Release()
     {
-        (store ?? Assets.Store).Release(Handle);
+        Store.Release(Handle);
         Handle = default;
     }
 

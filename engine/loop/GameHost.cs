@@ -15,7 +15,7 @@ public sealed class GameHost(IHostWindow window, IAudioOutput audio)
         using var loop = new GameLoop(time, window);
         using var here = loop.Enter();
         var pace = new FramePace(loop);
-        audio.Start(SoundEngine.Fill);
+        SoundEngine.Start(audio);
         Scenes.LoadAsync(firstScene);
         while (!loop.MustQuit) RunFrame(loop, pace);
         loop.BeginQuit();

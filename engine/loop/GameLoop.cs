@@ -88,6 +88,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         {
             IsQuitting = true;
             World.DestroyAll();
+            SoundEngine.Close();
             Assets.Close();
             TweenStep.Reset();
             Device.Close();

@@ -1,4 +1,32 @@
 namespace Trailvex.Engine;
 
-/// <summary>Something that can be heard: what it plays stands in its file.</summary>
-public class SoundEvent : Asset;
+/// <summary>Something that can be heard: its file lists what happens when it is posted.</summary>
+public class SoundEvent : Asset
+{
+    public List<SoundAction> Actions = [];
+
+    private bool isPrepared;
+
+    private IEnumerable<PlaySound> Sounds => Actions.OfType<PlaySound>();
+
+    /// <summary>Makes the samples of all its sounds.</summary>
+    internal async Task PrepareAsync()
+    {
+        isPrepared = true;
+        if (SoundEngine.IsAudible)
+            await Task.WhenAll(Sounds.Select(sound => sound.PrepareAsync()));
+    }
+
+    /// <summary>The actions that the choices of the object and the game select.</summary>
+    internal IReadOnlyList<SoundAction> Choose(SceneObject on)
+    {
+        if (!isPrepared)
+        {
+            isPrepared = true;
+            if (Sounds.Any())
+                EngineLog.Write(LogKind.Warning, "This sound is played before a bank has loaded it, so it may begin late.", this);
+        }
+        var fitting = Actions.Where(action => !action.Otherwise && action.Fits(on)).ToArray();
+        return fitting.Any(action => action.HasChoice) ? fitting : [.. Actions.Where(action => action.Fits(on))];
+    }
+}

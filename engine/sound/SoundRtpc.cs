@@ -1,4 +1,11 @@
 namespace Trailvex.Engine;
 
 /// <summary>A number that sounds follow while they play.</summary>
-public class SoundRtpc : Asset;
+public class SoundRtpc : Asset
+{
+    /// <summary>The value where none has been set.</summary>
+    public float Default;
+
+    /// <summary>One value for the whole game, on whichever object it is set.</summary>
+    public bool IsGlobal;
+}

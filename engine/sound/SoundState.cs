@@ -1,4 +1,4 @@
 namespace Trailvex.Engine;
 
-/// <summary>A state of the whole game that sounds depend on.</summary>
-public class SoundState : Asset;
+/// <summary>A choice for the whole game that sounds depend on.</summary>
+public class SoundState : SoundChoice;

@@ -1,4 +1,4 @@
 namespace Trailvex.Engine;
 
-/// <summary>A choice of one object that its sounds depend on.</summary>
-public class SoundSwitch : Asset;
+/// <summary>A choice for one object that its sounds depend on.</summary>
+public class SoundSwitch : SoundChoice;

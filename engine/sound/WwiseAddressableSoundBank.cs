@@ -1,12 +1,68 @@
 namespace Trailvex.Engine;
 
-/// <summary>The sounds that are loaded together, for each language.</summary>
+/// <summary>The sounds that are loaded together.</summary>
 public class WwiseAddressableSoundBank : Asset
 {
-#pragma warning disable IDE0044, CS0649, CS0169
-    private BankLoadState loadState;
-#pragma warning restore IDE0044, CS0649, CS0169
+    /// <summary>The key of the sounds without words.</summary>
+    public const string WithoutWords = "SFX";
 
-    /// <summary>The running or finished load of each language, "SFX" (sounds without words) first.</summary>
-    public IReadOnlyDictionary<string, AssetHandle<Asset>> Data => throw new NotImplementedException();
+    /// <summary>Its events by language; those without words stand under "SFX".</summary>
+    public Dictionary<string, List<AssetReference<SoundEvent>>> Languages = [];
+
+    private readonly OrderedDictionary<string, AssetHandle<Asset>> data = [];
+    private BankLoadState loadState;
+
+    /// <summary>The load of each language, "SFX" first; its handle is not valid before it has begun.</summary>
+    public IReadOnlyDictionary<string, AssetHandle<Asset>> Data
+    {
+        get
+        {
+            foreach (var language in Languages.Keys.OrderByDescending(language => language == WithoutWords))
+                data.TryAdd(language, default);
+            return data;
+        }
+    }
+
+    internal BankLoadState LoadState => loadState;
+
+    internal void Load()
+    {
+        if (loadState is BankLoadState.Loading or BankLoadState.Loaded)
+            return;
+        loadState = BankLoadState.Loading;
+        LoadAll([.. Data.Keys.Where(language => language == WithoutWords || language == SoundEngine.CurrentLanguage)]).Forget();
+    }
+
+    private async Task LoadAll(string[] languages)
+    {
+        var loads = languages.ToDictionary(language => language, _ => new AssetLoad<Asset>());
+        foreach (var (language, load) in loads)
+            data[language] = new(load);
+        var hasFailed = false;
+        foreach (var (language, load) in loads)
+        {
+            try
+            {
+                await LoadSounds(Languages[language], load);
+                load.Succeed(this, []);
+            }
+            catch (Exception error)
+            {
+                hasFailed = true;
+                EngineLog.Exception(error, this);
+                load.Fail(error);
+            }
+        }
+        loadState = hasFailed ? BankLoadState.LoadFailed : BankLoadState.Loaded;
+    }
+
+    private static async Task LoadSounds(List<AssetReference<SoundEvent>> events, AssetLoad<Asset> load)
+    {
+        var handles = events.Select(reference => reference.LoadAsync()).ToArray();
+        for (var i = 0; i < handles.Length; i++)
+        {
+            await (await handles[i]).PrepareAsync();
+            load.Progress = (i + 1f) / handles.Length;
+        }
+    }
 }

@@ -1,0 +1,10 @@
+namespace Trailvex.Engine;
+
+/// <summary>Plays an <c>.ogg</c> file.</summary>
+public sealed class RecordedSound : SoundSource
+{
+    public Recording? File;
+
+    internal override float Seconds(bool loop) => File?.Seconds ?? 0;
+    private protected override Task<SoundSamples> MakeAsync(bool loop) => Task.Run(() => File?.Decode() ?? SoundSamples.None);
+}

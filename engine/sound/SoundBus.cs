@@ -1,0 +1,27 @@
+namespace Trailvex.Engine;
+
+/// <summary>Many sounds that are made louder and softer together.</summary>
+public class SoundBus : Asset
+{
+    public SoundBus? Parent;
+    public float Volume = 1;
+
+    /// <summary>Volume scales by numbers of the whole game.</summary>
+    public List<SoundScale> Scales = [];
+
+    /// <summary>Set by <see cref="SetBusGain"/>.</summary>
+    internal float Gain { get; set; } = 1;
+
+    internal float Total
+    {
+        get
+        {
+            var total = 1f;
+            for (var bus = this; bus != null; bus = bus.Parent)
+                total *= bus.Volume * bus.Gain * bus.Scales.Aggregate(1f, (product, scale) => product * scale.On(null));
+            return total;
+        }
+    }
+
+    protected override void OnEnable() => Gain = 1;
+}

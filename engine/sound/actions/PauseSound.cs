@@ -1,0 +1,6 @@
+namespace Trailvex.Engine;
+
+public sealed class PauseSound : SoundControl
+{
+    internal override void Apply(PlayingEvent playing) => playing.Pause(Fade);
+}

@@ -1,0 +1,36 @@
+namespace Trailvex.Engine;
+
+public sealed class PlaySound : SoundAction
+{
+    public SoundSource? Sound;
+
+    /// <summary>Repeats without a gap until it is stopped or its object is gone.</summary>
+    public bool Loop;
+
+    public SoundBus? Bus;
+    public float Volume = 1;
+
+    /// <summary>From -1, left, to 1, right.</summary>
+    public float Pan;
+
+    /// <summary>Semitones.</summary>
+    public float Pitch;
+
+    /// <summary>Semitones added in turn, one further at each play.</summary>
+    public List<float> Steps = [];
+
+    public List<SoundScale> Scales = [];
+
+    /// <summary>Seconds from the beginning and the label that the callback gets there; in every round of a loop.</summary>
+    public List<(float Seconds, string Label)> Markers = [];
+
+    private int plays;
+
+    internal Task<SoundSamples> PrepareAsync() => Sound?.PrepareAsync(Loop) ?? Task.FromResult(SoundSamples.None);
+
+    /// <summary>The pitch of the next play.</summary>
+    internal float NextPitch() => Pitch + (Steps.Count == 0 ? 0 : Steps[plays++ % Steps.Count]);
+
+    /// <summary>How much faster a sound runs that is so many semitones higher.</summary>
+    internal static float Ratio(float semitones) => MathF.Pow(2, semitones / 12);
+}

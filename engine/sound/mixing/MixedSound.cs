@@ -1,0 +1,87 @@
+namespace Trailvex.Engine;
+
+/// <summary>Samples on their way to the loudspeaker. Only used under the mixer's lock.</summary>
+internal sealed class MixedSound(bool loop, float pan)
+{
+    // Above this nothing is audible, so the filter rests.
+    public const float OpenCutoff = 20000;
+
+    private readonly StateFilter[] filters = new StateFilter[2];
+    private double place;
+    private float volume;
+    private float fullVolume;
+    private float volumeStep;
+
+    /// <summary>None until they are made; the sound waits for them.</summary>
+    public SoundSamples? Samples { get; set; }
+
+    public float Ratio { get; set; } = 1;
+    public float Cutoff { get; set; } = OpenCutoff;
+
+    /// <summary>Keeps its place while it is silent.</summary>
+    public bool IsPaused { get; set; }
+
+    /// <summary>Is gone when it has grown silent.</summary>
+    public bool IsStopped { get; set; }
+
+    private float Target => IsPaused || IsStopped ? 0 : fullVolume;
+
+    /// <summary>Moves towards its volume, or to silence when it is paused or stopped.</summary>
+    public void MoveTo(float volume, float seconds)
+    {
+        fullVolume = volume;
+        if (Samples == null)
+            this.volume = Target;
+        // A jump would crack.
+        volumeStep = Math.Abs(Target - this.volume) / (Math.Max(seconds, 0.01f) * SoundSamples.MixRate);
+    }
+
+    /// <summary>Adds the next samples, left and right in turn; false when it has ended.</summary>
+    public bool AddTo(Span<float> output)
+    {
+        if (Samples is not { } samples)
+            return !IsStopped;
+        if (samples.Count == 0)
+            return false;
+
+        var (left, right) = (Math.Min(1, 1 - pan), Math.Min(1, 1 + pan));
+        var isFiltered = Cutoff < OpenCutoff;
+        if (isFiltered)
+            for (var channel = 0; channel < samples.Channels; channel++)
+                filters[channel].Tune(Cutoff, 0.7f);
+
+        var target = Target;
+        var step = Ratio * samples.Rate / SoundSamples.MixRate;
+        for (var i = 0; i < output.Length; i += 2)
+        {
+            volume = volume < target ? Math.Min(target, volume + volumeStep) : Math.Max(target, volume - volumeStep);
+            if (volume == 0 && IsStopped)
+                return false;
+            if (volume == 0 && IsPaused)
+                return true;
+
+            var at = (int)place;
+            if (at >= samples.Count)
+            {
+                if (!loop)
+                    return false;
+                place %= samples.Count;
+                at = (int)place;
+            }
+            var (one, two) = (Sample(samples, at, 0, isFiltered), samples.Channels > 1 ? Sample(samples, at, 1, isFiltered) : 0);
+            output[i] += one * left * volume;
+            output[i + 1] += (samples.Channels > 1 ? two : one) * right * volume;
+            place += step;
+        }
+        return true;
+    }
+
+    private float Sample(SoundSamples samples, int at, int channel, bool isFiltered)
+    {
+        var next = at + 1 < samples.Count ? at + 1 : loop ? 0 : at;
+        var from = samples.Values[at * samples.Channels + channel];
+        var to = samples.Values[next * samples.Channels + channel];
+        var value = from + (to - from) * (float)(place - Math.Floor(place));
+        return isFiltered ? filters[channel].Next(value, FilterKind.LowPass) : value;
+    }
+}

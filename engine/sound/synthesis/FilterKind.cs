@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public enum FilterKind { LowPass, HighPass, BandPass }
