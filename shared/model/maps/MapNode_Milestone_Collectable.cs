@@ -2,5 +2,5 @@ namespace OskelShared.Package.Model.PathroverMaps;
 
 public class MapNode_Milestone_Collectable : MapNode_Milestone
 {
-    public BaseReward? Reward;
+    [EternalPlayerContext] public BaseReward? Reward;
 }

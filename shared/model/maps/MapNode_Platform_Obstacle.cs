@@ -14,10 +14,10 @@ public class MapNode_Platform_Obstacle : MapNode_Platform
     /// <summary>The item that a watched ad gives; it opens the bonus rewards.</summary>
     public BaseItem? KeyToUnlockAdBonusRewards;
 
-    [CollectionLength(MinCount = 1, AllowNullElements = false)]
+    [EternalPlayerContext, CollectionLength(MinCount = 1, AllowNullElements = false)]
     public List<BaseReward> RewardsForClearing = [];
 
-    [CollectionLength(AllowNullElements = false)]
+    [EternalPlayerContext, CollectionLength(AllowNullElements = false)]
     public List<BaseReward> ConfiguredRewardsForWatchingAd = [];
 
     [JsonIgnore]

@@ -34,6 +34,6 @@ public class MapNode_Platform_Treasure : MapNode_Platform
     public class TreasureRewardOption
     {
         public string RewardId = Guid.NewGuid().ToString();
-        public BaseReward? Reward;
+        [EternalPlayerContext] public BaseReward? Reward;
     }
 }

@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Simulation;
 
 /// <summary>What a character of a battle is made from.</summary>
+[CharacterContext]
 public abstract class Character : GameEventsConfiguration
 {
     [Authored] private readonly Subject SelfSubjectInstance = new() { Type = SubjectType.Self, Name = "Self" };

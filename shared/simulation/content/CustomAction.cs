@@ -10,7 +10,7 @@ public abstract class CustomAction
     /// <summary>Otherwise only another trigger may execute it.</summary>
     public bool ClientAllowedToExecute;
     public string? ActionName;
-    [JsonIgnore] public List<ITrigger> Triggers = [];
+    [JsonIgnore, DynamicContext] public List<ITrigger> Triggers = [];
 
     public override string ToString() => ActionName ?? "Unnamed Action";
 }

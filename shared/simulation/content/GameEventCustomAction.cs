@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
+[EternalGameEventContext]
 public class GameEventCustomAction : CustomAction
 {
     public List<GameEventCustomActionParameter> Parameters = [];

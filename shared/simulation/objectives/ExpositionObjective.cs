@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Simulation;
 
 /// <summary>A piece of the story that the players run through.</summary>
+[ExpositionObjectiveContext]
 public class ExpositionObjective : BaseObjective<ExpositionObjectiveContext>
 {
     [JsonIgnore] public SoundEvent? Start;

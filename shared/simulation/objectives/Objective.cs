@@ -3,6 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Simulation;
 
 /// <summary>An objective that can be won or lost, for points.</summary>
+[ObjectiveContext]
 public class Objective : BaseObjective<ObjectiveContext>
 {
     [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public IValue? PointsForSuccess = new MathValue(new IntValue(500), ValueOperation.Add, new ObjectiveTimeRemaining());

@@ -7,6 +7,11 @@ public static class GameContent
 {
     public static AssetStore Store { get; } = new(FindFolder());
 
+    /// <summary>All of it in a registry, until that is disposed.</summary>
+    public static TestContent Register() => new(Directory.EnumerateFiles(Store.Folder, "*.json", SearchOption.AllDirectories)
+        .Select(path => Path.ChangeExtension(Path.GetRelativePath(Store.Folder, path), null).Replace('\\', '/'))
+        .Select(Store.Get<Asset>).OfType<GameData>());
+
     private static string FindFolder()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)

@@ -1,0 +1,31 @@
+using Trailvex.Engine;
+
+namespace OskelShared.Tests;
+
+public sealed class ContentCheckTests : IDisposable
+{
+    private readonly TestContent content = GameContent.Register();
+
+    public void Dispose() => content.Dispose();
+
+    [Fact]
+    public void Every_asset_loads_and_has_nothing_to_complain_about() =>
+        Assert.Equal("", string.Join('\n', GameContent.Store.CheckAll()));
+
+    [Fact]
+    public void Every_rule_serves_the_place_where_it_stands()
+    {
+        var rules = new ContentRules();
+
+        Assert.Equal("", string.Join('\n', content.GetAllOfType<GameData>().SelectMany(rules.Check)));
+    }
+
+    [Fact]
+    public void Ids_are_guids_and_unique()
+    {
+        var ids = content.GetAllOfType<GameData>().Select(data => (data.Id, data.AssetId)).ToList();
+
+        Assert.All(ids, entry => Assert.True(Guid.TryParse(entry.Id.Replace("NPC-", ""), out _), entry.AssetId));
+        Assert.All(ids.GroupBy(entry => entry.Id), group => Assert.Single(group));
+    }
+}
