@@ -18,6 +18,32 @@ public class AuthoredRulesTests : BattleTest
         Assert.Equal(made, GameContent.Store.Write(read));
     }
 
+    [Theory, MemberData(nameof(RulesClasses))]
+    public void Every_class_goes_over_the_wire(Type type)
+    {
+        var sent = BaseJsonObject.ToTypedJson(Activator.CreateInstance(type)!);
+        var received = BaseJsonObject.FromTypedJson<object>(sent);
+        Assert.IsType(type, received);
+        Assert.Equal(sent, BaseJsonObject.ToTypedJson(received!));
+    }
+
+    [Fact]
+    public void What_a_value_is_made_of_travels_with_it()
+    {
+        var cleats = new Gear { Id = "cleats", DisplayName = "Gale Cleats", Role = new Role { Id = "attacker" } };
+        cleats.Role.DefaultGear = cleats;
+        IValue[] parts =
+        [
+            new ConditionalValueProvider(new ValueComparisonCondition { FirstValue = Int(3) }, new RandomIntValue(1, 6), new StringValue("{km}")),
+            new WeightedRandomValue([new(2, new TimeSpanValue(TimeSpan.FromSeconds(90)))]),
+            new VariableCurrentValue(new GlobalVariableDefinition { Id = "score", Name = "Score" }),
+            new RoleOfGear(new GearValue(cleats)),
+        ];
+        var sent = new RandomValueFromList([new MathValue(parts[0], ValueOperation.Max, parts[1]), .. parts]);
+        var received = BaseJsonObject.FromTypedJson<IValue>(BaseJsonObject.ToTypedJson(sent))!;
+        Assert.Equal(sent.DescribeValue, received.DescribeValue);
+    }
+
     [Fact]
     public void Rules_are_put_together_from_files()
     {
