@@ -207,7 +207,8 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
     {
         var all = new AssetCatalog(Folder, dataOnly);
         var batch = new AssetBatch(all, null);
-        foreach (var entry in all.Entries)
+        // Layouts can only be built where there is a game.
+        foreach (var entry in all.Entries.Where(entry => entry.Templates == null || GameLoop.Main != null))
             batch.Make(entry);
         batch.Finish();
         return [.. all.Problems, .. batch.Check()];

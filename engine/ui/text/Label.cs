@@ -142,7 +142,7 @@ public class Label : Graphic, ILayoutElement
     }
 
     /// <summary>The text as it is drawn into a box of this size. Without any width it stays in one line.</summary>
-    private TextLayout Arrange(Vector2 size)
+    internal TextLayout Arrange(Vector2 size)
     {
         var limits = new TextLimits(size.X > 0 ? size.X : float.PositiveInfinity, size.Y > 0 ? size.Y : float.PositiveInfinity, maxLines);
         var content = Spans;
