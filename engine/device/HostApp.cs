@@ -36,7 +36,10 @@ public class HostApp(string dataPath, string cachePath) : IApp
     /// <summary>Shows a folder in the computer's own file manager.</summary>
     internal void OpenFolder(string path) => Open(Path.GetFullPath(path));
 
-    internal void TellFocus(bool focused) => FocusChanged?.Invoke(focused);
+    internal void TellFocus(bool focused)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(FocusChanged)) Callback.Run(() => listener(focused));
+    }
 
     /// <summary>Hands a checked address or folder to the system.</summary>
     protected virtual void Open(string address) => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();

@@ -21,14 +21,7 @@ internal sealed class LoopBackground : IBackground, IDisposable
             while (true)
             {
                 await FrameTask.Delay(periodMs, DelayKind.Real, stop.Token);
-                try
-                {
-                    run(id);
-                }
-                catch (Exception error)
-                {
-                    EngineLog.Exception(error);
-                }
+                Callback.Run(() => run(id));
             }
         }
     }

@@ -55,16 +55,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         if (isPrepared) return;
         isPrepared = true;
         foreach (var (method, _) in GameAssemblies.MethodsMarked<BeforeFirstSceneAttribute>().OrderBy(found => found.Mark.Order))
-        {
-            try
-            {
-                method.CreateDelegate<Action>()();
-            }
-            catch (Exception error)
-            {
-                EngineLog.Exception(error);
-            }
-        }
+            Callback.Run(method.CreateDelegate<Action>());
     }
 
     /// <summary>Tells the components. Frames should go on until their last work has ended.</summary>

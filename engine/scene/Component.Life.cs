@@ -90,14 +90,7 @@ public abstract partial class Component
         if (isAwake) Call(static c => c.OnDestroy());
         IsDestroyed = true;
         StopAllRoutines();
-        try
-        {
-            destroySource?.Cancel();
-        }
-        catch (Exception error)
-        {
-            EngineLog.Exception(error, this);
-        }
+        if (destroySource != null) Callback.Run(destroySource.Cancel, this);
     }
 
     /// <summary>One failing component doesn't stop the others.</summary>

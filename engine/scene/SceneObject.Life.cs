@@ -49,7 +49,7 @@ public sealed partial class SceneObject
         foreach (var component in Find(objectName)?.components.ToArray() ?? [])
         {
             if (component.GetType().GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [typeof(string)]) is not { } found) continue;
-            found.Invoke(component, BindingFlags.DoNotWrapExceptions, null, [text], null);
+            Callback.Run(() => found.Invoke(component, BindingFlags.DoNotWrapExceptions, null, [text], null), component);
             return;
         }
         EngineLog.Write(LogKind.Warning, $"Nobody takes the text for {objectName}.{method}.");

@@ -81,6 +81,9 @@ public sealed partial class TestHost : IDisposable
         return task.GetAwaiter().GetResult();
     }
 
+    /// <summary>The player turns to another window, or comes back.</summary>
+    public void SetFocus(bool focused) => Send(InputEvent.Focus(focused));
+
     /// <summary>A tenth of a second as people mean it, not as a float has it.</summary>
     private static TimeSpan Exactly(float seconds) => TimeSpan.FromTicks((long)Math.Round((decimal)seconds * TimeSpan.TicksPerSecond));
 

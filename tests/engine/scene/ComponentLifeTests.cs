@@ -205,6 +205,19 @@ public sealed class ComponentLifeTests : IDisposable
     }
 
     [Fact]
+    public void Everybody_hears_of_the_focus_even_when_one_fails()
+    {
+        var heard = new List<bool>();
+        Device.App.FocusChanged += _ => throw new FormatException();
+        Device.App.FocusChanged += heard.Add;
+        var sleeper = new SceneObject("a").AddComponent<Sleeper>();
+        host.SetFocus(false);
+        host.SetFocus(true);
+        Assert.Equal([false, true], heard);
+        Assert.Equal("FalseTrue", sleeper.Heard);
+    }
+
+    [Fact]
     public void A_text_reaches_the_method_of_the_named_object()
     {
         var sleeper = new SceneObject("Receiver").AddComponent<Sleeper>();
@@ -218,6 +231,7 @@ public sealed class ComponentLifeTests : IDisposable
     {
         public string Heard { get; private set; } = "";
         public void Dispose() { }
+        protected override void OnApplicationFocus(bool focused) => Heard += focused;
         private void Hear(string text) => Heard += text;
     }
 }
