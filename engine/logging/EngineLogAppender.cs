@@ -11,16 +11,16 @@ internal sealed class EngineLogAppender : AppenderSkeleton
     public static void Attach()
     {
         var loggers = (Hierarchy)LogManager.GetRepository(typeof(EngineLogAppender).Assembly);
-        var appender = new EngineLogAppender { Name = nameof(EngineLogAppender) };
         AddTo(loggers);
-        // Reading a configuration removes the appenders that it does not name.
+        // Reading a configuration closes and removes the appenders that it does not name.
         loggers.ConfigurationChanged += (_, _) => AddTo(loggers);
+        loggers.ConfigurationReset += (_, _) => AddTo(loggers);
 
-        void AddTo(Hierarchy all)
+        static void AddTo(Hierarchy all)
         {
-            if (all.Root.GetAppender(appender.Name) != null)
+            if (all.Root.GetAppender(nameof(EngineLogAppender)) != null)
                 return;
-            all.Root.AddAppender(appender);
+            all.Root.AddAppender(new EngineLogAppender { Name = nameof(EngineLogAppender) });
             all.Configured = true;
         }
     }

@@ -13,16 +13,15 @@ internal sealed record Note(IReadOnlyList<float> Frequencies, float Beats)
     private static Note ParseWord(string word, float usualBeats)
     {
         var parts = word.Split(':');
-        var beats = parts.Length == 1 ? usualBeats : ParseBeats(parts[1]);
-        if (parts.Length > 2 || !(beats > 0))
+        var beats = parts.Length switch { 1 => usualBeats, 2 => ParseBeats(parts[1]), _ => 0 };
+        if (!(beats > 0 && beats < 1000))
             throw new FormatException($"\"{word}\" is no note: the length is written as D4:2 or D4:1/2.");
         return new(parts[0] == "-" ? [] : [.. parts[0].Split('+').Select(ParseName)], beats);
     }
 
     private static float ParseBeats(string text) => text.Split('/') is [var over, var under] ? Number(over) / Number(under) : Number(text);
 
-    private static float Number(string text) =>
-        float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"\"{text}\" is no number of beats.");
+    private static float Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : float.NaN;
 
     private static float ParseName(string name)
     {
