@@ -35,8 +35,7 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    internal override bool IsOrphaned =>
-        base.IsOrphaned || (parts.Exists(part => part.Tween != null) && parts.TrueForAll(part => part.Tween is null or { IsActive: false } or { IsOrphaned: true }));
+    internal override bool IsOrphaned => base.IsOrphaned || parts.Exists(part => part.Tween != null) && parts.TrueForAll(part => part.IsIdle);
 
     private protected override void Begin() { }
 

@@ -7,6 +7,9 @@ internal sealed class SequencePart(double start, Tween? tween, Action? call)
 
     public Tween? Tween => tween;
 
+    /// <summary>Whether it has nothing left to move.</summary>
+    public bool IsIdle => tween is null or { IsActive: false } or { IsOrphaned: true };
+
     /// <param name="time">Seconds of the sequence's round.</param>
     public void GoTo(double time, bool forwards)
     {

@@ -16,6 +16,6 @@ public interface IHostWindow
 
     void Draw(Action<SKCanvas> draw);
 
-    /// <summary>Shows text entry at that place, or hides it.</summary>
+    /// <summary>Takes text for a field at that place, in pixels as <see cref="InputEvent"/> counts them; none ends it.</summary>
     void EditText(Rect? field);
 }

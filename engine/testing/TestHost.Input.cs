@@ -21,7 +21,8 @@ public sealed partial class TestHost
     {
         Click(pathOrText);
         if (EventSystem.Current?.Selected?.GetComponent<TextInput>() == null) throw Failure($"'{pathOrText}' takes no text.");
-        Send(InputEvent.KeyDown(KeyCode.End), InputEvent.TextTyped(text));
+        Key(KeyCode.End);
+        Send(InputEvent.TextTyped(text));
     }
 
     /// <summary>Presses, moves by so many units (y up) within 0.2 s, and lets go.</summary>

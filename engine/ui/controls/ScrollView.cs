@@ -187,7 +187,8 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
     private Vector2 WayBack(Vector2 way)
     {
         var (view, content) = (Viewport.Rect, ContentInView());
-        return OnAxes(new(Back(view.XMin, view.XMax, content.XMin + way.X, content.XMax + way.X), Back(view.YMin, view.YMax, content.YMin + way.Y, content.YMax + way.Y)));
+        var (min, max) = (content.Min + way, content.Max + way);
+        return OnAxes(new(Back(view.XMin, view.XMax, min.X, max.X), Back(view.YMin, view.YMax, min.Y, max.Y)));
     }
 
     private static float Back(float viewMin, float viewMax, float min, float max)

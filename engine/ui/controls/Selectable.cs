@@ -161,6 +161,8 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     {
         sinking?.Kill();
         if (instant) shape.Sink = depth;
-        else if (shape.Sink != depth) sinking = Tween.To(() => shape.Sink, value => shape.Sink = value, depth, depth > 0 ? SinkSeconds : RiseSeconds).SetTarget(shape).SetUnscaled();
+        if (shape.Sink == depth) return;
+        var seconds = depth > 0 ? SinkSeconds : RiseSeconds;
+        sinking = Tween.To(() => shape.Sink, value => shape.Sink = value, depth, seconds).SetTarget(shape).SetUnscaled();
     }
 }

@@ -84,7 +84,9 @@ internal sealed class TextEditor
     {
         InputContent.Email => !char.IsWhiteSpace(letter),
         InputContent.Pin => char.IsAsciiDigit(letter),
-        InputContent.Number => char.IsAsciiDigit(letter) || letter == '-' && before.Length + typed.Length == 0 || letter == '.' && !$"{before}{typed}".Contains('.'),
+        InputContent.Number when letter == '-' => before.Length + typed.Length == 0,
+        InputContent.Number when letter == '.' => !$"{before}{typed}".Contains('.'),
+        InputContent.Number => char.IsAsciiDigit(letter),
         _ => true,
     };
 

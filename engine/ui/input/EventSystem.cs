@@ -32,7 +32,7 @@ public class EventSystem : Component
     /// <summary>Whether the selection was last moved by keyboard.</summary>
     internal bool IsLedByKeys { get; private set; }
 
-    internal void Handle(InputEvent input)
+    internal void Handle(InputEvent input, bool isRepeat)
     {
         switch (input.Kind)
         {
@@ -44,13 +44,17 @@ public class EventSystem : Component
             case InputKind.PointerUp: pointer.Release(input); break;
             case InputKind.PointerLeave: pointer.Leave(); break;
             case InputKind.Wheel: pointer.Turn(input); break;
-            case InputKind.KeyDown: HandleKey(input); break;
+            case InputKind.KeyDown: HandleKey(input, isRepeat); break;
             case InputKind.Text: Handlers.Call<ITextHandler>(Selected, handler => handler.OnText(input.Text)); break;
             case InputKind.Focus when !input.Focused: pointer.Cancel(); break;
         }
     }
 
-    protected override void OnEnable() => working.Add(this);
+    protected override void OnEnable()
+    {
+        Current?.pointer.Cancel();
+        working.Add(this);
+    }
 
     protected override void OnDisable()
     {
@@ -58,14 +62,14 @@ public class EventSystem : Component
         pointer.Cancel();
     }
 
-    private void HandleKey(InputEvent input)
+    private void HandleKey(InputEvent input, bool isRepeat)
     {
         var taken = false;
         Handlers.Call<ITextHandler>(Selected, handler => taken = handler.OnKey(input.Key, input.Modifiers));
         if (taken) return;
         if (input.Key is KeyCode.Enter or KeyCode.Space)
         {
-            Handlers.Call<ISubmitHandler>(Selected, handler => handler.OnSubmit());
+            if (!isRepeat) Handlers.Call<ISubmitHandler>(Selected, handler => handler.OnSubmit());
         }
         else if (input.Key == KeyCode.Tab)
         {

@@ -6,6 +6,7 @@ namespace Trailvex.Engine;
 public static class Input
 {
     private static readonly HashSet<KeyCode> pressedKeys = [];
+    private static readonly HashSet<KeyCode> heldKeys = [];
 
     /// <summary>Whether the key went down in this frame.</summary>
     public static bool KeyDown(KeyCode key) => pressedKeys.Contains(key);
@@ -16,7 +17,7 @@ public static class Input
     /// <summary>In units of the whole scene, y up.</summary>
     public static Vector2 Pointer { get; private set; }
 
-    /// <summary>The first step of every frame.</summary>
+    /// <summary>The first step of every frame. A key that is held comes again and again, but goes down only once.</summary>
     internal static void Step(IReadOnlyList<InputEvent> events)
     {
         pressedKeys.Clear();
@@ -24,9 +25,22 @@ public static class Input
         foreach (var input in events)
         {
             if (input.IsPointer) Pointer = input.Position;
-            if (input.Kind == InputKind.KeyDown) pressedKeys.Add(input.Key);
             if (input is { Kind: InputKind.PointerDown, Button: 0 }) PrimaryDown = true;
-            EventSystem.Current?.Handle(input);
+            var isRepeat = !Follow(input);
+            EventSystem.Current?.Handle(input, isRepeat);
         }
+    }
+
+    /// <summary>False for a key that is down already.</summary>
+    private static bool Follow(InputEvent input)
+    {
+        switch (input.Kind)
+        {
+            case InputKind.KeyDown when !heldKeys.Add(input.Key): return false;
+            case InputKind.KeyDown: pressedKeys.Add(input.Key); break;
+            case InputKind.KeyUp: heldKeys.Remove(input.Key); break;
+            case InputKind.Focus: heldKeys.Clear(); break; // keys may come up elsewhere
+        }
+        return true;
     }
 }

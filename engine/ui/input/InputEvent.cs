@@ -47,8 +47,11 @@ public readonly record struct InputEvent
     }
 
     public static InputEvent PointerMove(Vector2 pixel, long finger = 0) => new(InputKind.PointerMove) { Pixel = pixel, Finger = finger };
-    public static InputEvent PointerDown(Vector2 pixel, int button = 0, long finger = 0) => new(InputKind.PointerDown) { Pixel = pixel, Button = button, Finger = finger };
-    public static InputEvent PointerUp(Vector2 pixel, int button = 0, long finger = 0) => new(InputKind.PointerUp) { Pixel = pixel, Button = button, Finger = finger };
+    public static InputEvent PointerDown(Vector2 pixel, int button = 0, long finger = 0) =>
+        new(InputKind.PointerDown) { Pixel = pixel, Button = button, Finger = finger };
+
+    public static InputEvent PointerUp(Vector2 pixel, int button = 0, long finger = 0) =>
+        new(InputKind.PointerUp) { Pixel = pixel, Button = button, Finger = finger };
 
     /// <summary>The mouse has left the window.</summary>
     public static InputEvent PointerLeave() => new(InputKind.PointerLeave);
