@@ -3,9 +3,6 @@ namespace Trailvex.Engine;
 /// <summary>Text broken into lines, ready to be drawn from the top left corner of its room.</summary>
 internal sealed partial class TextLayout
 {
-    /// <summary>Slanted letters stand a little closer: a share of their size.</summary>
-    private const float SlantedSpacing = -0.02f;
-
     private readonly List<PlacedGlyph> glyphs = [];
     private readonly List<TextLine> lines = [];
     private readonly IReadOnlyList<TextSpan> spans;
@@ -46,7 +43,7 @@ internal sealed partial class TextLayout
             glyphs.Add(new(0, 0, index, height * sprite.Size.X / Math.Max(1, sprite.Size.Y), 0, 0, LineBreak.After));
             return;
         }
-        var spacing = (span.Spacing + (span.Slanted ? SlantedSpacing : 0)) * size;
+        var spacing = span.Spacing * size;
         var text = span.Text;
         var start = 0;
         while (start <= text.Length)

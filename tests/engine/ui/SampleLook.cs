@@ -26,6 +26,6 @@ internal static class SampleLook
     private static Sprite Icon(string path) => Sprite.FromBytes(System.Text.Encoding.UTF8.GetBytes(
         $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="{path}" fill="none" stroke="#12292D" stroke-width="3.500" stroke-linecap="round" stroke-linejoin="round"/></svg>"""));
 
-    private static TextStyle Slanted(float size, float line) => new(size, Ink, FontWeight.Bold, Slanted: true, LineHeight: line, TabularFigures: true);
+    private static TextStyle Slanted(float size, float line) => new(size, Ink, FontWeight.Bold, Slanted: true, Spacing: -0.02f, LineHeight: line, TabularFigures: true);
     private static ShapeStyle Pressable(Color face, Color edge) => new(face, 20, Kerb: edge, KerbHeight: 6);
 }
