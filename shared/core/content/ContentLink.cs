@@ -22,11 +22,14 @@ public struct ContentLink<T> where T : GameData
 
     public T? Content
     {
-        get => content ??= string.IsNullOrEmpty(id) ? null : SharedGameDataControllerProvider.Instance.Get<T>(id);
+        get => content ??= Find(id);
         set
         {
             content = value;
             id = value?.Id;
         }
     }
+
+    /// <summary>The content with that id; none without an id, which is no mistake here.</summary>
+    public static T? Find(string? id) => string.IsNullOrEmpty(id) ? null : SharedGameDataControllerProvider.Instance.Get<T>(id);
 }

@@ -14,7 +14,7 @@ public static class TimeSpanExtensions
         return minTime + (maxTime - minTime) * Math.Sin(90d / maxAttempts * attempt * Radians);
     }
 
-    /// <summary>A wait on the system's clock; none for a negative time.</summary>
+    /// <summary>A wait that follows the clock, not the game's speed; none for a negative time.</summary>
     public static Task DelayTask(this TimeSpan time, CancellationToken cancellationToken = default) =>
-        time < TimeSpan.Zero ? Task.CompletedTask : Task.Delay(time, cancellationToken);
+        FrameTask.Delay(time, DelayKind.Real, cancellationToken).AsTask();
 }

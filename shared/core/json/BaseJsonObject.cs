@@ -8,7 +8,7 @@ namespace OskelShared.Package.Utils;
 /// </summary>
 public abstract class BaseJsonObject
 {
-    /// <summary>Deep enough for every record, and shallow enough for any thread's stack.</summary>
+    /// <summary>Deep enough for every record, and shallow enough for a stack of one megabyte.</summary>
     private const int MaxDepth = 256;
 
     protected static readonly JsonSerializerSettings DefaultJsonSettings = new()

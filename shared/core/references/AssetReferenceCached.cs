@@ -46,16 +46,16 @@ public abstract class AssetReferenceCached<Tasset>(string guid) : AssetReference
         }
 
         Log.DebugFormat("Loading cached asset for the first time - AssetGUID:{0}", AssetId);
-        var asset = await LoadAsync().WithProgress(onProgress);
-        onProgress(1);
-        return LoadedForTheFirstTime(asset, started);
+        return LoadedForTheFirstTime(await LoadAsync().WithProgress(onProgress), started);
     }
 
     /// <summary>Gives the asset up, after a running load has ended.</summary>
     public virtual async FrameTask ReleaseCached()
     {
         Log.DebugFormat("Releasing cached asset Name:{0}", Cached.Exists() ? Cached.Name : "<b>not cached</b>");
-        await WaitForRunningLoad();
+        // Content that arrives only now was never shown to the registry, which would release what it holds itself.
+        if (await WaitForRunningLoad() is IGameDataAssetReferenceCached holder)
+            await holder.ReleaseCached();
         if (Handle.IsValid)
             Release();
     }

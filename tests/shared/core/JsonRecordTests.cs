@@ -81,6 +81,39 @@ public class JsonRecordTests
         Assert.Equal("""{"Code":0,"Message":"Success","CustomProperties":{"ClientUID":"7"}}""", new ServerCommandResult(new() { ["ClientUID"] = "7" }).ToString());
     }
 
+    [SerializedType("Animals", " Fox ")]
+    public class Fox : BaseJsonObject
+    {
+        public int Tails;
+    }
+
+    [SerializedType("Hen")]
+    public class Hen : BaseJsonObject;
+
+    [Fact]
+    public void A_class_can_have_a_name_of_its_own()
+    {
+        Assert.Contains("\"$type\": \"Fox, Animals\"", new Fox().ToTypedString());
+        Assert.Equal(2, Assert.IsType<Fox>(BaseJsonObject.FromTypedJson(new Fox { Tails = 2 }.ToTypedString())).Tails);
+        Assert.Contains("\"$type\": \"Hen\"", new Hen().ToTypedString());
+        Assert.IsType<Hen>(BaseJsonObject.FromTypedJson(new Hen().ToTypedString()));
+        Assert.Throws<ArgumentException>("name", () => new SerializedTypeAttribute("Animals", " "));
+    }
+
+    [Fact]
+    public void The_deepest_text_allowed_fits_a_small_stack()
+    {
+        var deepest = new Pair();
+        for (var depth = 1; depth < 250; depth++)
+            deepest = new Pair { Next = deepest };
+
+        BaseJsonObject? received = null;
+        var thread = new Thread(() => received = BaseJsonObject.FromTypedJson(deepest.ToTypedString()), 1024 * 1024);
+        thread.Start();
+        thread.Join();
+        Assert.Equal(deepest.ToTypedString(), received!.ToTypedString());
+    }
+
     [Fact]
     public void Populating_replaces_only_what_the_text_holds()
     {

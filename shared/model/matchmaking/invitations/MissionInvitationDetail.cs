@@ -16,7 +16,7 @@ public class MissionInvitationDetail : BaseJsonObject
 
     [JsonConstructor]
     public MissionInvitationDetail(string? fromTitlePlayerId, string? fromDisplayName, string? partyCode, string? missionAreaId)
-        : this(fromTitlePlayerId, fromDisplayName, partyCode, new ContentLink<MissionArea> { Id = missionAreaId }.Content) =>
+        : this(fromTitlePlayerId, fromDisplayName, partyCode, ContentLink<MissionArea>.Find(missionAreaId)) =>
         MissionAreaId = missionAreaId;
 
     public string? FromTitlePlayerId { get; }

@@ -9,7 +9,7 @@ internal static class MissionAreaRules
 
     /// <summary>An unknown area passes: that it must exist is a rule of its own.</summary>
     public static ValidationResult? MustBeEnabledIfSpecified(string? missionAreaId) =>
-        new ContentLink<MissionArea> { Id = missionAreaId }.Content is { Enabled: false }
+        ContentLink<MissionArea>.Find(missionAreaId) is { Enabled: false }
             ? new ValidationResult(Invalid)
             : ValidationResult.Success;
 }

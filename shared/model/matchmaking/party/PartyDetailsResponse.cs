@@ -20,5 +20,5 @@ public class PartyDetailsResponse
     public string? MissionAreaId { get; set; }
     public MultiplayerServerDetail? PartyServer { get; set; }
 
-    [JsonIgnore] public MissionArea? MissionArea => new ContentLink<MissionArea> { Id = MissionAreaId }.Content;
+    [JsonIgnore] public MissionArea? MissionArea => ContentLink<MissionArea>.Find(MissionAreaId);
 }

@@ -38,7 +38,7 @@ public class MotionTrackerInitializeCommand : BaseServerCommand
 
     private static T? Find<T>(string? id, Func<T, bool> isDefault) where T : GameData
     {
-        if (new ContentLink<T> { Id = id }.Content is { } config)
+        if (ContentLink<T>.Find(id) is { } config)
             return config;
 
         var all = SharedGameDataControllerProvider.Instance.GetAllOfType<T>();

@@ -37,9 +37,9 @@ public class MotionTrackerInitializeResult : BaseJsonObject
         GeneralConfigId = generalConfigId;
         GpsConfigId = gpsConfigId;
         AccelerometerConfigId = accelerometerConfigId;
-        GeneralConfig = new ContentLink<MotionTrackerGeneralConfiguration> { Id = generalConfigId }.Content;
-        GpsConfig = new ContentLink<MotionTrackerGpsConfiguration> { Id = gpsConfigId }.Content;
-        AccelerometerConfig = new ContentLink<MotionTrackerAccelerometerConfig> { Id = accelerometerConfigId }.Content;
+        GeneralConfig = ContentLink<MotionTrackerGeneralConfiguration>.Find(generalConfigId);
+        GpsConfig = ContentLink<MotionTrackerGpsConfiguration>.Find(gpsConfigId);
+        AccelerometerConfig = ContentLink<MotionTrackerAccelerometerConfig>.Find(accelerometerConfigId);
     }
 
     public string? GeneralConfigId { get; }

@@ -12,5 +12,5 @@ public class PlayerListDetail : BaseJsonObject
     public List<PlayerDetail> Players { get => field ??= []; set; }
 
     [JsonIgnore]
-    public ContentDefinition? ContentDefinition => SharedGameDataControllerProvider.Instance.Get<ContentDefinition>(ContentDefinitionId);
+    public ContentDefinition? ContentDefinition => ContentLink<ContentDefinition>.Find(ContentDefinitionId);
 }

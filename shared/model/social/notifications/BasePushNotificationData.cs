@@ -14,7 +14,7 @@ public abstract class BasePushNotificationData : BaseJsonObject
     protected BasePushNotificationData(string? deepLinkId)
     {
         DeepLinkId = deepLinkId ?? "";
-        DeepLink = new ContentLink<DeepLink> { Id = deepLinkId }.Content;
+        DeepLink = ContentLink<DeepLink>.Find(deepLinkId);
     }
 
     [JsonProperty("linkId")] public string DeepLinkId { get; }
