@@ -50,8 +50,10 @@ public class AuthoredRulesTests : BattleTest
         var condition = Read<ICondition>("""
             { "$type": "CompoundCondition", "Type": "And", "Conditions": [
               { "$type": "EnemyPresentCondition", "EnemyIsPresent": true },
-              { "$type": "InvertCondition", "Condition": { "$type": "TeamHealthCondition", "HealthComparison": "LessThanOrEqual", "HealthValue":
-                { "$type": "MathValue", "LeftOperand": { "$type": "ThisCharacterTeamMaxHealthValue" }, "Operation": "Multiply", "RightOperand": { "$type": "FloatValue", "Value": 0.4 } } } },
+              { "$type": "InvertCondition", "Condition": { "$type": "TeamHealthCondition", "HealthComparison": "LessThanOrEqual",
+                "HealthValue": { "$type": "MathValue", "Operation": "Multiply",
+                  "LeftOperand": { "$type": "ThisCharacterTeamMaxHealthValue" },
+                  "RightOperand": { "$type": "FloatValue", "Value": 0.4 } } } },
               { "$type": "ValueComparisonCondition", "Comparison": "GreaterThan",
                 "FirstValue": { "$type": "TimeSpanValue", "ValueAsDouble": 90 },
                 "SecondValue": { "$type": "ConditionalValueProvider", "IfCondition": { "$type": "AlwaysTrueCondition" },

@@ -45,7 +45,8 @@ public sealed class PersistentPlayer
     public int VariableLoads { get; private set; }
 
     public FrameTask<IPlayerInventory> GetInventory() => Answer<IPlayerInventory>(Inventory);
-    public FrameTask<GetPlayerRoleAndLoadoutResponse> GetRoleAndGear() => Answer(new GetPlayerRoleAndLoadoutResponse { GearItemInstanceId = EquippedGear });
+    public FrameTask<GetPlayerRoleAndLoadoutResponse> GetRoleAndGear() =>
+        Answer(new GetPlayerRoleAndLoadoutResponse { GearItemInstanceId = EquippedGear });
     public FrameTask<string?> GetLinkedExternalWalletAddressAsync(WalletAddressType type) => Answer(Wallet);
     public FrameTask<List<IEternalQuestLineContext>> GetQuestLineContexts(List<QuestLine> questLines) => Answer(QuestLines);
 
@@ -62,7 +63,9 @@ public sealed class PersistentPlayer
     public InventoryItemInstance Give(BaseItem item, int quantity = 1, int? level = null)
     {
         var instance = Inventory.GrantItem(item, null, quantity).GetAwaiter().GetResult()[0];
-        return level == null ? instance : Inventory.UpdateItemInstanceData(instance.InstanceId!, new() { ["Level"] = level.ToString() }).GetAwaiter().GetResult()!;
+        return level == null
+            ? instance
+            : Inventory.UpdateItemInstanceData(instance.InstanceId!, new() { ["Level"] = level.ToString() }).GetAwaiter().GetResult()!;
     }
 
     private FrameTask<T> Answer<T>(T answer) => Offline ? new FrameTaskSource<T>().Task : FrameTask<T>.FromResult(answer);

@@ -5,7 +5,11 @@ namespace OskelShared.Package.Rules;
 public static class ConditionComparisonExtensions
 {
     private static readonly string[] explanations =
-        [.. Enum.GetValues<ConditionComparison>().SelectMany(comparison => new[] { false, true }, (comparison, result) => $"([First Value] {comparison} [Second Value]) == {result}")];
+    [
+        .. from comparison in Enum.GetValues<ConditionComparison>()
+           from result in new[] { false, true }
+           select $"([First Value] {comparison} [Second Value]) == {result}",
+    ];
 
     public static bool Holds<T>(this ConditionComparison comparison, T first, T second) where T : INumber<T> => comparison switch
     {

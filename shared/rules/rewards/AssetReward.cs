@@ -22,13 +22,21 @@ public abstract class AssetReward<Tasset> : BaseReward where Tasset : GameData
     public sealed override RunReward? CreateRunRewardDetail<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx)
     {
         var quantity = DueQuantity(context, eternalPlayerCtx, What);
-        return quantity < 1 ? null : Record(AssetValue == null ? null : AssetOf(ProvideFor(AssetValue, context)), quantity, eternalPlayerCtx!);
+        if (quantity < 1)
+            return null;
+
+        var asset = AssetValue == null ? null : AssetOf(ProvideFor(AssetValue, context));
+        return Record(asset, quantity, eternalPlayerCtx!);
     }
 
     public sealed override async FrameTask<RunReward?> CreateRunRewardDetailAsync<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx)
     {
         var quantity = await DueQuantityAsync(context, eternalPlayerCtx, What);
-        return quantity < 1 ? null : Record(AssetValue == null ? null : AssetInPersistence(await AssetValue.ProvideInAsync(context)), quantity, eternalPlayerCtx!);
+        if (quantity < 1)
+            return null;
+
+        var asset = AssetValue == null ? null : AssetInPersistence(await AssetValue.ProvideInAsync(context));
+        return Record(asset, quantity, eternalPlayerCtx!);
     }
 
     private RunReward? Record(Tasset? asset, int quantity, IEternalPlayerContext player)

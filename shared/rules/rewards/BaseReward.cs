@@ -16,8 +16,8 @@ public abstract class BaseReward
         if (CreateRunRewardDetail(playerCtx, player) is not { } due)
             return;
 
-        if (player is IGrantsRewards && playerCtx.GameContext is { } game)
-            game.RegisterTask(Grant(player, due, game.MatchId).AsTask(), $"{playerCtx.TitleEntityId} {GetType().Name}");
+        if (player is IGrantsRewards)
+            playerCtx.GameContext.Register(Grant(player, due, playerCtx.GameContext?.MatchId ?? ""), $"{playerCtx.TitleEntityId} {GetType().Name}");
         else
             LogAsNotGranted(due);
     }
@@ -32,14 +32,17 @@ public abstract class BaseReward
     public FrameTask<RunReward?> ApplyReward(IEternalGameEventTaskContext gameEventTaskCtx) => Apply(gameEventTaskCtx, gameEventTaskCtx.Event?.Owner);
 
     /// <summary>What the player is due, as a record; none when the reward comes to nothing.</summary>
-    public abstract RunReward? CreateRunRewardDetail<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx) where Tcontext : class;
+    public abstract RunReward? CreateRunRewardDetail<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx)
+        where Tcontext : class;
 
     /// <inheritdoc cref="CreateRunRewardDetail"/>
-    public abstract FrameTask<RunReward?> CreateRunRewardDetailAsync<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx) where Tcontext : class;
+    public abstract FrameTask<RunReward?> CreateRunRewardDetailAsync<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx)
+        where Tcontext : class;
 
     public int ResolveQuantity<Tcontext>(Tcontext ctx) where Tcontext : class => ProvideFor(Quantity, ctx).AsIntOrZero();
 
-    public async FrameTask<int> ResolveQuantityAsync<Tcontext>(Tcontext ctx) where Tcontext : class => (await Quantity.ProvideInAsync(ctx)).AsIntOrZero();
+    public async FrameTask<int> ResolveQuantityAsync<Tcontext>(Tcontext ctx) where Tcontext : class =>
+        (await Quantity.ProvideInAsync(ctx)).AsIntOrZero();
 
     /// <param name="player">Whom to grant it.</param>
     /// <param name="due">The record that this reward has made.</param>

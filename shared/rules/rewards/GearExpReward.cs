@@ -13,9 +13,15 @@ public sealed class GearExpReward : AssetReward<Gear>
 
     protected override RunReward CreateRecord(Gear asset) => new GearExpRunReward { Gear = asset };
 
-    protected override async FrameTask<RunReward?> Grant(IEternalPlayerContext player, RunReward due, string matchId) =>
-        ((GearExpRunReward)due).Gear!.SparksItem is { } sparks ? await player.RewardItem(sparks, due.Quantity, matchId) : null;
+    protected override async FrameTask<RunReward?> Grant(IEternalPlayerContext player, RunReward due, string matchId)
+    {
+        var gear = ((GearExpRunReward)due).Gear!;
+        var sparks = gear.SparksItem ?? throw new InvalidOperationException($"{gear.Name} can't earn experience: it has no sparks item.");
+        return await player.RewardItem(sparks, due.Quantity, matchId);
+    }
 
     protected override void LogAsNotGranted(RunReward due) => Tracelog.Current.Log(
-        "{Quantity} of sparks for gear {GearId} will not be rewarded because this is the local client simulation.", due.Quantity, ((GearExpRunReward)due).GearId);
+        "{Quantity} of sparks for gear {GearId} will not be rewarded because this is the local client simulation.",
+        due.Quantity,
+        ((GearExpRunReward)due).GearId);
 }

@@ -19,5 +19,7 @@ public sealed class ItemReward : AssetReward<BaseItem>
         await player.RewardItem(((ItemRunReward)due).Item!, due.Quantity, matchId);
 
     protected override void LogAsNotGranted(RunReward due) => Tracelog.Current.Log(
-        "{Quantity} of item {ItemId} will not be rewarded because this is the local client simulation.", due.Quantity, ((ItemRunReward)due).ItemId);
+        "{Quantity} of item {ItemId} will not be rewarded because this is the local client simulation.",
+        due.Quantity,
+        ((ItemRunReward)due).ItemId);
 }

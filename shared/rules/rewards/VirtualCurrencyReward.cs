@@ -16,5 +16,7 @@ public sealed class VirtualCurrencyReward : AssetReward<VirtualCurrency>
         await player.RewardCurrency(((CurrencyRunReward)due).Currency!, due.Quantity, matchId);
 
     protected override void LogAsNotGranted(RunReward due) => Tracelog.Current.Log(
-        "{Quantity} of currency {CurrencyCode} will not be rewarded because this is the local client simulation.", due.Quantity, ((CurrencyRunReward)due).CurrencyCode);
+        "{Quantity} of currency {CurrencyCode} will not be rewarded because this is the local client simulation.",
+        due.Quantity,
+        ((CurrencyRunReward)due).CurrencyCode);
 }

@@ -60,8 +60,8 @@ public class BattleConditionTests : BattleTest
         Assert.True(fast.TestIn(skill, -1));
 
         var metadata = new SkillMetadata();
-        new CompoundCondition { Conditions = [new AlwaysTrueCondition(), new InvertCondition { Condition = fast }, new PlayerPaceCondition { ExpectedPace = RunPace.Slow }] }
-            .GatherMetadata(skill, metadata);
+        var slow = new PlayerPaceCondition { ExpectedPace = RunPace.Slow };
+        new CompoundCondition { Conditions = [new AlwaysTrueCondition(), new InvertCondition { Condition = fast }, slow] }.GatherMetadata(skill, metadata);
         Assert.Equal(RunPace.Fast, metadata.ActivationPace);
     }
 }

@@ -43,8 +43,10 @@ public class PlayerConditionTests
     {
         var here = new IsPlayerLocatedOnThisMapNodeCondition();
         Assert.True(here.TestIn<IMapBarricadeNodeContext>(player.Barricade, -1));
-        Assert.False(here.TestIn<IMapBarricadeNodeContext>(new MapBarricadeObstaclePlatformNodeDetail { ElementId = "barricade", MapDetail = player.Map }, -1));
-        Assert.False(here.TestIn<IMapBarricadeNodeContext>(new MapBarricadeObstaclePlatformNodeDetail(), -1));
+        var elsewhere = new MapBarricadeObstaclePlatformNodeDetail { ElementId = "barricade" };
+        Assert.False(here.TestIn<IMapBarricadeNodeContext>(elsewhere, -1));
+        elsewhere.MapDetail = player.Map;
+        Assert.False(here.TestIn<IMapBarricadeNodeContext>(elsewhere, -1));
     }
 
     [Fact]
@@ -113,15 +115,17 @@ public class PlayerConditionTests
     {
         var (first, second) = (new QuestLine { Id = "1" }, new QuestLine { Id = "2" });
         var finished = new QuestLineCompletedCondition { CompletedQuestLines = [first, second] };
-        player.QuestLines.Add(Stub.Of<IEternalQuestLineContext>(new { TheQuestLine = first }));
-        player.QuestLines.Add(Stub.Of<IEternalQuestLineContext>(new { TheQuestLine = second, CurrentQuest = Stub.Of<IEternalQuestContext>(new { }) }));
+        player.QuestLines.AddRange([Line(first), Line(second, Stub.Of<IEternalQuestContext>(new { }))]);
         Assert.False(finished.TestIn(player.Context, -1));
 
-        using (QuestLineCompletedCondition.OverrideCurrentQuestLinesList([player.QuestLines[0], Stub.Of<IEternalQuestLineContext>(new { TheQuestLine = second })]))
+        using (QuestLineCompletedCondition.OverrideCurrentQuestLinesList([Line(first), Line(second)]))
             Assert.True(finished.TestIn(player.Context, -1));
         Assert.False(finished.TestIn(player.Context, -1));
 
         player.Offline = true;
         Assert.False(new QuestLineCompletedCondition { CompletedQuestLines = [first] }.TestIn(player.Context, -1));
+
+        static IEternalQuestLineContext Line(QuestLine line, IEternalQuestContext? current = null) =>
+            Stub.Of<IEternalQuestLineContext>(new { TheQuestLine = line, CurrentQuest = current });
     }
 }

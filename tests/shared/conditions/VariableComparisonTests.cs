@@ -5,7 +5,8 @@ public class VariableComparisonTests : BattleTest
     private readonly VariableDefinition own = new() { Id = "own", StartingValue = Int(3) };
     private readonly GlobalVariableDefinition global = new() { Id = "global", StartingValue = Int(5) };
 
-    private static VariableComparisonCondition Compare(VariableDefinition variable, ConditionComparison comparison, IValue? value, VariableDefinition? other = null) => new()
+    private static VariableComparisonCondition Compare(
+        VariableDefinition variable, ConditionComparison comparison, IValue? value, VariableDefinition? other = null) => new()
     {
         Variable = variable,
         Comparison = comparison,

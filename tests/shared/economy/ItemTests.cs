@@ -2,6 +2,8 @@ namespace OskelShared.Tests;
 
 public class ItemTests
 {
+    private const string EmptyBundle = "A bundle needs to have at least 1 item or currency in its contents.";
+
     private static readonly VirtualCurrency coins = new() { Id = "coins", CurrencyCode = "CN" };
 
     [Fact]
@@ -44,7 +46,7 @@ public class ItemTests
             {
                 { new Item(), "Item ID cannot be null or empty." },
                 { bundle, "A bundle cannot contain itself as a bundled item." },
-                { new Bundle { Id = "1", Items = [new Item()], VirtualCurrencies = [new() { Currency = coins }] }, "A bundle needs to have at least 1 item or currency in its contents." },
+                { new Bundle { Id = "1", Items = [new Item()], VirtualCurrencies = [new() { Currency = coins }] }, EmptyBundle },
                 { container, "A container cannot contain itself as a contained item." },
                 { new Container { Id = "1", Items = [] }, "A container needs to have at least 1 item or currency in its contents." },
             };
@@ -78,7 +80,9 @@ public class ItemTests
         var kind = MessageKind.None;
         const ContextTypeFlags obstacles = ContextTypeFlags.SingleplayerMapBarricadeContext | ContextTypeFlags.SingleplayerMapStrongholdContext;
         Assert.True(new Item().ValidateContextFlagsAreAllSupported(obstacles, ref message, ref kind));
-        Assert.False(new Item().ValidateContextFlagsAreAllSupported(obstacles | ContextTypeFlags.QuestTaskContext | ContextTypeFlags.EternalPlayerContext, ref message, ref kind));
+
+        const ContextTypeFlags others = ContextTypeFlags.QuestTaskContext | ContextTypeFlags.EternalPlayerContext;
+        Assert.False(new Item().ValidateContextFlagsAreAllSupported(obstacles | others, ref message, ref kind));
         Assert.Equal("Unsupported flags have been selected:\n\u2022 EternalPlayerContext\n\u2022 QuestTaskContext\n", message);
         Assert.Equal(MessageKind.Error, kind);
     }

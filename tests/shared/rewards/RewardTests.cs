@@ -16,7 +16,8 @@ public class RewardTests : BattleTest
 
         public string TitlePlayerId => "ada";
         public FrameTask<ItemRunReward> RewardItem(BaseItem item, int quantity, string matchId) => Grant<ItemRunReward>(item.Id, quantity, matchId);
-        public FrameTask<CurrencyRunReward> RewardCurrency(VirtualCurrency currency, int quantity, string matchId) => Grant<CurrencyRunReward>(currency.CurrencyCode, quantity, matchId);
+        public FrameTask<CurrencyRunReward> RewardCurrency(VirtualCurrency currency, int quantity, string matchId) =>
+            Grant<CurrencyRunReward>(currency.CurrencyCode, quantity, matchId);
         public FrameTask<PlayerExpRunReward> RewardPlayerExp(int quantity, string matchId) => Grant<PlayerExpRunReward>("exp", quantity, matchId);
 
         private FrameTask<T> Grant<T>(string? what, int quantity, string matchId) where T : RunReward, new()

@@ -41,10 +41,12 @@ public class CharacterReaderTests : BattleTest
     {
         var kick = Equip(Player, new Skill { Name = "Kick" });
         Equip(Player, new Skill { Name = "Step" });
-        Assert.Equal(["Skill(\"Kick\")", "Skill(\"Step\")"], Enumerable.Range(0, 100).Select(_ => Read<ICharacterContext>(new RandomCharacterSkillValue(), Player)).Distinct().Order());
+        Assert.Equal(["Skill(\"Kick\")", "Skill(\"Step\")"], Drawn());
 
         kick.CurrentState = SkillContext.State.Cooldown;
-        Assert.All(Enumerable.Range(0, 50), _ => Assert.Equal("Skill(\"Step\")", Read(new RandomCharacterSkillValue(), kick)));
+        Assert.Equal(["Skill(\"Step\")"], Drawn());
+
+        IEnumerable<string?> Drawn() => Enumerable.Range(0, 100).Select(_ => Read(new RandomCharacterSkillValue(), kick)).Distinct().Order();
     }
 
     [Theory]

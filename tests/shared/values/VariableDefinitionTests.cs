@@ -2,10 +2,13 @@ namespace OskelShared.Tests;
 
 public class VariableDefinitionTests
 {
+    private static readonly Type[] ofCharacters =
+        [typeof(SkillContext), typeof(ICharacterContext), typeof(ISkillEffectContext), typeof(IMapBarricadeNodeContext)];
+
     public static TheoryData<VariableDefinition, Type[]> Contexts => new()
     {
-        { new VariableDefinition(), [typeof(SkillContext), typeof(ICharacterContext), typeof(ISkillEffectContext), typeof(IMapBarricadeNodeContext)] },
-        { new GlobalVariableDefinition(), [typeof(SkillContext), typeof(ICharacterContext), typeof(ISkillEffectContext), typeof(IMapBarricadeNodeContext), typeof(BattleGameContext)] },
+        { new VariableDefinition(), ofCharacters },
+        { new GlobalVariableDefinition(), [.. ofCharacters, typeof(BattleGameContext)] },
         { new EternalPlayerVariableDefinition(), [typeof(IEternalQuestTaskContext), typeof(IEternalGameEventContext), typeof(IEternalGameEventTaskContext)] },
         { new EternalQuestTaskVariableDefinition(), [typeof(IEternalQuestTaskContext)] },
         { new GameEventVariableDefinition(), [typeof(IEternalGameEventContext), typeof(IEternalGameEventTaskContext)] },
@@ -17,7 +20,7 @@ public class VariableDefinitionTests
     {
         Type[] all =
         [
-            typeof(SkillContext), typeof(ICharacterContext), typeof(ISkillEffectContext), typeof(IMapBarricadeNodeContext), typeof(BattleGameContext),
+            .. ofCharacters, typeof(BattleGameContext),
             typeof(IEternalPlayerContext), typeof(IEternalQuestTaskContext), typeof(IEternalGameEventContext), typeof(IEternalGameEventTaskContext),
         ];
         Assert.Equal(allowed, all.Where(variable.IsAllowedInContext));

@@ -45,7 +45,8 @@ public partial class VirtualCurrency : GameData, IGameDataAssetReferenceCached, 
     public IEnumerable<string> Check()
     {
         if (!ValidCode().IsMatch(CurrencyCode ?? ""))
-            yield return $"Currency code \"{CurrencyCode}\" is invalid. Currency codes for virtual currencies must be exactly 2 uppercase alphanumeric characters.";
+            yield return $"Currency code \"{CurrencyCode}\" is invalid. "
+                + "Currency codes for virtual currencies must be exactly 2 uppercase alphanumeric characters.";
     }
 
     /// <exception cref="ApplicationException">The code isn't two capitals or digits.</exception>

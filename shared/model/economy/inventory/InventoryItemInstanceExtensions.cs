@@ -1,24 +1,25 @@
-using System.Globalization;
-
 namespace OskelShared.Package.Model.Economy;
 
 /// <summary>Reads the data of owned items. A missing instance reads like one without data.</summary>
 public static class InventoryItemInstanceExtensions
 {
     public static int GetCustomValueOrDefault(this IReadOnlyDictionary<string, string>? data, string key, int defaultValue) =>
-        data != null && int.TryParse(data.GetValueOrDefault(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : defaultValue;
+        data != null && int.TryParse(data.GetValueOrDefault(key), out var number) ? number : defaultValue;
 
     public static bool GetCustomValueOrDefault(this IReadOnlyDictionary<string, string>? data, string key, bool defaultValue) =>
         data != null && bool.TryParse(data.GetValueOrDefault(key), out var flag) ? flag : defaultValue;
 
     public static int GetGearLevelOrOne(this InventoryItemInstance? instance) => GetGearLevelOrOne(instance?.Data);
-    public static int GetGearLevelOrOne(this IReadOnlyDictionary<string, string>? data) => data.GetCustomValueOrDefault(InventoryItemInstance.GearLevelKey, 1);
+    public static int GetGearLevelOrOne(this IReadOnlyDictionary<string, string>? data) =>
+        data.GetCustomValueOrDefault(InventoryItemInstance.GearLevelKey, 1);
 
     public static int GetItemRarityOrZero(this InventoryItemInstance? instance) => GetItemRarityOrZero(instance?.Data);
-    public static int GetItemRarityOrZero(this IReadOnlyDictionary<string, string>? data) => data.GetCustomValueOrDefault(InventoryItemInstance.RarityKey, 0);
+    public static int GetItemRarityOrZero(this IReadOnlyDictionary<string, string>? data) =>
+        data.GetCustomValueOrDefault(InventoryItemInstance.RarityKey, 0);
 
     public static bool IsNft(this InventoryItemInstance? instance) => IsNftOrFalse(instance?.Data);
-    public static bool IsNftOrFalse(this IReadOnlyDictionary<string, string>? data) => data.GetCustomValueOrDefault(InventoryItemInstance.IsNftItemKey, false);
+    public static bool IsNftOrFalse(this IReadOnlyDictionary<string, string>? data) =>
+        data.GetCustomValueOrDefault(InventoryItemInstance.IsNftItemKey, false);
 
     /// <summary>None unless the item is marked as an NFT.</summary>
     public static GearNftDetails? GetGearNftDetails(this InventoryItemInstance? instance) => GetGearNftDetails(instance?.Data);

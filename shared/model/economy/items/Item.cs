@@ -7,7 +7,8 @@ public class Item : BaseItem
 {
     public const string DefaultItemCannotBeUsedMessage = "Item cannot be used right now.";
 
-    private const ContextTypeFlags supportedContexts = ContextTypeFlags.SingleplayerMapBarricadeContext | ContextTypeFlags.SingleplayerMapStrongholdContext;
+    private const ContextTypeFlags supportedContexts =
+        ContextTypeFlags.SingleplayerMapBarricadeContext | ContextTypeFlags.SingleplayerMapStrongholdContext;
 
     /// <summary>Uses of one instance; 0 for an item that isn't used up.</summary>
     public uint ConsumableUsageCount;

@@ -14,7 +14,11 @@ public abstract class BaseRunRewardsResponse : BaseJsonObject
     [JsonIgnore]
     public List<RunReward>? Rewards
     {
-        get => [.. ((IEnumerable<RunReward>)[.. GearExpRewards ?? [], .. CurrencyRewards ?? [], .. ItemRewards ?? [], .. PlayerExpRewards ?? []]).OrderBy(reward => reward.Timestamp)];
+        get
+        {
+            RunReward[] rewards = [.. GearExpRewards ?? [], .. CurrencyRewards ?? [], .. ItemRewards ?? [], .. PlayerExpRewards ?? []];
+            return [.. rewards.OrderBy(reward => reward.Timestamp)];
+        }
         set
         {
             GearExpRewards = value?.OfType<GearExpRunReward>().ToList();
@@ -25,7 +29,8 @@ public abstract class BaseRunRewardsResponse : BaseJsonObject
     }
 
     [JsonIgnore]
-    public int RewardsCount => (GearExpRewards?.Count ?? 0) + (CurrencyRewards?.Count ?? 0) + (ItemRewards?.Count ?? 0) + (PlayerExpRewards?.Count ?? 0);
+    public int RewardsCount =>
+        (GearExpRewards?.Count ?? 0) + (CurrencyRewards?.Count ?? 0) + (ItemRewards?.Count ?? 0) + (PlayerExpRewards?.Count ?? 0);
 
     /// <summary>Takes over the other's rewards; the records themselves are shared.</summary>
     public void AddRewards(BaseRunRewardsResponse? other)

@@ -14,7 +14,8 @@ public class CurrencyRunReward : RunReward
     [JsonIgnore]
     public VirtualCurrency? Currency
     {
-        get => currency ??= SharedGameDataControllerProvider.Instance.GetAllOfType<VirtualCurrency>().Find(asset => asset.CurrencyCode == CurrencyCode);
+        get => currency ??= SharedGameDataControllerProvider.Instance.GetAllOfType<VirtualCurrency>()
+            .Find(asset => asset.CurrencyCode == CurrencyCode);
         internal set
         {
             currency = value;

@@ -2,7 +2,11 @@ namespace OskelShared.Package.Rules;
 
 /// <summary>Whether any character of the battle does what enemies do, or whether none does.</summary>
 public abstract class EnemyStateCondition : Condition,
-    ITestedIn<IGameContext>, ITestedIn<ISkillEffectContext>, ITestedIn<SkillContext>, ITestedIn<ObjectiveContext>, ITestedIn<ExpositionObjectiveContext>
+    ITestedIn<IGameContext>,
+    ITestedIn<ISkillEffectContext>,
+    ITestedIn<SkillContext>,
+    ITestedIn<ObjectiveContext>,
+    ITestedIn<ExpositionObjectiveContext>
 {
     /// <summary>Whether it should be so.</summary>
     protected abstract bool Wanted { get; }

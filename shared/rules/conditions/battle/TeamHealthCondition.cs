@@ -4,7 +4,11 @@ namespace OskelShared.Package.Rules;
 
 /// <summary>Compares the health of the battle's first team with a value read for that team.</summary>
 public sealed class TeamHealthCondition : Condition,
-    ITestedIn<SkillContext>, ITestedIn<ObjectiveContext>, ITestedIn<ExpositionObjectiveContext>, ITestedIn<ICharacterContext>, ITestedIn<IGameContext>
+    ITestedIn<SkillContext>,
+    ITestedIn<ObjectiveContext>,
+    ITestedIn<ExpositionObjectiveContext>,
+    ITestedIn<ICharacterContext>,
+    ITestedIn<IGameContext>
 {
     public ConditionComparison HealthComparison;
 

@@ -10,7 +10,8 @@ public static class CustomActionParameters
 {
     private static readonly AsyncLocal<ConcurrentStack<ActionParametersInfo>?> customParametersStack = new(OnStackReplaced);
     private static readonly SimpleObjectPool<ActionParametersInfo> ParameterInfosPool = SimpleObjectPool.Create<ActionParametersInfo>();
-    private static readonly SimpleObjectPool<ConcurrentStack<ActionParametersInfo>> ParameterStacksPool = SimpleObjectPool.Create<ConcurrentStack<ActionParametersInfo>>();
+    private static readonly SimpleObjectPool<ConcurrentStack<ActionParametersInfo>> ParameterStacksPool =
+        SimpleObjectPool.Create<ConcurrentStack<ActionParametersInfo>>();
 
     /// <summary>Call it in the flow that fires the action's triggers: an awaited helper would keep the parameters to itself.</summary>
     public static void StackParameters((string Name, IConcreteValue? Value)[] parameters)

@@ -5,7 +5,9 @@ namespace OskelShared.Package.Rules;
 /// <summary>The time of day of a date, in UTC.</summary>
 [VantleDropdownPath("Date & Time", "TimeSpan Offset Into The Day")]
 [method: JsonConstructor]
-public sealed class GetTimeSpanSinceMidnightOfDateTime(IValue? ofDateTimeValue) : ComputedValue, IProvidedInBattle<TimeSpanValue>, IProvidedInPersistence<TimeSpanValue>
+public sealed class GetTimeSpanSinceMidnightOfDateTime(IValue? ofDateTimeValue) : ComputedValue,
+    IProvidedInBattle<TimeSpanValue>,
+    IProvidedInPersistence<TimeSpanValue>
 {
     [DynamicContext, DateTimeUtcValue] public IValue? OfDateTimeValue = ofDateTimeValue;
 

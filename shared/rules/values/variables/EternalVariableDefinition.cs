@@ -3,7 +3,8 @@ namespace OskelShared.Package.Rules;
 /// <summary>A variable that outlasts a run, so it holds only what can be stored.</summary>
 public abstract class EternalVariableDefinition : VariableDefinition
 {
-    private static readonly IReadOnlyCollection<Type> persistableTypes = [.. SerializableValueContainerTranslatorExtensions.EternalTranslatableValueTypes];
+    private static readonly IReadOnlyCollection<Type> persistableTypes =
+        [.. SerializableValueContainerTranslatorExtensions.EternalTranslatableValueTypes];
 
     public override IReadOnlyCollection<Type> AllowedStartingValueTypes => persistableTypes;
 

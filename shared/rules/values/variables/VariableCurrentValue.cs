@@ -39,5 +39,6 @@ public sealed class VariableCurrentValue : ComputedValue,
     protected internal override ValueTask<IValue?> ProvideAsync<C>(C context) => VariableFor<C>().ReadForAsync(context);
 
     private VariableDefinition VariableFor<C>() =>
-        TheVariable ?? throw new InvalidOperationException($"A {nameof(VariableCurrentValue)} of the rules for {typeof(C).Name} names no variable, or one that isn't loaded.");
+        TheVariable ?? throw new InvalidOperationException(
+            $"A {nameof(VariableCurrentValue)} of the rules for {typeof(C).Name} names no variable, or one that isn't loaded.");
 }

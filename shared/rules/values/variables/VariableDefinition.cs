@@ -49,7 +49,9 @@ public class VariableDefinition : GameData, IAuthoredCheck
     public bool IsAllowedVariableType(out string? errorMessage, out MessageKind messageType)
     {
         var allowed = StartingValue == null || AllowedStartingValueTypes.Contains(StartingValue.GetType());
-        errorMessage = allowed ? null : "StartingValue must be one of the following types:" + string.Concat(AllowedStartingValueTypes.Select(type => $"\n\t\u2022 {type.Name}"));
+        errorMessage = allowed
+            ? null
+            : "StartingValue must be one of the following types:" + string.Concat(AllowedStartingValueTypes.Select(type => $"\n\t\u2022 {type.Name}"));
         messageType = allowed ? MessageKind.None : MessageKind.Error;
         return allowed;
     }

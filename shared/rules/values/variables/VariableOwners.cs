@@ -4,13 +4,13 @@ namespace OskelShared.Package.Rules;
 public static class VariableOwners
 {
     /// <summary>The context that holds the variable; none for a battle's variable once the character has left the battle.</summary>
-    public static IVariableContext? OwnerOf(this VariableDefinition variable, object? context) => (context, variable) switch
+    public static IVariableContext? OwnerOf(this VariableDefinition variable, object? context) => context switch
     {
-        (IEternalPlayerContext player, _) => player,
-        (IEternalQuestTaskContext or IEternalGameEventContext or IEternalGameEventTaskContext, EternalPlayerVariableDefinition) => ContextOwners.PlayerOf(context),
-        (IEternalGameEventTaskContext task, GameEventVariableDefinition) => task.Event,
-        (IEternalQuestTaskContext or IEternalGameEventContext or IEternalGameEventTaskContext, _) => (IVariableContext)context,
-        (IGameContext game, _) => game,
+        IGameContext game => game,
+        IEternalPlayerContext player => player,
+        IEternalGameEventTaskContext task when variable is GameEventVariableDefinition => task.Event,
+        IEternalQuestTaskContext or IEternalGameEventContext or IEternalGameEventTaskContext =>
+            variable is EternalPlayerVariableDefinition ? ContextOwners.PlayerOf(context) : (IVariableContext)context,
         _ => variable.IsGlobal ? ContextOwners.GameOf(context) : ContextOwners.CharacterOf(context),
     };
 

@@ -3,7 +3,10 @@ namespace OskelShared.Package.Rules;
 /// <summary>The baseline pace in kilometres per hour.</summary>
 [VantleDropdownPath("This Character", "Baseline Pace (KM Per H)")]
 public sealed class ThisCharactersBaselinePace : ComputedValue,
-    INumberIn<SkillContext>, INumberIn<ObjectiveContext>, INumberIn<ExpositionObjectiveContext>, INumberIn<ICharacterContext>
+    INumberIn<SkillContext>,
+    INumberIn<ObjectiveContext>,
+    INumberIn<ExpositionObjectiveContext>,
+    INumberIn<ICharacterContext>
 {
     public static ThisCharactersBaselinePace Instance { get; } = new();
 

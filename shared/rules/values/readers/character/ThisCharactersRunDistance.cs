@@ -3,7 +3,10 @@ namespace OskelShared.Package.Rules;
 /// <summary>The kilometres run so far; a team's are those of its members together.</summary>
 [VantleDropdownPath("This Character", "Current Run Distance")]
 public sealed class ThisCharactersRunDistance : ComputedValue,
-    INumberIn<SkillContext>, INumberIn<ObjectiveContext>, INumberIn<ExpositionObjectiveContext>, INumberIn<ICharacterContext>
+    INumberIn<SkillContext>,
+    INumberIn<ObjectiveContext>,
+    INumberIn<ExpositionObjectiveContext>,
+    INumberIn<ICharacterContext>
 {
     public static ThisCharactersRunDistance Instance { get; } = new();
 

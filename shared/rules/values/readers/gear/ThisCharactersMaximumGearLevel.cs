@@ -24,7 +24,9 @@ public sealed class ThisCharactersMaximumGearLevel : ComputedValue,
 
     private static IValue HighestWorn(object context) => Highest((ContextOwners.CharacterOf(context)?.Equipment ?? []).Select(gear => gear.Level));
 
-    private static IValue HighestOwned(IPlayerInventory inventory) => Highest(inventory.GetItemInstances<Gear>().Select(gear => gear.GetGearLevelOrOne()));
+    private static IValue HighestOwned(IPlayerInventory inventory) =>
+        Highest(inventory.GetItemInstances<Gear>().Select(gear => gear.GetGearLevelOrOne()));
 
-    private static IValue Highest(IEnumerable<int> levels) => levels.DefaultIfEmpty().Max() is var highest and >= 1 ? new IntValue(highest) : NullValue.Instance;
+    private static IValue Highest(IEnumerable<int> levels) =>
+        levels.DefaultIfEmpty().Max() is var highest and >= 1 ? new IntValue(highest) : NullValue.Instance;
 }

@@ -24,7 +24,9 @@ public sealed class InventoryItemInstanceMetadataIntValue : ComputedValue,
         DefaultValue = defaultValue;
     }
 
-    public override string DescribeValue => Value == null ? "ItemInstanceMetaData(<Undefined>)" : $"ItemInstanceMetaData(\"{Key},{Value.DescribeValue}\")";
+    public override string DescribeValue => Value == null
+        ? "ItemInstanceMetaData(<Undefined>)"
+        : $"ItemInstanceMetaData(\"{Key},{Value.DescribeValue}\")";
 
     protected internal override IValue Provide<C>(C context) => Read(Value.ProvideIn(context));
 

@@ -1,7 +1,9 @@
 namespace OskelShared.Package.Rules;
 
 [VantleDropdownPath("Game Event/Current", "Name of Current Game Event")]
-public sealed class CurrentGameEventName : ComputedValue, IProvidedIn<IEternalGameEventContext, ITextValue>, IProvidedIn<IEternalGameEventTaskContext, ITextValue>
+public sealed class CurrentGameEventName : ComputedValue,
+    IProvidedIn<IEternalGameEventContext, ITextValue>,
+    IProvidedIn<IEternalGameEventTaskContext, ITextValue>
 {
     public override string DescribeValue => "NameOf(ThisGameEvent)";
 
