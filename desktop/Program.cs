@@ -6,6 +6,9 @@ var options = StartOptions.Read(args);
 var phone = new SimulatedPhone { AsksPlayer = true };
 var app = new HostApp(options.DataFolder, Path.Combine(options.DataFolder, "cache"));
 Device.Fill(phone, app, new DesktopPhone(phone, app.DataPath));
+#if DEBUG
+Device.Console.Enabled = true;
+#endif
 
 var bar = new SensorBar(phone, Path.Combine(AppContext.BaseDirectory, "fonts", "Inter-SemiBold.ttf"));
 using var window = new PhoneWindow("Trailvex", bar, options.UseOpenGl);

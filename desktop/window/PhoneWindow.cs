@@ -16,7 +16,7 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
     private readonly IWindowSurface surface;
     private readonly InputTranslator input;
     private readonly uint wakeEvent = SDL_RegisterEvents(1);
-    private readonly List<InputEvent> arrived = [];
+    private List<InputEvent> arrived = [], handedOut = [];
     private SKPicture phone;
     private bool hidden, editingText;
 
@@ -80,9 +80,9 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
 
     public IReadOnlyList<InputEvent> WaitForInput(double seconds)
     {
-        arrived.Clear();
         SDL_Event next;
-        var waiting = SDL_WaitEventTimeout(&next, (int)Math.Ceiling(seconds * 1000));
+        // The game itself can have moved the focus since the last call, by opening the settings.
+        var waiting = SDL_WaitEventTimeout(&next, arrived.Count > 0 ? 0 : (int)Math.Ceiling(seconds * 1000));
         while (waiting)
         {
             Take(next);
@@ -91,7 +91,9 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
 
         if (bar.TakeChange() && !hidden)
             Present();
-        return arrived;
+        (arrived, handedOut) = (handedOut, arrived);
+        arrived.Clear();
+        return handedOut;
     }
 
     private void Take(in SDL_Event e)
