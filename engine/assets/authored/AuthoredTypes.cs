@@ -17,7 +17,7 @@ internal static class AuthoredTypes
     };
 
     private static readonly ConcurrentDictionary<(string, Type), Type> found = new();
-    private static ILookup<string, Type> byName = Enumerable.Empty<Type>().ToLookup(t => t.Name);
+    private static ClassTable? classes;
     private static int assembliesSeen;
 
     /// <summary>The class of that name which fits the wanted type; else none, and the reason in words.</summary>
@@ -76,8 +76,7 @@ internal static class AuthoredTypes
     public static IReadOnlyList<T> CreateAll<T>()
     {
         Refresh();
-        return [.. byName.SelectMany(types => types).Where(t => typeof(T).IsAssignableFrom(t)).OrderBy(t => t.FullName, StringComparer.Ordinal)
-            .Select(t => (T)Activator.CreateInstance(t, nonPublic: true)!)];
+        return [.. classes!.DerivedFrom(typeof(T)).OrderBy(type => type.FullName, StringComparer.Ordinal).Select(type => (T)Activator.CreateInstance(type, nonPublic: true)!)];
     }
 
     private static Type[] Named(string name, int argumentCount)
@@ -85,7 +84,7 @@ internal static class AuthoredTypes
         var shortName = name[(name.LastIndexOf('.') + 1)..];
         for (var attempt = 0; ; attempt++)
         {
-            var named = byName[shortName].Where(type => (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0) == argumentCount
+            var named = (classes?.Named(shortName) ?? []).Where(type => CanBeAuthored(type) && (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0) == argumentCount
                 && (name == shortName || $".{Plain(type.FullName!).Replace('+', '.')}".EndsWith($".{name}", StringComparison.Ordinal))).ToArray();
             if (named.Length > 0 || attempt > 0 || !Refresh())
                 return named;
@@ -100,14 +99,13 @@ internal static class AuthoredTypes
             if (AppDomain.CurrentDomain.GetAssemblies().Length == assembliesSeen)
                 return false;
 
-            var rooms = GameAssemblies.All().Append(typeof(AuthoredTypes).Assembly);
-            byName = rooms.SelectMany(a => a.GetTypes()).Where(CanBeAuthored).ToLookup(t => Plain(t.Name));
+            classes = new ClassTable();
             assembliesSeen = AppDomain.CurrentDomain.GetAssemblies().Length;
             return true;
         }
     }
 
-    private static bool CanBeAuthored(Type type) => !type.IsAbstract && !type.IsInterface && !typeof(Delegate).IsAssignableFrom(type)
+    private static bool CanBeAuthored(Type type) => !typeof(Delegate).IsAssignableFrom(type)
         && !typeof(Attribute).IsAssignableFrom(type) && !typeof(Exception).IsAssignableFrom(type) && !type.IsDefined(typeof(CompilerGeneratedAttribute), false);
 
     private static Type? Close(Type open, Type[] arguments)
