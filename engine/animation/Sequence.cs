@@ -37,6 +37,16 @@ public sealed class Sequence : Tween
 
     internal override bool IsOrphaned => base.IsOrphaned || parts.Exists(part => part.Tween != null) && parts.TrueForAll(part => part.IsIdle);
 
+    internal override void Claim()
+    {
+        foreach (var part in parts) part.Tween?.Claim();
+    }
+
+    internal override void Yield(object target, string value)
+    {
+        foreach (var part in parts) part.Tween?.Yield(target, value);
+    }
+
     private protected override void Begin() { }
 
     private protected override void Show(double share)

@@ -8,7 +8,8 @@ internal sealed class ShakeTween : Tween
     private readonly RectTransform rect;
     private readonly float seconds;
     private readonly Vector2[] turns; // where it changes direction; it starts and ends without offset
-    private Vector2 offset;
+    private Vector2 origin;
+    private Vector2 shown;
 
     public ShakeTween(RectTransform rect, float seconds, Vector2 strength, int vibrations, float randomness)
     {
@@ -27,7 +28,7 @@ internal sealed class ShakeTween : Tween
 
     internal override float RoundLength => seconds;
 
-    private protected override void Begin() { }
+    private protected override void Begin() => origin = shown = rect.AnchoredPosition;
 
     private protected override void Show(double share)
     {
@@ -38,12 +39,12 @@ internal sealed class ShakeTween : Tween
 
     private protected override void Clear()
     {
-        if (rect.Exists()) Shift(Vector2.Zero);
+        if (HasBegun && rect.Exists()) Shift(Vector2.Zero);
     }
 
-    private void Shift(Vector2 to)
+    private void Shift(Vector2 offset)
     {
-        rect.AnchoredPosition += to - offset;
-        offset = to;
+        if (rect.AnchoredPosition != shown) origin = rect.AnchoredPosition; // something else has moved it
+        rect.AnchoredPosition = shown = origin + offset;
     }
 }

@@ -18,7 +18,7 @@ public abstract class Tween
     private int playedSince; // the frame of the last Play
     private int returns; // how often it went back to its start
 
-    private protected Tween() => Play();
+    private protected Tween() => Start();
 
     internal float Delay { get; set; }
     internal int Loops { get; set; } = 1;
@@ -27,6 +27,10 @@ public abstract class Tween
     internal bool Unscaled { get; set; }
     internal bool SpeedBased { get; set; }
     internal object? Target { get; set; }
+
+    /// <summary>Which value of its target it moves; not known of one that was made by hand.</summary>
+    internal string? Value { get; set; }
+
     internal object? Id { get; set; }
     internal bool AutoKill { get; set; } = true;
     internal Action? Started { get; set; }
@@ -82,9 +86,8 @@ public abstract class Tween
     public void Play()
     {
         if (!IsActive || IsPlaying || IsComplete || Owner != null) return;
-        IsPlaying = true;
-        playedSince = Time.Frame;
-        TweenStep.Add(this);
+        Claim();
+        Start();
     }
 
     public void Pause() => IsPlaying = false;
@@ -94,6 +97,7 @@ public abstract class Tween
     {
         if (!IsActive || Owner != null) return;
         Pause();
+        Claim();
         GoToStart();
         waited = 0;
     }
@@ -112,6 +116,7 @@ public abstract class Tween
     {
         if (!IsActive || IsComplete || Owner != null || Loops < 0) return;
         waited = Delay;
+        Claim();
         MoveTo(double.PositiveInfinity);
     }
 
@@ -141,6 +146,12 @@ public abstract class Tween
     /// <summary>Whether what it moves has been destroyed.</summary>
     internal virtual bool IsOrphaned => Target is EngineObject target && !target.Exists();
 
+    /// <summary>From now on it has the last word about the values that it moves.</summary>
+    internal virtual void Claim() { }
+
+    /// <summary>Another tween has begun to move this value of this object.</summary>
+    internal virtual void Yield(object target, string value) { }
+
     /// <summary>Takes the first values.</summary>
     private protected abstract void Begin();
 
@@ -151,6 +162,13 @@ public abstract class Tween
     private protected virtual void Clear() { }
 
     private protected float Eased(double share) => Easing is { } easing ? easing((float)share) : (float)share;
+
+    private void Start()
+    {
+        IsPlaying = true;
+        playedSince = Time.Frame;
+        TweenStep.Add(this);
+    }
 
     internal void Step()
     {

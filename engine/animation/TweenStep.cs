@@ -32,6 +32,17 @@ internal static class TweenStep
         tweens.Add(tween);
     }
 
+    /// <summary>Two tweens must not pull at one value: those that moved it before let go.</summary>
+    public static void Claim(Tween by, object target, string value)
+    {
+        var whole = by;
+        while (whole.Owner != null) whole = whole.Owner;
+        foreach (var tween in tweens)
+        {
+            if (tween.IsPlaying && tween != whole) tween.Yield(target, value);
+        }
+    }
+
     public static void Run()
     {
         foreach (var tween in tweens.ToArray())

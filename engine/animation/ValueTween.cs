@@ -10,6 +10,8 @@ internal sealed class ValueTween<T> : Tween
     private readonly Func<T, T, float, T> mix;
     private readonly Func<T, T, float> distance;
     private T? first;
+    private bool hasClaimed;
+    private bool hasYielded;
     private float? length; // of a tween based on speed, once it has begun
 
     public ValueTween(Func<T> get, Action<T> set, T end, float seconds, Func<T, T, float, T> mix, Func<T, T, float> distance)
@@ -29,5 +31,15 @@ internal sealed class ValueTween<T> : Tween
         if (SpeedBased) length = distance(first, end) / seconds;
     }
 
-    private protected override void Show(double share) => set(mix(first!, end, Eased(share)));
+    private protected override void Show(double share)
+    {
+        if (hasYielded) return;
+        if (!hasClaimed && Value != null && Target != null) TweenStep.Claim(this, Target, Value);
+        hasClaimed = true;
+        set(mix(first!, end, Eased(share)));
+    }
+
+    internal override void Claim() => hasClaimed = hasYielded = false;
+
+    internal override void Yield(object target, string value) => hasYielded |= Value == value && Target == target;
 }
