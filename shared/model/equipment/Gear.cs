@@ -36,7 +36,14 @@ public partial class Gear : BaseItem
 
     /// <summary>The item that gives this gear experience.</summary>
     public BaseItem? SparksItem;
-    public List<Skill> Skills = null!;
+
+    /// <summary>One for each pace.</summary>
+    [field: Authored]
+    public List<Skill> Skills
+    {
+        get;
+        set => field = value ?? throw new ArgumentNullException(nameof(Skills), $"The gear {Name} needs skills.");
+    } = [];
 
     /// <summary>Row k, counted from 0, is level k + 1.</summary>
     public List<GearLevel> GearLevels = [];

@@ -1,10 +1,8 @@
-using System.ComponentModel.DataAnnotations;
-
 namespace OskelShared.Package.Model.GameEvents;
 
 /// <summary>The same request over a realtime connection.</summary>
 public class ExecuteGameEventCustomActionCommand : BaseServerCommand
 {
-    [Required]
+    [ValidateObject(AllowNullObject = false)]
     public ExecuteGameEventCustomActionRequest? Request { get; set; }
 }

@@ -1,7 +1,7 @@
 namespace OskelShared.Package.Simulation;
 
 /// <summary>The habits of a bot in battle. Paces are in kilometres per hour.</summary>
-public class BotPersonality : BaseBotPersonalityConfiguration
+public class BotPersonality : BaseBotPersonalityConfiguration, IAuthoredCheck
 {
     /// <summary>The chance in percent that the bot uses a skill when it could.</summary>
     public int Proficiency;
@@ -19,4 +19,8 @@ public class BotPersonality : BaseBotPersonalityConfiguration
     public float MaxSprintPace;
     public RunPace DefaultPace = RunPace.Normal;
     public RunPace CollectionPace = RunPace.Normal;
+
+    public virtual IEnumerable<string> Check() => SkillWeights
+        .Where(entry => GearWithLevel.Gear?.Skills.Exists(skill => skill.Id == entry.SkillId) != true)
+        .Select(entry => $"The bot's gear has no skill {entry.SkillName}.");
 }
