@@ -22,7 +22,7 @@ public abstract class BaseTracelogDecisionImp
     public virtual int StartDecision(string describeTheDecisionThatHasToBeMade, object? arg0, object? arg1) =>
         StartDecisionWith(describeTheDecisionThatHasToBeMade, [arg0, arg1]);
 
-    public virtual int StartDecision(string describeTheDecisionThatHasToBeMade, object? arg0, object? arg1, params IReadOnlyList<object?> argN) =>
+    public virtual int StartDecision(string describeTheDecisionThatHasToBeMade, object? arg0, object? arg1, params ReadOnlySpan<object?> argN) =>
         StartDecisionWith(describeTheDecisionThatHasToBeMade, [arg0, arg1, .. argN]);
 
     public virtual void AddDecisionExplanation(int decisionId, string describeOneOfTheFactorsBehindTheDecision)
@@ -38,7 +38,7 @@ public abstract class BaseTracelogDecisionImp
         AddExplanationWith(decisionId, describeOneOfTheFactorsBehindTheDecision, [arg0, arg1]);
 
     public virtual void AddDecisionExplanation(
-        int decisionId, string describeOneOfTheFactorsBehindTheDecision, object? arg0, object? arg1, params IReadOnlyList<object?> argN) =>
+        int decisionId, string describeOneOfTheFactorsBehindTheDecision, object? arg0, object? arg1, params ReadOnlySpan<object?> argN) =>
         AddExplanationWith(decisionId, describeOneOfTheFactorsBehindTheDecision, [arg0, arg1, .. argN]);
 
     public virtual void EndDecision(int decisionId)

@@ -19,8 +19,8 @@ public abstract class BaseTracelogImp : BaseTracelogDecisionImp, ITracelog
 
     public virtual void Log(string whatActionWasPerformed) => LogInternal(whatActionWasPerformed, null);
 
-    public virtual void Log(string whatActionWasPerformed, params IReadOnlyList<object?>? args) =>
-        LogInternal(whatActionWasPerformed, args is { Count: > 0 } ? [.. args] : null);
+    public virtual void Log(string whatActionWasPerformed, params ReadOnlySpan<object?> args) =>
+        LogInternal(whatActionWasPerformed, args.IsEmpty ? null : args.ToArray());
 
     public virtual IDisposable StartNewContext(string newContext) => StartNewContext(newContext, null);
 

@@ -7,18 +7,18 @@ namespace OskelShared.Package.Utils;
 public interface ITracelog
 {
     void Log(string whatActionWasPerformed);
-    void Log(string whatActionWasPerformed, params IReadOnlyList<object?>? args);
+    void Log(string whatActionWasPerformed, params ReadOnlySpan<object?> args);
 
     /// <summary>Opens a decision. Its explanations are written as one entry when it ends.</summary>
     int StartDecision(string describeTheDecisionThatHasToBeMade);
     int StartDecision(string describeTheDecisionThatHasToBeMade, object? arg0);
     int StartDecision(string describeTheDecisionThatHasToBeMade, object? arg0, object? arg1);
-    int StartDecision(string describeTheDecisionThatHasToBeMade, object? arg0, object? arg1, params IReadOnlyList<object?> argN);
+    int StartDecision(string describeTheDecisionThatHasToBeMade, object? arg0, object? arg1, params ReadOnlySpan<object?> argN);
 
     void AddDecisionExplanation(int decisionId, string describeOneOfTheFactorsBehindTheDecision);
     void AddDecisionExplanation(int decisionId, string describeOneOfTheFactorsBehindTheDecision, object? arg0);
     void AddDecisionExplanation(int decisionId, string describeOneOfTheFactorsBehindTheDecision, object? arg0, object? arg1);
-    void AddDecisionExplanation(int decisionId, string describeOneOfTheFactorsBehindTheDecision, object? arg0, object? arg1, params IReadOnlyList<object?> argN);
+    void AddDecisionExplanation(int decisionId, string describeOneOfTheFactorsBehindTheDecision, object? arg0, object? arg1, params ReadOnlySpan<object?> argN);
 
     void EndDecision(int decisionId);
 
