@@ -44,6 +44,41 @@ public class AuthoredRulesTests : BattleTest
         Assert.Equal(sent.DescribeValue, received.DescribeValue);
     }
 
+    [Theory]
+    [InlineData("""{ "$type": "VariableCurrentValue", "Variable": "variables/ThreatLevel" }""", "1")]
+    [InlineData("""{ "$type": "ThisCharactersGear" }""", "Gear(\"Gale Cleats\")")]
+    [InlineData("""{ "$type": "ThisCharactersCurrentGearLevel" }""", "3")]
+    [InlineData("""{ "$type": "ThisSkillValue" }""", "Skill(\"GaleKick\")")]
+    [InlineData("""{ "$type": "RoleOfGear", "Value": { "$type": "ThisCharactersGear" } }""", "Role(\"Attacker\")")]
+    [InlineData("""{ "$type": "DamageAmount" }""", "12")]
+    [InlineData("""{ "$type": "MathValue", "LeftOperand": { "$type": "ThisCharactersHealthValue" }, "Operation": "IncrementBy1" }""", "101")]
+    [InlineData("""{ "$type": "WeightedRandomValue", "Entries": [{ "Weight": 0 }, { "Weight": 1, "Value": { "$type": "ObjectiveTimeRemaining" } }] }""", "(null)")]
+    [InlineData("""{ "$type": "CalculateNumberOfHours", "CurrentTime": { "$type": "TimeSpanValue", "ValueAsDouble": 7300 } }""", "2")]
+    [InlineData("""{ "$type": "InterpolatedStringValue", "Template": "{n} run", "Replacements": [{ "Name": "{n}", "Value": { "$type": "IntValue", "Value": 3 } }] }""", "\"3 run\"")]
+    [InlineData("""{ "$type": "NumberOfObjectivesAttempted" }""", "0")]
+    [InlineData("""{ "$type": "ValueBasedOnGearLevel", "Entries": [{ "Level": 2, "Value": { "$type": "RunPaceValue", "Value": "Fast" } }] }""", "RunPace(\"Fast\")")]
+    public void A_skill_reads_values_from_files(string json, string description)
+    {
+        Player.Equipment.Add(GameContent.Store.Get<Gear>("gear/GaleCleats").CreateNewContext(Player, 3));
+        EventParameters.DamageAmount = new FloatValue(12);
+        var kick = Player.Equipment[0].Skills.Find(skill => skill.TheSkill!.Name == "GaleKick")!;
+        Assert.Equal(description, Read<IValue>(json).ProvideIn(kick)!.DescribeValue);
+    }
+
+    [Theory]
+    [InlineData("""{ "$type": "VariableCurrentValue", "Variable": "variables/TaskGoal" }""", "3")]
+    [InlineData("""{ "$type": "QuantityOfItemInPlayerInventory", "ItemValue": { "$type": "ItemValue", "Value": "items/Pulse" } }""", "4")]
+    [InlineData("""{ "$type": "TryFormatAsVeryLargeIntegerValue", "NumberValueToFormat": { "$type": "ThisCharactersPlayerExp" } }""", "\"1.23K\"")]
+    [InlineData("""{ "$type": "FormatTimestampAsStringValue", "Format": "MMM d", "Value": { "$type": "CurrentGameEventEndDateTime" } }""", "\"Mar 5\"")]
+    [InlineData("""{ "$type": "GameEventTaskEntryWithVariableOverridesValue" }""", "")]
+    public async Task A_live_events_task_reads_values_from_files(string json, string description)
+    {
+        var player = new PersistentPlayer { PlayerExp = 1234 };
+        player.Give(GameContent.Store.Get<Item>("items/Pulse"), 4);
+        player.Event.EndTimeUtc = DateTimeOffset.Parse("2024-03-05T12:00:00Z");
+        Assert.Equal(description, (await Read<IValue>(json).ProvideInAsync<IEternalGameEventTaskContext>(player.EventTask))!.DescribeValue);
+    }
+
     [Fact]
     public void Rules_are_put_together_from_files()
     {
