@@ -12,7 +12,6 @@ internal sealed class ScreenPainter(SKCanvas canvas, Vector2 pixels)
     {
         var matrix = Matrix3x2.CreateTranslation(screen / 2) * Matrix3x2.CreateScale(scale);
         foreach (var root in roots) Draw(root, screen, middle, matrix, new(0, 0, pixels.X, pixels.Y));
-        canvas.ResetMatrix();
     }
 
     private void Draw(SceneObject o, Vector2 parentSize, Vector2 parentPivot, in Matrix3x2 parentMatrix, Rect sight)

@@ -55,12 +55,8 @@ internal static class UiFrame
     public static void Draw(SKCanvas canvas)
     {
         NeedsDraw = false;
-        if (BandPainter.TryDraw(canvas, DrawAtOnce)) return;
-        DrawAtOnce(canvas);
+        new ScreenPainter(canvas, pixelSize).Draw(Roots, ScreenSize, Scale);
     }
-
-    /// <summary>The same pixels on every machine: for pictures that are compared.</summary>
-    public static void DrawAtOnce(SKCanvas canvas) => new ScreenPainter(canvas, pixelSize).Draw(Roots, ScreenSize, Scale);
 
     /// <summary>
     /// The topmost visible graphic at a pixel (y up) that the pointer can hit. Masks, canvas groups that don't
@@ -73,7 +69,7 @@ internal static class UiFrame
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)pixelSize.X, (int)pixelSize.Y, SKColorType.Bgra8888, SKAlphaType.Premul));
         surface.Canvas.Clear(SKColors.Black);
-        DrawAtOnce(surface.Canvas);
+        new ScreenPainter(surface.Canvas, pixelSize).Draw(Roots, ScreenSize, Scale);
         using var image = surface.Snapshot();
         return image.Encode(SKEncodedImageFormat.Png, 100).ToArray();
     }

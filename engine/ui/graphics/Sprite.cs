@@ -8,7 +8,7 @@ public sealed class Sprite : Asset
 {
     private readonly SKPicture? drawing;
     private readonly SKImage? pixels;
-    private readonly SpriteRasters rasters = new();
+    private SKSizeI lastAsked;
 
     private Sprite(SvgPicture svg) => (drawing, Size, Tone) = (svg.Picture, svg.Size, svg.Tone);
 
@@ -34,8 +34,17 @@ public sealed class Sprite : Asset
         return new(SKImage.FromEncodedData(file)?.ToRasterImage(true) ?? throw new InvalidDataException("This is no picture that can be read."));
     }
 
-    /// <summary>The picture for a box of this many pixels: drawn once, and kept while it is in use.</summary>
-    internal SKImage? Raster(SKSizeI size) => pixels ?? rasters.Get(drawing!, Size, size);
+    /// <summary>
+    /// The picture for a box of this many pixels, drawn once. None at the first call for a size: while a picture grows
+    /// or shrinks, each size is shown only once.
+    /// </summary>
+    internal SKImage? Raster(SKSizeI size)
+    {
+        if ((pixels ?? SpriteRasters.Find(this, size)) is { } known) return known;
+        var isNew = lastAsked != size;
+        lastAsked = size;
+        return isNew ? null : SpriteRasters.Draw(this, drawing!, size);
+    }
 
     /// <summary>Stretches the picture over a box. Icons take the tint as their colour, other art is multiplied by it.</summary>
     internal void Draw(SKCanvas canvas, Rect rect, Color tint)

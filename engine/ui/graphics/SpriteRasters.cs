@@ -1,31 +1,42 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>A drawing in the pixel sizes that it was last shown in.</summary>
-internal sealed class SpriteRasters
+/// <summary>Drawings in the pixel sizes that they are shown in. Those that were not shown for longest go first.</summary>
+internal static class SpriteRasters
 {
-    private const int MostKept = 4;
+    private const long MostBytes = 48 << 20;
     private const int LargestSide = 4096;
 
-    private readonly List<(SKSizeI Size, SKImage Image)> kept = [];
-    private SKSizeI lastAsked;
+    private static readonly Dictionary<(Sprite, SKSizeI), LinkedListNode<(Sprite Sprite, SKSizeI Size, SKImage Image)>> known = [];
+    private static readonly LinkedList<(Sprite Sprite, SKSizeI Size, SKImage Image)> byUse = [];
+    private static long bytes;
 
-    /// <summary>None at the first call for a size: while a picture grows or shrinks, each size is shown only once.</summary>
-    public SKImage? Get(SKPicture drawing, Vector2 units, SKSizeI size)
+    public static SKImage? Find(Sprite sprite, SKSizeI size)
     {
-        lock (kept)
-        {
-            foreach (var (known, image) in kept)
-                if (known == size) return image;
-            var isNew = lastAsked != size;
-            lastAsked = size;
-            if (isNew || size is not { Width: > 0 and <= LargestSide, Height: > 0 and <= LargestSide }) return null;
-            if (kept.Count == MostKept) kept.RemoveAt(0);
-            var drawn = SKImage.FromPicture(drawing, size, SKMatrix.CreateScale(size.Width / units.X, size.Height / units.Y)).ToRasterImage(true);
-            kept.Add((size, drawn));
-            return drawn;
-        }
+        if (!known.TryGetValue((sprite, size), out var node)) return null;
+        byUse.Remove(node);
+        byUse.AddLast(node);
+        return node.Value.Image;
+    }
+
+    public static SKImage? Draw(Sprite sprite, SKPicture drawing, SKSizeI size)
+    {
+        if (size is not { Width: > 0 and <= LargestSide, Height: > 0 and <= LargestSide }) return null;
+        var scale = SKMatrix.CreateScale(size.Width / sprite.Size.X, size.Height / sprite.Size.Y);
+        using var lazy = SKImage.FromPicture(drawing, size, scale);
+        var image = lazy.ToRasterImage(true);
+        known[(sprite, size)] = byUse.AddLast((sprite, size, image));
+        bytes += image.Info.BytesSize64;
+        while (bytes > MostBytes && byUse.Count > 1) Drop(byUse.First!);
+        return image;
+    }
+
+    private static void Drop(LinkedListNode<(Sprite Sprite, SKSizeI Size, SKImage Image)> node)
+    {
+        byUse.Remove(node);
+        known.Remove((node.Value.Sprite, node.Value.Size));
+        bytes -= node.Value.Image.Info.BytesSize64;
+        node.Value.Image.Dispose();
     }
 }

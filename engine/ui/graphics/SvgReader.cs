@@ -25,6 +25,7 @@ internal sealed class SvgReader
         var size = new Vector2(ReadLength(xml, "width") ?? box.Width, ReadLength(xml, "height") ?? box.Height);
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(SKRect.Create(size.X, size.Y));
+        canvas.ClipRect(SKRect.Create(size.X, size.Y));
         canvas.Scale(size.X / box.Width, size.Y / box.Height);
         canvas.Translate(-box.Left, -box.Top);
         var reader = new SvgReader(xml, canvas);

@@ -25,14 +25,9 @@ public sealed class DrawingBenchmark(ITestOutputHelper output)
         table.AppendLine($"| first frame, built and laid out | {Stopwatch.GetElapsedTime(start).TotalMilliseconds:F1} ms | |");
 
         void Move(int frame) => grid.Transform.AnchoredPosition = new(0, MathF.Sin(frame * 0.1f) * 60);
-        Measure("all moves, painted in bands", Move, () => UiFrame.Draw(surface.Canvas));
-        Measure("all moves, painted at once", Move, () => UiFrame.DrawAtOnce(surface.Canvas));
-        using var recorder = new SKPictureRecorder();
-        Measure("all moves, recorded only", Move, () =>
-        {
-            UiFrame.DrawAtOnce(recorder.BeginRecording(SKRect.Create(540, 1170)));
-            recorder.EndRecording().Dispose();
-        });
+        Measure("all moves, on one core", Move, () => UiFrame.Draw(surface.Canvas));
+        Measure("all moves, in 8 bands as in a window", Move, DrawInBands);
+        Measure("all moves, recorded only", Move, () => Record().Dispose());
         var labels = grid.Object.GetComponentsInChildren<Label>();
         Measure("120 texts change", frame =>
         {
@@ -56,6 +51,26 @@ public sealed class DrawingBenchmark(ITestOutputHelper output)
         Measure("one text changes", frame => label.Text = $"Number {frame}", () => UiFrame.Draw(surface.Canvas));
         Measure("pointed at", _ => { }, () => UiFrame.Pick(new(270, 600)));
         output.WriteLine(table.ToString());
+    }
+
+    private static SKPicture Record()
+    {
+        using var recorder = new SKPictureRecorder();
+        UiFrame.Draw(recorder.BeginRecording(SKRect.Create(540, 1170)));
+        return recorder.EndRecording();
+    }
+
+    private void DrawInBands()
+    {
+        using var picture = Record();
+        using var pixels = surface.PeekPixels();
+        Parallel.For(0, 8, band =>
+        {
+            var (top, end) = (1170 * band / 8, 1170 * (band + 1) / 8);
+            using var part = SKSurface.Create(pixels.Info.WithSize(540, end - top), pixels.GetPixels(0, top), pixels.RowBytes);
+            part.Canvas.Translate(0, -top);
+            part.Canvas.DrawPicture(picture);
+        });
     }
 
     private void Measure(string what, Action<int> change, Action draw)

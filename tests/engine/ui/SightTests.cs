@@ -101,19 +101,6 @@ public sealed class SightTests : IDisposable
         Assert.Equal(new Color(1, 0, 0), shape.Tint);
     }
 
-    /// <summary>The window's picture is painted in bands: it must look the same.</summary>
-    [Fact]
-    public void Bands_join_without_a_seam()
-    {
-        Stage.Page(() => Ui.Column(Ui.Text("Find run", Hero), Ui.Shape(Toast).Size(300, 700), Ui.Text("Fine print", Small)).Padding(40, 40));
-        using var surface = SKSurface.Create(new SKImageInfo(540, 1170, SKColorType.Bgra8888, SKAlphaType.Premul));
-        UiFrame.Draw(surface.Canvas);
-        using var actual = SKBitmap.FromImage(surface.Snapshot());
-        using var expected = SKBitmap.Decode(host.Png());
-        var difference = expected.Pixels.Zip(actual.Pixels, (a, b) => Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green)).Max();
-        Assert.InRange(difference, 0, 8);
-    }
-
     private sealed class Watched : Graphic
     {
         public int Draws;
