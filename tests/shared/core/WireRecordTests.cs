@@ -1,6 +1,7 @@
 using OskelShared.Package.Core;
 using OskelShared.Package.Model.Multiplayer.Common;
 using OskelShared.Package.Model.Multiplayer.Party;
+using OskelShared.Package.Rules;
 using OskelShared.Package.Utils;
 
 namespace OskelShared.Tests;
@@ -25,6 +26,22 @@ public sealed class WireRecordTests : IDisposable
         var received = BaseJsonObject.FromTypedJson(sent);
 
         Assert.IsType(type, received);
+        Assert.Equal(sent, received.ToTypedString());
+    }
+
+    /// <summary>Every value that an author can place in an objective.</summary>
+    public static IEnumerable<TheoryDataRow<Type>> Values => typeof(IValue).Assembly.GetTypes()
+        .Where(type => type.IsAssignableTo(typeof(IValue)) && type is { IsAbstract: false, IsGenericTypeDefinition: false })
+        .OrderBy(type => type.FullName)
+        .Select(type => new TheoryDataRow<Type>(type));
+
+    [Theory, MemberData(nameof(Values))]
+    public void A_value_travels_inside_an_objective_message(Type type)
+    {
+        var sent = BaseJsonObject.ToTypedJson(new EnemyObjectiveDetail { MissionPointsValue = (IValue)new RecordFiller().Make(type) });
+        var received = Assert.IsType<EnemyObjectiveDetail>(BaseJsonObject.FromTypedJson(sent));
+
+        Assert.IsType(type, received.MissionPointsValue);
         Assert.Equal(sent, received.ToTypedString());
     }
 }
