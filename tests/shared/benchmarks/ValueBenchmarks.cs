@@ -44,20 +44,19 @@ public sealed class ValueBenchmarks(ITestOutputHelper output) : BattleTest
         output.WriteLine($"{"value",-20} {"ns",6} {"bytes",6}");
         foreach (var (name, value, _) in Typical.Select(row => row.Data))
         {
-            Measure(() => value.ProvideIn(skill));
-            var (bytes, time) = Measure(() => value.ProvideIn(skill), 100 * Reads);
-            output.WriteLine($"{name,-20} {time.TotalNanoseconds / (100 * Reads),6:0.0} {bytes,6}");
+            var best = Enumerable.Range(0, 200).Select(_ => Measure(() => value.ProvideIn(skill))).MinBy(run => run.Time);
+            output.WriteLine($"{name,-20} {best.Time.TotalNanoseconds / Reads,6:0.0} {best.Bytes,6}");
         }
     }
 
-    private static (long Bytes, TimeSpan Time) Measure(Func<IValue?> read, int times = Reads)
+    private static (long Bytes, TimeSpan Time) Measure(Func<IValue?> read)
     {
         read();
         var bytes = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
-        for (var i = 0; i < times; i++)
+        for (var i = 0; i < Reads; i++)
             read();
         var time = Stopwatch.GetElapsedTime(start);
-        return ((GC.GetAllocatedBytesForCurrentThread() - bytes) / times, time);
+        return ((GC.GetAllocatedBytesForCurrentThread() - bytes) / Reads, time);
     }
 }
