@@ -1,4 +1,5 @@
 using OskelShared.Package.Core;
+using OskelShared.Package.Model.Matchmaking.Party;
 using OskelShared.Package.Model.Multiplayer.Common;
 using OskelShared.Package.Model.Multiplayer.Party;
 using OskelShared.Package.Rules;
@@ -28,6 +29,19 @@ public sealed class WireRecordTests : IDisposable
         Assert.IsType(type, received);
         Assert.Equal(sent, received.ToTypedString());
     }
+
+    /// <summary>Peers look for exactly these names.</summary>
+    [Theory]
+    [InlineData(typeof(SerializableValueContainer), "OskelShared.Package.Utils.SerializableValueContainer, OskelShared")]
+    [InlineData(typeof(LobbyEndDetail), "OskelShared.Package.Model.Multiplayer.Common.LobbyEndDetail, OskelShared")]
+    [InlineData(typeof(RunStatusDetail.Player), "OskelShared.Package.Model.Multiplayer.Common.RunStatusDetail+Player, OskelShared")]
+    [InlineData(typeof(SetReadyStatus), "OskelShared.Package.Model.Multiplayer.Party.SetReadyStatus, OskelShared")]
+    [InlineData(typeof(SetPartyMissionAreaIdRequest), "OskelShared.Package.Model.Matchmaking.Party.SetPartyMissionAreaIdRequest, OskelShared")]
+    [InlineData(
+        typeof(ServerCommandResult<PartyPlayerChangedReadyStatus>),
+        "OskelShared.Package.Model.Multiplayer.Common.ServerCommandResult`1[[OskelShared.Package.Model.Multiplayer.Party.PartyPlayerChangedReadyStatus, OskelShared]], OskelShared")]
+    public void A_record_is_tagged_with_its_class(Type type, string tag) =>
+        Assert.StartsWith($"{{\n  \"$id\": \"1\",\n  \"$type\": \"{tag}\"", BaseJsonObject.ToTypedJson(new RecordFiller().Make(type)).ReplaceLineEndings("\n"));
 
     /// <summary>Every value that an author can place in an objective.</summary>
     public static IEnumerable<TheoryDataRow<Type>> Values => typeof(IValue).Assembly.GetTypes()
