@@ -29,13 +29,16 @@ public static class Look
     public static readonly ShapeStyle Chip = new(Palette.PineUp, 24);
     public static readonly ShapeStyle NightBar = new(Palette.Night);
 
+    public static readonly ShapeStyle Field = FieldWithEdge(Palette.SandEdge, 3) with { Focused = FieldWithEdge(Palette.Teal, 4) };
+    public static readonly ShapeStyle FieldWithError = FieldWithEdge(Palette.Berry, 4);
+
     // Buttons: what can be pressed stands on a kerb.
+    public static readonly ShapeStyle Disabled = new(Palette.Off, 20);
     public static readonly ShapeStyle Main = Pressable(Palette.Sun, Palette.SunEdge);
     public static readonly ShapeStyle Quiet = Pressable(Palette.Card, Palette.SandEdge);
-    public static readonly ShapeStyle QuietOnNight = Pressable(Palette.PineUp, Palette.PineEdge);
+    public static readonly ShapeStyle QuietOnNight = Pressable(Palette.PineUp, Palette.PineEdge, Palette.Paper);
     public static readonly ShapeStyle Bonus = Pressable(Palette.Teal, Palette.TealDeep);
     public static readonly ShapeStyle Danger = Pressable(Palette.Berry, Palette.BerryEdge);
-    public static readonly ShapeStyle Disabled = new(Palette.Off, 20);
 
     public static TextStyle On(this TextStyle style, Color color) => style with { Color = color };
     public static TextStyle At(this TextStyle style, Align align) => style with { Align = align };
@@ -43,5 +46,11 @@ public static class Look
     private static TextStyle Slanted(float size, float lineHeight) =>
         new(size, Palette.Ink, FontWeight.Bold, Slanted: true, Spacing: SlantedSpacing, LineHeight: lineHeight, TabularFigures: true);
 
-    private static ShapeStyle Pressable(Color face, Color edge) => new(face, 20, Kerb: edge, KerbHeight: 6);
+    private static ShapeStyle FieldWithEdge(Color edge, float width) => new(Palette.Card, 20, edge, width);
+
+    private static ShapeStyle Pressable(Color face, Color edge, Color? ring = null)
+    {
+        var rest = new ShapeStyle(face, 20, Kerb: edge, KerbHeight: 6, Disabled: Disabled);
+        return rest with { Focused = rest with { Ring = ring ?? Palette.Ink } };
+    }
 }
