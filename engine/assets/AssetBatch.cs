@@ -6,13 +6,15 @@ namespace Trailvex.Engine;
 /// Assets that are made together because they refer to each other. All are created before the last one is filled, so
 /// references may run in circles; nobody outside sees them before <see cref="Finish"/>.
 /// </summary>
+/// <param name="store">Gives the assets out; none when they are only checked.</param>
 internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
 {
     private readonly Queue<(AuthoredReader Reader, object Instance)> unfilled = [];
     private readonly List<(AssetEntry Entry, AuthoredReader Reader)> files = [];
     private readonly Dictionary<AssetEntry, List<string>> problems = [];
     private readonly List<AssetEntry> made = [];
-    private readonly List<Action> afterFilling = [];
+    private readonly Queue<Action> afterFilling = [];
+    private readonly Queue<AuthoredReader> incomplete = [];
     private readonly List<(IAssetReference Reference, Action<string> Report)> references = [];
 
     /// <summary>True while an asset is being made: its code may ask the store for another one.</summary>
@@ -70,13 +72,15 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         return instance;
     }
 
+    /// <param name="report">Kept only by a check: it holds on to the whole text.</param>
     public void Register(IAssetReference reference, Action<string> report)
     {
         reference.Store = store;
-        references.Add((reference, report));
+        if (store == null)
+            references.Add((reference, report));
     }
 
-    public void WhenAllAreFilled(Action work) => afterFilling.Add(work);
+    public void WhenAllAreFilled(Action work) => afterFilling.Enqueue(work);
 
     /// <summary>Creates an object that is no asset of the catalogue, from its own text.</summary>
     public object? Make(AssetEntry entry, string json, Type type)
@@ -87,30 +91,34 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
 
     public bool HasFailed(AssetEntry entry) => problems.ContainsKey(entry);
 
-    /// <summary>Fills one more object; false when all are filled.</summary>
+    public bool HasUnfilled => unfilled.Count > 0;
+
+    /// <summary>Fills one more object, or completes one when all are filled; false when nothing is left to do.</summary>
     public bool Step()
     {
-        if (!unfilled.TryDequeue(out var next))
-            return false;
         IsWorking = true;
-        next.Reader.FillRoot(next.Instance);
-        IsWorking = false;
-        return true;
+        try
+        {
+            if (unfilled.TryDequeue(out var next))
+                next.Reader.FillRoot(next.Instance);
+            else if (afterFilling.TryDequeue(out var work))
+                work();
+            else if (incomplete.TryDequeue(out var reader))
+                reader.Made.ForEach(instance => Complete(instance, reader));
+            else
+                return false;
+            return true;
+        }
+        finally
+        {
+            IsWorking = false;
+        }
     }
 
-    /// <summary>Fills what is left, runs the load callbacks.</summary>
+    /// <summary>Does all that is left.</summary>
     public void Finish()
     {
         while (Step()) { }
-
-        IsWorking = true;
-        foreach (var work in afterFilling)
-            work();
-        foreach (var (_, reader) in files)
-            foreach (var instance in reader.Made)
-                Complete(instance, reader);
-        IsWorking = false;
-
         foreach (var (entry, reader) in files)
             if (reader.Problems.Count > 0)
                 Fail(entry, reader.Problems);
@@ -168,6 +176,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         }
         files.Add((entry, reader));
         unfilled.Enqueue((reader, instance));
+        incomplete.Enqueue(reader);
         return instance;
     }
 

@@ -93,7 +93,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         async Task Run(HashSet<string> wanted)
         {
             AssetEntry[] entries;
-            var assets = new List<T>();
+            List<T> assets;
             try
             {
                 await ReadHeads();
@@ -105,14 +105,9 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
                     await NextTurn();
                 }
                 lock (gate)
-                {
-                    assets.AddRange(FindAll<T>(entries));
-                    foreach (var entry in entries)
-                    {
-                        entry.Loads++;
-                        Enable(entry);
-                    }
-                }
+                    assets = FindAll<T>(entries);
+                for (var used = UseSome(entries, 0); used < entries.Length; used = UseSome(entries, used))
+                    await NextTurn();
             }
             catch (Exception error)
             {
@@ -275,24 +270,36 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
     {
         lock (gate)
         {
-            var start = Stopwatch.GetTimestamp();
-            var next = 0;
             // Another load may have finished the batch between two frames.
             open ??= new AssetBatch(Catalog, this);
-            while (Stopwatch.GetElapsedTime(start) < workPerFrame)
+            var next = 0;
+            for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < workPerFrame;)
             {
-                if (open.Step())
-                    continue;
                 while (next < entries.Length && (entries[next].Instance != null || open.HasFailed(entries[next])))
                     next++;
-                if (next == entries.Length)
+                if (next < entries.Length && !open.HasUnfilled)
+                    open.Make(entries[next]);
+                else if (!open.Step())
                 {
                     FinishOpen();
                     return true;
                 }
-                open.Make(entries[next]);
             }
             return false;
+        }
+    }
+
+    /// <summary>Takes assets into use for one frame; gives how many are by now.</summary>
+    private int UseSome(AssetEntry[] entries, int used)
+    {
+        lock (gate)
+        {
+            for (var start = Stopwatch.GetTimestamp(); used < entries.Length && Stopwatch.GetElapsedTime(start) < workPerFrame; used++)
+            {
+                entries[used].Loads++;
+                Enable(entries[used]);
+            }
+            return used;
         }
     }
 

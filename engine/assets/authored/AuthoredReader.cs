@@ -31,6 +31,10 @@ internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch 
         {
             Problems.Add(broken.Message);
         }
+        catch (Exception unforeseen)
+        {
+            Problem($"{instance.GetType().Name} can't be read: {unforeseen}");
+        }
     }
 
     public object? Problem(AuthoredToken at, string problem)
