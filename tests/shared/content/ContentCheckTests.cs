@@ -4,6 +4,8 @@ namespace OskelShared.Tests;
 
 public sealed class ContentCheckTests : IDisposable
 {
+    private const int LongestTextOfARun = 40;
+
     private readonly TestContent content = GameContent.Register();
 
     public void Dispose() => content.Dispose();
@@ -27,5 +29,16 @@ public sealed class ContentCheckTests : IDisposable
 
         Assert.All(ids, entry => Assert.True(Guid.TryParse(entry.Id.Replace("NPC-", ""), out _), entry.AssetId));
         Assert.All(ids.GroupBy(entry => entry.Id), group => Assert.Single(group));
+    }
+
+    [Fact]
+    public void An_objective_can_be_read_while_running_and_its_enemies_leave_last()
+    {
+        var objectives = content.GetAllOfType<BaseObjective>();
+
+        Assert.All(objectives, objective => Assert.InRange(objective.Message.Length, 1, LongestTextOfARun));
+        foreach (var objective in objectives.OfType<Objective>())
+            Assert.All([objective.OnObjectiveCompletionTriggers, objective.OnObjectiveFailureTriggers, objective.OnObjectiveTimeFailureTriggers],
+                triggers => Assert.True(BaseObjective.EnsureRemoveAllNPCTriggerIsLast(triggers, out var problem), $"{objective.Name}: {problem}"));
     }
 }
