@@ -13,7 +13,7 @@ internal sealed class ObjectParts
     {
         count = components.Count;
         this.last = last;
-        Graphics = [.. components.OfType<Graphic>().OrderBy(graphic => graphic is Shape ? 0 : 1)];
+        Graphics = [.. components.OfType<Graphic>().OrderBy(graphic => graphic switch { Shape => 0, Outline => 1, _ => 2 })];
         Group = components.OfType<CanvasGroup>().FirstOrDefault();
         Elements = [.. components.OfType<ILayoutElement>()];
         Controllers = [.. components.OfType<ILayoutController>().OrderBy(controller => controller is ISelfController ? 0 : 1)];

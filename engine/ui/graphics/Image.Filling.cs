@@ -46,20 +46,26 @@ public partial class Image
         canvas.DrawArc(circle, -90, Sweep, false, paint);
     }
 
-    /// <summary>Its end is as round as its start, also while it is shorter than high.</summary>
     private void DrawBar(SKCanvas canvas, Rect rect, SKPaint paint)
     {
         var radius = Math.Min(rect.Width, rect.Height) / 2;
-        using var whole = rect.ToSkia(radius);
+        using var whole = rect.ToSkia(barCorners ?? radius);
         canvas.ClipRoundRect(whole, SKClipOperation.Intersect, true);
         var part = FilledPart(rect);
-        var back = fill is FillMethod.Left or FillMethod.Right
-            ? Math.Max(0, 2 * radius - part.Width) * (fill == FillMethod.Left ? 1 : -1)
-            : Math.Max(0, 2 * radius - part.Height) * (fill == FillMethod.Top ? 1 : -1);
-        if (fill is FillMethod.Left) part = part with { X = part.X - back, Width = part.Width + back };
-        else if (fill is FillMethod.Right) part = part with { Width = part.Width - back };
-        else if (fill is FillMethod.Top) part = part with { Y = part.Y - back, Height = part.Height + back };
-        else part = part with { Height = part.Height - back };
+        if (barCorners != null)
+        {
+            canvas.DrawRect(part.ToSkia(), paint);
+            return;
+        }
+        // A bar shorter than high reaches back behind its start, so that its end stays as round.
+        var (backX, backY) = (Math.Max(0, 2 * radius - part.Width), Math.Max(0, 2 * radius - part.Height));
+        part = fill switch
+        {
+            FillMethod.Left => part with { X = part.X - backX, Width = part.Width + backX },
+            FillMethod.Right => part with { Width = part.Width + backX },
+            FillMethod.Top => part with { Y = part.Y - backY, Height = part.Height + backY },
+            _ => part with { Height = part.Height + backY },
+        };
         using var bar = part.ToSkia(radius);
         canvas.DrawRoundRect(bar, paint);
     }

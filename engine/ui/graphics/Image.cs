@@ -11,6 +11,7 @@ public partial class Image : Graphic, ILayoutElement
     private FillMethod fill;
     private float fillAmount = 1;
     private float ringWidth = 10;
+    private Corners? barCorners;
     private bool preserveAspect;
     private Rect uvRect = new(0, 0, 1, 1);
 
@@ -34,6 +35,9 @@ public partial class Image : Graphic, ILayoutElement
 
     /// <summary>Thickness of the ring that a radial image without picture is.</summary>
     public float RingWidth { get => ringWidth; set => Change(ref ringWidth, value); }
+
+    /// <summary>Of the bar that a filled image without picture is, whose end is straight then. Without them both ends are round.</summary>
+    public Corners? BarCorners { get => barCorners; set => Change(ref barCorners, value); }
 
     public bool PreserveAspect { get => preserveAspect; set => Change(ref preserveAspect, value); }
 

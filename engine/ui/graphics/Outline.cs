@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>A line around its object, with the corners of its shape.</summary>
+/// <summary>A line around the letters of a label, or else around its object with the corners of its shape.</summary>
 public class Outline : Graphic
 {
     private float width = 5;
@@ -17,6 +17,11 @@ public class Outline : Graphic
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
+        if (GetComponent<Label>() is { Enabled: true } label)
+        {
+            label.DrawOutline(canvas, rect, width, Color * Tint);
+            return;
+        }
         var corners = GetComponent<Shape>()?.Style.Radius ?? default;
         var by = distance + width / 2;
         using var box = rect.Expand(by).ToSkia(new(Grow(corners.TopLeft), Grow(corners.TopRight), Grow(corners.BottomRight), Grow(corners.BottomLeft)));

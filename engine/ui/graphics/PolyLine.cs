@@ -9,9 +9,13 @@ public class PolyLine : Graphic
     private IReadOnlyList<Vector2> points = [];
     private float width = 1;
     private float fill = 1;
+    private float dotGap;
 
     public IReadOnlyList<Vector2> Points { get => points; set => Change(ref points, value ?? []); }
     public float Width { get => width; set => Change(ref width, value); }
+
+    /// <summary>Draws dots this far apart in place of a line; 0 is a line.</summary>
+    public float DotGap { get => dotGap; set => Change(ref dotGap, value); }
 
     /// <summary>From 0 to 1.</summary>
     public float Fill { get => fill; set => Change(ref fill, float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1)); }
@@ -49,6 +53,8 @@ public class PolyLine : Graphic
             IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = (Color * Tint).ToSkia(),
             StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
         };
+        using var dots = dotGap > 0 ? SKPathEffect.CreateDash([0, dotGap], 0) : null;
+        paint.PathEffect = dots;
         canvas.DrawPath(line, paint);
     }
 

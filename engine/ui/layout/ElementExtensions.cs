@@ -81,6 +81,13 @@ public static class ElementExtensions
         return e;
     }
 
+    /// <summary>Cuts off what sticks out of its background.</summary>
+    public static E Clip<E>(this E e) where E : Element
+    {
+        (e.Object.GetComponent<Shape>() ?? throw Misplaced(e, nameof(Clip), "an element with a background")).Mask = MaskMode.Inside;
+        return e;
+    }
+
     public static E Name<E>(this E e, string name) where E : Element
     {
         e.Object.Name = name;

@@ -44,7 +44,7 @@ public class LayerLayoutGroup : LayoutGroup
         foreach (var child in RectChildren)
         {
             var input = child.Parts.Input(axis);
-            var stretch = input.Flexible > 0 || expand && !child.Parts.HasOwnSize(axis);
+            var stretch = !child.Parts.HasOwnSize(axis) && (expand || input.Flexible > 0);
             var size = stretch ? room : Math.Max(Math.Min(input.Preferred, room), input.Min);
             SetChildAlongAxis(child, axis, GetStartOffset(axis, size), size);
         }

@@ -57,7 +57,7 @@ public abstract class LineLayoutGroup : LayoutGroup
         foreach (var child in RectChildren)
         {
             var input = child.Parts.Input(axis);
-            var stretch = input.CanStretch && (expand || input.Flexible > 0);
+            var stretch = !child.Parts.HasOwnSize(axis) && input.CanStretch && (expand || input.Flexible > 0);
             var size = stretch ? Math.Max(room, input.Min) : Math.Max(Math.Min(input.Preferred, room), input.Min);
             SetChildAlongAxis(child, axis, GetStartOffset(axis, size), size);
         }

@@ -62,8 +62,7 @@ public static partial class Ui
     /// <summary>Shows a part of a list: a row moves sideways, anything else up and down.</summary>
     public static Element<ScrollView> Scroll(out RectTransform content, Element list)
     {
-        var view = New<ScrollView>("Scroll").Back(nothing);
-        view.Object.GetComponent<Shape>()!.Mask = MaskMode.Inside;
+        var view = New<ScrollView>("Scroll").Back(nothing).Clip();
         var sideways = list.Object.GetComponent<HorizontalLayoutGroup>() != null;
         content = list.Transform;
         var fitter = list.Object.AddComponent<ContentFitter>();

@@ -92,6 +92,15 @@ public class Label : Graphic, ILayoutElement
         layout.Draw(canvas, new(rect.X, rect.Y + TopOf(layout, rect.Height)), rect.Width, Tint);
     }
 
+    /// <summary>Thickens the letters by a line of this width; the text itself is drawn over it.</summary>
+    internal void DrawOutline(SKCanvas canvas, Rect rect, float width, Color color)
+    {
+        if (text.Length == 0) return;
+        var inner = new Rect(rect.X + Inset.X, rect.Y + Inset.Y, rect.Width - 2 * Inset.X, rect.Height - 2 * Inset.Y);
+        var layout = Arrange(inner.Size);
+        layout.DrawOutline(canvas, new(inner.X, inner.Y + TopOf(layout, inner.Height)), inner.Width, width, color);
+    }
+
     /// <summary>Letters may stick out of a tight box.</summary>
     protected internal override Rect DrawnArea(Rect rect)
     {

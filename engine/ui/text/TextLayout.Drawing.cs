@@ -27,6 +27,17 @@ internal sealed partial class TextLayout
         }
     }
 
+    public void DrawOutline(SKCanvas canvas, Vector2 topLeft, float boxWidth, float lineWidth, Color color)
+    {
+        if (drawnWidth != boxWidth) Compose(boxWidth);
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Color = color.ToSkia(), Style = SKPaintStyle.Stroke, StrokeWidth = 2 * lineWidth, StrokeJoin = SKStrokeJoin.Round,
+        };
+        foreach (var piece in pieces)
+            if (piece.Blob != null) canvas.DrawText(piece.Blob, topLeft.X, topLeft.Y, paint);
+    }
+
     /// <summary>Where the caret stands before a character of a text without mark-up: a thin box, y pointing down.</summary>
     public Rect CaretBefore(int index, float width)
     {
