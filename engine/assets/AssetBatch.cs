@@ -23,7 +23,8 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
     /// <summary>Creates the asset, to be filled by <see cref="Step"/>; none when that failed.</summary>
     public EngineObject? Make(AssetEntry entry)
     {
-        if (entry.Instance != null || problems.ContainsKey(entry))
+        // Content can be checked without a game, layouts can't be built without one.
+        if (entry.Instance != null || problems.ContainsKey(entry) || (entry.Templates != null && store == null && GameLoop.Main == null))
             return entry.Instance;
 
         var wasWorking = IsWorking;
@@ -67,8 +68,8 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         }
         owner.Uses.Add(entry);
         var instance = Make(entry);
-        if (instance != null && !type.IsInstanceOfType(instance))
-            problem = $"\"{id}\" is a {instance.GetType().Name}, no {type.Name}";
+        if (TypeOf(entry) is { } found && !type.IsAssignableFrom(found))
+            problem = $"\"{id}\" is a {found.Name}, no {type.Name}";
         return instance;
     }
 
@@ -157,8 +158,8 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         {
             if (catalog.Find(reference.AssetId) is not { } entry)
                 report($"there is no asset \"{reference.AssetId}\"");
-            else if (entry.Instance is { } instance && !reference.AssetType.IsInstanceOfType(instance))
-                report($"\"{reference.AssetId}\" is a {instance.GetType().Name}, no {reference.AssetType.Name}");
+            else if (TypeOf(entry) is { } found && !reference.AssetType.IsAssignableFrom(found))
+                report($"\"{reference.AssetId}\" is a {found.Name}, no {reference.AssetType.Name}");
         }
         return problems.Values.SelectMany(list => list).Concat(files.SelectMany(file => file.Reader.Problems)).Distinct();
     }
@@ -179,6 +180,8 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         incomplete.Enqueue(reader);
         return instance;
     }
+
+    private static Type? TypeOf(AssetEntry entry) => entry.Templates?.TypeOf(entry.Id) ?? entry.Instance?.GetType();
 
     private static IEnumerable<string> ProblemsIn(IAuthoredCheck checkable)
     {

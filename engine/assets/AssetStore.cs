@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 
 namespace Trailvex.Engine;
 
@@ -13,7 +14,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
     private static readonly TimeSpan workPerFrame = TimeSpan.FromMilliseconds(8);
 
     private readonly Lock gate = new();
-    private readonly Dictionary<SceneObject, AssetHandle<Component>> instances = [];
+    private readonly ConditionalWeakTable<SceneObject, Action> instances = [];
     private readonly List<AssetEntry> enabled = [];
     private AssetCatalog? catalog;
     private AssetBatch? open;
@@ -132,17 +133,17 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
     {
         var handle = LoadAsync<Component>(assetId);
         var instance = SceneObject.Instantiate(await handle, parent, keepWorldPlacement).SceneObject;
-        instances.Add(instance, handle);
+        instances.Add(instance, () => Release(handle));
         return instance;
     }
 
     /// <summary>Destroys the object and releases its layout.</summary>
     public void ReleaseInstance(SceneObject instance)
     {
-        if (!instances.Remove(instance, out var handle))
+        if (!instances.Remove(instance, out var release))
             throw new ArgumentException($"\"{instance.Name}\" was not made by {nameof(InstantiateAsync)}, or has been released.", nameof(instance));
         SceneObject.Destroy(instance);
-        Release(handle);
+        release();
     }
 
     public void Release<T>(AssetHandle<T> handle)

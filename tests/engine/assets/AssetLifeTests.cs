@@ -150,12 +150,44 @@ public sealed class AssetLifeTests : IDisposable
         Assert.Equal((null, 4), (sign.Picture, sign.Height));
     }
 
+    [Fact]
+    public void An_instance_of_a_layout_is_given_back_once()
+    {
+        using var host = new TestHost();
+        var notice = host.Run(Store.InstantiateAsync("ui/tests/Notice"));
+        Assert.Same(notice, SceneObject.Find("Notice(Clone)"));
+
+        Store.ReleaseInstance(notice);
+        host.Step();
+
+        Assert.False(notice.Exists());
+        Assert.Throws<ArgumentException>(() => Store.ReleaseInstance(notice));
+    }
+
+    [Fact]
+    public void Progress_is_told_once_a_frame_and_ends_at_one()
+    {
+        content.Add("A.json", """{ "$type": "Lamp" }""");
+        using var host = new TestHost();
+        var told = new List<float>();
+
+        host.Run(Store.LoadAsync<Lamp>("A").WithProgress(told.Add));
+
+        Assert.Equal([0, 1], told);
+    }
+
     private AssetHandle<T> Loaded<T>(string id) where T : EngineObject
     {
         var handle = Store.LoadAsync<T>(id);
         turns.Run(handle.Load.Task);
         return handle;
     }
+}
+
+[Template("ui/tests/Notice")]
+public class Notice : Component, ILayout<Notice>
+{
+    public static Element Layout(Notice v) => Ui.Layer();
 }
 
 public class Sign : Asset
