@@ -14,6 +14,7 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
     private const float Pull = 20;
 
     private const float UnitsPerNotch = 110;
+
     /// <summary>The share of the wheel's way that is left after each second.</summary>
     private const float WheelSlowing = 1e-8f;
 

@@ -13,6 +13,7 @@ internal sealed class TextArea : Graphic, ILayoutElement
     private bool isShown;
 
     public Label Label { get; set; } = null!;
+    public Action? Resized { get; set; }
 
     public float MinWidth => -1;
     public float PreferredWidth => -1;
@@ -51,6 +52,8 @@ internal sealed class TextArea : Graphic, ILayoutElement
         start = MathF.Max(-caret, MathF.Min(start, room - caretSize - caret));
         return Math.Clamp(start, MathF.Min(0, room - size), 0);
     }
+
+    protected override void OnRectSizeChanged() => Resized?.Invoke();
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {

@@ -73,7 +73,7 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
         area.Mask = MaskMode.Inside;
         Placeholder = AddPart<Label>("Placeholder", area.Transform);
         TextLabel = AddPart<Label>("Text", area.Transform);
-        area.Label = TextLabel;
+        (area.Label, area.Resized) = (TextLabel, ShowCaret);
         (Placeholder.Style, Placeholder.Text) = (style with { Color = style.Color with { A = style.Color.A * 0.6f } }, placeholder);
         (TextLabel.Style, TextLabel.IsPlain) = (style, true);
     }
@@ -101,7 +101,8 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
     bool ITextHandler.OnKey(KeyCode key, KeyModifiers modifiers)
     {
         if (!IsInteractable) return false;
-        var (select, word) = (modifiers.HasFlag(KeyModifiers.Shift), modifiers.HasFlag(KeyModifiers.Command));
+        var select = modifiers.HasFlag(KeyModifiers.Shift);
+        var word = (modifiers & (KeyModifiers.Command | KeyModifiers.Alt)) == KeyModifiers.Command; // with both a letter is typed
         switch (key)
         {
             case KeyCode.Enter when Content == InputContent.MultiLine: Edit(() => editor.Insert("\n")); break;
@@ -138,8 +139,6 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
         base.OnEnable();
         ShowText();
     }
-
-    protected override void OnRectSizeChanged() => ShowCaret();
 
     private T AddPart<T>(string name, RectTransform parent) where T : Component, new()
     {

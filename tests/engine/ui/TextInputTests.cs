@@ -60,6 +60,7 @@ public sealed class TextInputTests : IDisposable
         Assert.Equal("wrenrun ", field.Text);
         host.Key(KeyCode.A, KeyModifiers.Command);
         host.Key(KeyCode.Delete);
+        host.Key(KeyCode.V, KeyModifiers.Command | KeyModifiers.Alt); // types a letter on some keyboards
         Assert.Equal(("", "wren"), (field.Text, Device.Phone.Clipboard));
     }
 
@@ -90,6 +91,21 @@ public sealed class TextInputTests : IDisposable
         Assert.Equal("awwwwwwwwww", field.Text);
         host.Send(InputEvent.PointerDown(new(start.XMin + 1, start.Center.Y)), InputEvent.PointerMove(end + new Vector2(40, 0)), InputEvent.TextTyped("b"));
         Assert.Equal("b", field.Text);
+    }
+
+    [Fact]
+    public void A_text_that_was_there_before_the_layout_stands_in_the_middle()
+    {
+        var code = Stage.Show(() =>
+        {
+            var input = Ui.Input(null, "Code", text with { Align = Align.Center }).Size(300, 72);
+            input.Component.Text = "K7M2";
+            return Ui.Layer(input.Place(Align.Center)).Fill();
+        }).Object.GetComponentInChildren<TextInput>()!;
+        host.Step();
+        var label = code.TextLabel.Transform;
+        Assert.Equal(270, label.ToWorld(label.Rect.Center).X, 0.01f);
+        Assert.InRange(label.Rect.Width, 200, 300);
     }
 
     [Fact]
