@@ -8,6 +8,8 @@ public class ExecuteFunctionError : PlayFabError
         HttpCode = pfError?.HttpCode ?? 0;
         HttpStatus = pfError?.HttpStatus;
         ErrorDetails = pfError?.ErrorDetails;
+        RetryAfterSeconds = pfError?.RetryAfterSeconds;
+        ApiEndpoint = pfError?.ApiEndpoint;
         Error = overrideErrorCode;
         ErrorMessage = overrideErrorMessage;
         FunctionName = functionName;

@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Core;
+
+public class UpdateUserTitleDisplayNameRequest : BaseJsonObject
+{
+    public string? DisplayName { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Core;
+
+public class UserIosDeviceInfo
+{
+    [Secret] public string? IosDeviceId { get; set; }
+}

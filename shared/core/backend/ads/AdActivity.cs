@@ -1,0 +1,9 @@
+namespace OskelShared.Package.Core;
+
+public enum AdActivity
+{
+    Opened,
+    Closed,
+    Start,
+    End,
+}

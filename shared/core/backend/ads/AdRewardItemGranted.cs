@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Core;
+
+public class AdRewardItemGranted
+{
+    public string? ItemId { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Core;
+
+public class WriteEventResponse : BaseJsonObject
+{
+    public string? EventId { get; set; }
+}

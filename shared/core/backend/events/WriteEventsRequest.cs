@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Core;
+
+public class WriteEventsRequest : BaseJsonObject
+{
+    public List<EventContents>? Events { get; set; }
+}

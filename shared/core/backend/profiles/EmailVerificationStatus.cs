@@ -1,0 +1,8 @@
+namespace OskelShared.Package.Core;
+
+public enum EmailVerificationStatus
+{
+    Unverified,
+    Pending,
+    Confirmed,
+}

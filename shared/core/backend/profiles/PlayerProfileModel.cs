@@ -1,0 +1,12 @@
+namespace OskelShared.Package.Core;
+
+/// <summary>A player as the backend knows them; only the parts that were asked for are there.</summary>
+public class PlayerProfileModel
+{
+    public string? PlayerId { get; set; }
+    public string? DisplayName { get; set; }
+    public DateTime? Created { get; set; }
+    public DateTime? LastLogin { get; set; }
+    public List<ContactEmailInfoModel>? ContactEmailAddresses { get; set; }
+    public List<TagModel>? Tags { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Core;
+
+public class TagModel
+{
+    public string? TagValue { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace OskelShared.Package.Core;
+
+public class CreateSharedGroupRequest : BaseJsonObject
+{
+    public string? SharedGroupId { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace OskelShared.Package.Core;
+
+public enum UserDataPermission
+{
+    Private,
+    Public,
+}
