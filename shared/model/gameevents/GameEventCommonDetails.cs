@@ -21,11 +21,19 @@ public abstract class GameEventCommonDetails<T> : IVariableContext where T : Gam
     [JsonIgnore]
     public T? Content => SharedGameDataControllerProvider.Instance.Get<T>(ContentId);
 
+    /// <summary>A task of the event by its context id, or none.</summary>
+    protected abstract IEternalGameEventTaskContext? FindTask(string contextId);
+
     public virtual IValue? GetValue(VariableDefinition variableDefinition) =>
-        VariablesData.GetOrDefaultValue(variableDefinition.Id, variableDefinition.StartingValue ?? NullValue.Instance);
+        variableDefinition.StartingValue is GameEventTaskContextValue && VariablesData.StringValues.GetValueOrDefault(variableDefinition.Id) is { } contextId
+            ? new GameEventTaskContextValue(FindTask(contextId))
+            : VariablesData.GetOrDefaultValue(variableDefinition.Id, variableDefinition.StartingValue ?? NullValue.Instance);
 
     public virtual void SetValue(VariableDefinition variableDefinition, IValue? value)
     {
+        // A task lives in its event: what lasts is its context id.
+        if (value is GameEventTaskContextValue task) value = task.Value is { } context ? new StringValue(context.ContextId) : null;
+
         if (value is null) VariablesData.EraseValue(variableDefinition.Id);
         else VariablesData.WriteValue(variableDefinition.Id, value);
     }

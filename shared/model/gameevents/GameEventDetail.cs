@@ -43,6 +43,8 @@ public class GameEventDetail : GameEventCommonDetails<GameEvent>, IEternalGameEv
 
     IEnumerable<IEternalGameEventTaskContext> IEternalGameEventContext.Tasks => tasksAfterRemoval ?? [.. Tasks];
 
+    protected override IEternalGameEventTaskContext? FindTask(string contextId) => GetTask(contextId);
+
     public virtual void AddScore(int score) => Score += score;
 
     public virtual IEternalGameEventTaskContext? GetTask(string taskContextId) =>

@@ -17,6 +17,8 @@ public class GameEventTaskDetail : GameEventCommonDetails<GameEventTask>, IEtern
     [JsonIgnore] public string TheGameEventTaskId => ContentId;
     [JsonIgnore] public GameEventTask? TheGameEventTask => Content;
 
+    protected override IEternalGameEventTaskContext? FindTask(string contextId) => Event?.GetTask(contextId);
+
     public virtual void AddPoints(int points) => Points += points;
     public virtual void OnTaskHasBeenAddedToEvent() { }
     public virtual void OnTaskBeingRemovedFromEvent() { }

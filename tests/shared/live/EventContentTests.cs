@@ -1,0 +1,99 @@
+using Trailvex.Engine;
+
+namespace OskelShared.Tests;
+
+/// <summary>The game's live events, played.</summary>
+public sealed class EventContentTests : IDisposable
+{
+    private readonly TestHost host = new() { UtcNow = new(2026, 5, 4, 7, 30, 0, TimeSpan.Zero) };
+    private readonly TestContent content = GameContent.Register();
+    private readonly PersistentPlayer player = new();
+
+    public void Dispose()
+    {
+        content.Dispose();
+        host.Dispose();
+    }
+
+    [Fact]
+    public void A_tournament_counts_kilometres_raiders_and_seeds()
+    {
+        var tide = new HostedEvent("events/MothTide", player);
+        player.Give(GameContent.Store.Get<Item>("items/LanternSeed"), 4);
+
+        tide.Happens(e => e.StartedMissionTrigger, t => t.StartedMissionTrigger);
+        for (var i = 0; i < 20; i++) Run(tide, 0.125f);
+        tide.Happens(e => e.DefeatedEnemyTrigger, t => t.DefeatedEnemyTrigger);
+        tide.Happens(e => e.CompletedMissionTrigger, t => t.CompletedMissionTrigger);
+
+        Assert.Equal(25 + 5 + 12, tide.Score);
+    }
+
+    [Fact]
+    public void Four_daily_tasks_are_dealt_anew_and_count_once()
+    {
+        var lights = new HostedEvent("events/LightsAlongTheRoad", player);
+        lights.Content.EventStartedForPlayerTrigger!.Fire(lights);
+        lights.Content.CustomActions[0].Trigger!.Fire(lights);
+        Assert.Equal(4, lights.Tasks.Count);
+
+        for (var i = 0; i < 60; i++) Run(lights, 0.1f);
+
+        Assert.Equal(1, lights.Score);
+        Assert.NotEqual("", ((StringValue)lights.GetValue(GameContent.Store.Get<VariableDefinition>("variables/TaskTitle"))!).Value);
+    }
+
+    [Fact]
+    public void The_calendar_counts_each_day_once()
+    {
+        var calendar = new HostedEvent("events/KitRoomCalendar", player);
+        calendar.Content.EventStartedForPlayerTrigger!.Fire(calendar);
+        var days = Assert.Single(calendar.Tasks);
+
+        LogIn();
+        Assert.Equal(1, days.Points);
+        host.UtcNow += TimeSpan.FromDays(1);
+        LogIn();
+        LogIn();
+
+        Assert.Equal(2, days.Points);
+
+        void LogIn() => calendar.Content.PlayerLoginTrigger!.Fire(calendar);
+    }
+
+    [Fact]
+    public void A_strong_mission_gives_more_pulses()
+    {
+        var pulses = new HostedEvent("events/Pulses", player);
+        pulses.Content.StartedMissionTrigger!.Fire(pulses);
+        EventParameters.DamageAmount = new FloatValue(400);
+        pulses.Content.SkillDealtDamageTrigger!.Fire(pulses);
+        EventParameters.HealAmount = new FloatValue(100);
+        pulses.Content.SkillHealTrigger!.Fire(pulses);
+
+        pulses.Content.CompletedMissionTrigger!.Fire(pulses);
+
+        Assert.Equal((2, 1, 0), (pulses.Read("TotalPulses"), pulses.Read("DamagePulses"), pulses.Read("RestorePulses")));
+        Assert.Equal(2, player.Inventory.GetItemInstances(GameContent.Store.Get<Item>("items/Pulse")).Sum(instance => instance.Quantity));
+    }
+
+    [Fact]
+    public void An_early_start_turns_the_wheel_once_an_hour()
+    {
+        var wheel = new HostedEvent("events/WheelWeek", player);
+
+        foreach (var minutes in new[] { 0, 10, 50, 60 })
+        {
+            host.UtcNow += TimeSpan.FromMinutes(minutes);
+            wheel.Content.StartedMissionTrigger!.Fire(wheel);
+        }
+
+        Assert.Equal(10, wheel.Score);  // 7:30 and 8:30; at 9:30 it is no longer early
+    }
+
+    private static void Run(HostedEvent gameEvent, float kilometres)
+    {
+        EventParameters.DistanceTraveledKilometers = new FloatValue(kilometres);
+        gameEvent.Happens(e => e.PlayerDistanceTraveledTrigger, t => t.PlayerDistanceTraveledTrigger);
+    }
+}
