@@ -16,6 +16,9 @@ public sealed class PlaySound : SoundAction
     /// <summary>Semitones.</summary>
     public float Pitch;
 
+    /// <summary>A group of switches whose choice adds its own pitch: <c>sound/switches/Gear</c>.</summary>
+    public string TunedBy = "";
+
     /// <summary>Semitones added in turn, one further at each play.</summary>
     public List<float> Steps = [];
 
@@ -28,8 +31,8 @@ public sealed class PlaySound : SoundAction
 
     internal Task<SoundSamples> PrepareAsync() => Sound?.PrepareAsync(Loop) ?? Task.FromResult(SoundSamples.None);
 
-    /// <summary>The pitch of the next play.</summary>
-    internal float NextPitch() => Pitch + (Steps.Count == 0 ? 0 : Steps[plays++ % Steps.Count]);
+    /// <summary>The pitch of the next play on this object.</summary>
+    internal float NextPitch(SceneObject on) => Pitch + (SoundEngine.SwitchOf(TunedBy, on)?.Pitch ?? 0) + (Steps.Count == 0 ? 0 : Steps[plays++ % Steps.Count]);
 
     /// <summary>How much faster a sound runs that is so many semitones higher.</summary>
     internal static float Ratio(float semitones) => MathF.Pow(2, semitones / 12);

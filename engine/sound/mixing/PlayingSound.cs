@@ -3,7 +3,7 @@ namespace Trailvex.Engine;
 /// <summary>One sound of a posted event, from its start to its end in game time.</summary>
 internal sealed class PlayingSound(PlaySound action, PlayingEvent owner)
 {
-    private readonly float pitch = action.NextPitch();
+    private readonly float pitch = action.NextPitch(owner.On);
     private readonly MixedSound mixed = new(action.Loop, action.Pan);
     private CancellationTokenSource changed = new();
     private TimeSpan start = SoundEngine.Now;

@@ -1,0 +1,50 @@
+namespace Trailvex.Engine.Tests;
+
+/// <summary>The sounds of the game itself.</summary>
+public sealed class SoundContentTests
+{
+    private static readonly AssetStore store = new(FindContent(), dataOnly: true);
+
+    private static readonly (SoundEvent Event, PlaySound Sound, SoundRecipe Recipe)[] sounds =
+    [
+        .. from file in Directory.EnumerateFiles(Path.Combine(store.Folder, "sound", "events"))
+           let soundEvent = store.Get<SoundEvent>($"sound/events/{Path.GetFileNameWithoutExtension(file)}")
+           from sound in soundEvent.Actions.OfType<PlaySound>()
+           select (soundEvent, sound, Assert.IsType<SoundRecipe>(sound.Sound)),
+    ];
+
+    [Fact]
+    public void Every_sound_can_be_heard_and_none_is_too_loud()
+    {
+        var peaks = sounds.AsParallel().Select(s => (s.Event.Name, Peak: s.Recipe.Render(s.Sound.Loop).Max(MathF.Abs))).ToArray();
+        Assert.DoesNotContain(peaks, sound => sound.Peak is not (> 0.1f and < 1.1f));
+    }
+
+    [Fact]
+    public void Loops_that_run_together_stay_together() =>
+        Assert.All(sounds.Where(s => s.Sound.Loop).GroupBy(s => s.Event), loops => Assert.Single(loops.Select(loop => loop.Recipe.Seconds(true)).Distinct()));
+
+    [Fact]
+    public void Any_two_sounds_fit_each_other()
+    {
+        string[] scale = ["D", "E", "F#", "A", "B"];
+        foreach (var (soundEvent, sound, recipe) in sounds)
+        {
+            // What a switch moves up or down stays in tune as an open fifth only.
+            var allowed = sound.TunedBy.Length > 0 ? ["D", "A"] : scale;
+            foreach (var frequency in recipe.Voices.SelectMany(voice => voice.Parsed).SelectMany(note => note.Frequencies))
+                Assert.True(allowed.Contains(NameOf(frequency)), $"{soundEvent.Name} plays {NameOf(frequency)}");
+        }
+    }
+
+    private static string NameOf(float frequency) =>
+        new[] { "A", "Bb", "B", "C", "C#", "D", "Eb", "E", "F", "F#", "G", "G#" }[(int)(MathF.Round(12 * MathF.Log2(frequency / 440)) + 120) % 12];
+
+    private static string FindContent()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "Trailvex.slnx")))
+            folder = folder.Parent ?? throw new DirectoryNotFoundException("The tests don't run inside the repository.");
+        return Path.Combine(folder.FullName, "content");
+    }
+}
