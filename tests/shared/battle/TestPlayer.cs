@@ -13,6 +13,9 @@ public class TestPlayer(string id) : CharacterContext, IPlayerContext, IRunner
     public float BaselinePace { get; set; } = 10;
     public float RunDistance => ThreadSafeRunDistance.Value;
 
+    /// <summary>That of the gear worn; 100 without any.</summary>
+    public override float StartingHealth => Equipment is [{ TheGear.GearLevels.Count: > 0 } worn, ..] ? worn.TheGear.GetGearFromLevel(worn.Level).Health : base.StartingHealth;
+
     public override FrameTask SendMessage<Tmessage>(Tmessage message)
     {
         Messages.Add(message);

@@ -1,0 +1,89 @@
+using System.Runtime.ExceptionServices;
+
+namespace OskelShared.Tests;
+
+/// <summary>A whole run with the game's own content: one player with the first gear, who runs by a script, and two bots.</summary>
+public sealed class SimulatedRun(string mission, double minutes, int gearLevel = 1)
+    : BattleDriver(null, GameContent.Store.Get<ContentDefinition>("missions/" + mission), TimeSpan.FromMinutes(minutes)), IBotRunReporter
+{
+    /// <summary>Kilometres an hour.</summary>
+    private static readonly Dictionary<RunPace, float> Speeds = new() { [RunPace.Slow] = 7, [RunPace.Normal] = 10, [RunPace.Fast] = 13 };
+
+    private ExceptionDispatchInfo? failure;
+
+    public readonly List<BattleRunStatusDetail> Statuses = [];
+    public readonly List<(SkillContext.State From, SkillContext.State To)> PlayersSkillPhases = [];
+
+    public TestPlayer Player { get; private set; } = null!;
+    public IReadOnlyDictionary<string, int> Rewards { get; private set; } = null!;
+    public new ITeamContext PlayerTeam => base.PlayerTeam;
+
+    /// <summary>Runs to the end, fast for the first 20 seconds of each minute.</summary>
+    public SimulatedRun Play()
+    {
+        for (var tick = 0; State != GameThreadState.Finished; tick++)
+            Step(tick % 120 < 40 ? RunPace.Fast : RunPace.Normal);
+        return this;
+    }
+
+    public void Step(RunPace pace)
+    {
+        if (Player is not null)
+        {
+            Player.CurrentRunPace = pace;
+            Player.ThreadSafeRunDistance.Value += Speeds[pace] / 7200;
+        }
+        Update(TickTime);
+        failure?.Throw();
+    }
+
+    void IBotRunReporter.UpdatePlayerPace(RunPace runPace, string titleEntityId, float distance, bool overwriteTotalDistance)
+    {
+        foreach (var member in PlayerTeam.Members)
+        {
+            if (member is not IPlayerContext bot || bot.TitleEntityId != titleEntityId)
+                continue;
+            bot.CurrentRunPace = runPace;
+            bot.ThreadSafeRunDistance.Value += distance;
+        }
+    }
+
+    protected override void AddPlayers()
+    {
+        var (persistent, rewards) = RewardedPlayer.Create();
+        Rewards = rewards;
+        Player = new("ada") { EternalPlayerContext = persistent };
+        Join(Player, GameContent.Store.Get<Gear>("gear/GaleCleats"));
+        foreach (var skill in Player.Equipment[0].Skills)
+            skill.OnStateChanged += (_, from, to) => PlayersSkillPhases.Add((from, to));
+
+        foreach (var name in new[] { "Tobi", "Mirela" })
+        {
+            var personality = GameContent.Store.Get<BotPersonality>("bots/" + name);
+            Join(new RunBotSession(new LocalBattleBotAIContext(personality, this)) { TitleEntityId = personality.Id }, personality.GearWithLevel.Gear!);
+        }
+    }
+
+    /// <summary>A battle outlives a failed tick; a test must not.</summary>
+    protected override void Tick(TimeSpan elapsedTime)
+    {
+        try
+        {
+            base.Tick(elapsedTime);
+        }
+        catch (Exception error)
+        {
+            failure ??= ExceptionDispatchInfo.Capture(error);
+        }
+    }
+
+    protected override void SendStatus(BattleRunStatusDetail status) => Statuses.Add(status);
+
+    protected override void OnEnded() { }
+
+    private void Join<T>(T player, Gear gear) where T : CharacterContext, IPlayerContext
+    {
+        player.Equipment.Add(gear.CreateNewContext(player, gearLevel));
+        AddPlayer(player);
+    }
+}

@@ -1,0 +1,65 @@
+namespace OskelShared.Tests;
+
+public class WholeRunTests
+{
+    public static TheoryData<string> Missions =>
+        [.. Directory.GetFiles(Path.Combine(GameContent.Store.Folder, "missions")).Select(file => Path.GetFileNameWithoutExtension(file)!).Order()];
+
+    [Fact]
+    public void A_run_of_twenty_minutes_goes_from_the_intro_to_the_outro()
+    {
+        var run = Run(seed: 1);
+
+        Assert.InRange(run.TotalTimeElapsed, TimeSpan.FromMinutes(20), TimeSpan.FromMinutes(24));
+        Assert.IsType<IntroObjectiveDetail>(run.Player.Messages[0]);
+        Assert.IsType<OutroObjectiveDetail>(run.Player.Messages[^1]);
+
+        var wins = run.PlayerTeam.CompletedEnemyObjectives;
+        var enemies = run.Statuses.Select(status => status.EnemyObjectiveId).ToHashSet();
+        var log = run.GameContext.ObjectiveLog!.GetAllObjectiveLogs(chronologicalOrder: true);
+        var fights = log.FindAll(entry => enemies.Contains(entry.ObjectiveId));
+        Assert.InRange(wins, 7, 12);
+        Assert.Equal(wins, fights.Count(entry => entry.Success));
+        Assert.All(fights, entry => Assert.InRange(entry.Points, entry.Success ? 500 : 0, 710));
+        Assert.All(log, entry => Assert.Equal(3, entry.Participants.Count));
+
+        Assert.Equal(3 * wins, run.Rewards["GaleSpark"]);
+        Assert.Equal(30 * wins + 80 + (int)(10 * run.Player.RunDistance), run.Rewards["experience"]);
+        Assert.InRange(run.Rewards["Coins"], 10 * wins + 60, 25 * wins + 60);
+
+        Assert.Equal(
+        [
+            (SkillContext.State.Stopped, SkillContext.State.WarmUp),
+            (SkillContext.State.WarmUp, SkillContext.State.Stopped),
+            (SkillContext.State.WarmUp, SkillContext.State.Active),
+            (SkillContext.State.Active, SkillContext.State.Cooldown),
+            (SkillContext.State.Cooldown, SkillContext.State.Stopped),
+        ], run.PlayersSkillPhases.Distinct().OrderBy(phase => phase.From).ThenBy(phase => phase.To));
+    }
+
+    [Fact]
+    public void The_same_seed_gives_the_same_run()
+    {
+        var course = Course(Run(seed: 7));
+
+        Assert.Equal(course, Course(Run(seed: 7)));
+        Assert.NotEqual(course, Course(Run(seed: 8)));
+
+        static List<(float, float, string?)> Course(SimulatedRun run) =>
+            run.Statuses.ConvertAll(status => (status.TeamHealth, status.EnemyHealth, status.EnemyObjectiveId));
+    }
+
+    [Theory, MemberData(nameof(Missions))]
+    public void Every_mission_plays_to_its_end_at_any_level(string mission)
+    {
+        foreach (var level in new[] { 1, 20 })
+            Assert.True(Run(seed: level, mission, minutes: 8, level).OutroPlayed);
+    }
+
+    private static SimulatedRun Run(int seed, string mission = "UnderThePines", double minutes = 20, int gearLevel = 1)
+    {
+        using var content = new TestContent();
+        using (SharedScope.Enter(new SharedServices(content, new Random(seed))))
+            return new SimulatedRun(mission, minutes, gearLevel).Play();
+    }
+}
