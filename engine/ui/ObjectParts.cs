@@ -13,12 +13,15 @@ internal sealed class ObjectParts
     {
         count = components.Count;
         this.last = last;
-        Graphics = [.. components.OfType<Graphic>().OrderBy(graphic => graphic switch { Shape => 0, Outline => 1, _ => 2 })];
-        Group = components.OfType<CanvasGroup>().FirstOrDefault();
-        Elements = [.. components.OfType<ILayoutElement>()];
-        Controllers = [.. components.OfType<ILayoutController>().OrderBy(controller => controller is ISelfController ? 0 : 1)];
-        Own = components.OfType<LayoutElement>().FirstOrDefault();
-        IsGroup = Controllers.Any(controller => controller is not ISelfController);
+        Graphics = Pick<Graphic>(components, static graphic => graphic switch { Shape => 0, Outline => 1, _ => 2 });
+        Elements = Pick<ILayoutElement>(components, static _ => 0);
+        Controllers = Pick<ILayoutController>(components, static controller => controller is ISelfController ? 0 : 1);
+        foreach (var component in components)
+        {
+            if (component is CanvasGroup group) Group ??= group;
+            else if (component is LayoutElement own) Own ??= own;
+        }
+        IsGroup = Controllers is [.., not ISelfController];
     }
 
     /// <summary>Back to front: a shape is the background of what else the object shows.</summary>
@@ -69,5 +72,24 @@ internal sealed class ObjectParts
             if (ownFlexible >= 0) flexible = ownFlexible;
         }
         inputs[axis] = new(min, Math.Max(min, preferred), flexible);
+    }
+
+    /// <summary>Those of a kind by rank, else in order.</summary>
+    private static T[] Pick<T>(IReadOnlyList<Component> components, Func<T, int> rank) where T : class
+    {
+        var count = 0;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is T) count++;
+        if (count == 0) return [];
+        var picked = new T[count];
+        var next = 0;
+        for (var i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not T part) continue;
+            var place = next++;
+            for (; place > 0 && rank(picked[place - 1]) > rank(part); place--) picked[place] = picked[place - 1];
+            picked[place] = part;
+        }
+        return picked;
     }
 }

@@ -73,7 +73,7 @@ public sealed partial class RectTransform : Component
     /// <summary>In its own space: the pivot is at 0.</summary>
     public Rect Rect => RectOf(Size);
 
-    internal Vector2 Size => SizeIn(ParentSize);
+    internal Vector2 Size => anchorMin == anchorMax ? sizeDelta : SizeIn(ParentSize);
 
     private Vector2 ParentSize => Parent?.Size ?? UiFrame.ScreenSize;
 

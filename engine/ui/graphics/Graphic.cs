@@ -12,7 +12,7 @@ public abstract class Graphic : Component
     private MaskMode mask;
     private Vector2 inset;
 
-    /// <summary>Until it is set, the graphic keeps the colour that it was drawn in.</summary>
+    /// <summary>Until it is set, the graphic keeps the colour of its style or picture.</summary>
     public virtual Color Color { get => color ?? NaturalColor; set => Change(ref color, value); }
 
     /// <summary>Whether the pointer can hit it.</summary>

@@ -49,10 +49,10 @@ public partial class Image
     private void DrawBar(SKCanvas canvas, Rect rect, SKPaint paint)
     {
         var radius = Math.Min(rect.Width, rect.Height) / 2;
-        using var whole = rect.ToSkia(barCorners ?? radius);
+        using var whole = rect.ToSkia(corners ?? radius);
         canvas.ClipRoundRect(whole, SKClipOperation.Intersect, true);
         var part = FilledPart(rect);
-        if (barCorners != null)
+        if (corners != null)
         {
             canvas.DrawRect(part.ToSkia(), paint);
             return;

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>Shows a picture. Without one, a filled image is a plain bar or ring of its colour, and any other shows nothing.</summary>
+/// <summary>
+/// Shows a picture. Without one it shows its colour, once it has been given one: as a box, or as a bar or ring when it is filled.
+/// </summary>
 public partial class Image : Graphic, ILayoutElement
 {
     private Sprite? sprite;
@@ -11,7 +13,7 @@ public partial class Image : Graphic, ILayoutElement
     private FillMethod fill;
     private float fillAmount = 1;
     private float ringWidth = 10;
-    private Corners? barCorners;
+    private Corners? corners;
     private bool preserveAspect;
     private Rect uvRect = new(0, 0, 1, 1);
 
@@ -36,8 +38,8 @@ public partial class Image : Graphic, ILayoutElement
     /// <summary>Thickness of the ring that a radial image without picture is.</summary>
     public float RingWidth { get => ringWidth; set => Change(ref ringWidth, value); }
 
-    /// <summary>Of the bar that a filled image without picture is, whose end is straight then. Without them both ends are round.</summary>
-    public Corners? BarCorners { get => barCorners; set => Change(ref barCorners, value); }
+    /// <summary>Of the box that an image without picture is. A bar without them has round ends, otherwise its end is straight.</summary>
+    public Corners? Corners { get => corners; set => Change(ref corners, value); }
 
     public bool PreserveAspect { get => preserveAspect; set => Change(ref preserveAspect, value); }
 
@@ -61,6 +63,7 @@ public partial class Image : Graphic, ILayoutElement
     {
         if (type == ImageType.Filled) DrawFilled(canvas, rect);
         else if (sprite != null) DrawWhole(canvas, rect);
+        else if (HasColor) DrawBox(canvas, rect);
     }
 
     private void DrawWhole(SKCanvas canvas, Rect rect)
@@ -75,6 +78,13 @@ public partial class Image : Graphic, ILayoutElement
             DrawTiles(canvas, rect, tile, new(-uvRect.X * tile.X, -(1 - uvRect.YMax) * tile.Y), tint);
         }
         else sprite.Draw(canvas, preserveAspect ? Fit(rect, sprite.Size) : rect, tint);
+    }
+
+    private void DrawBox(SKCanvas canvas, Rect rect)
+    {
+        using var box = rect.ToSkia(corners ?? default);
+        using var paint = new SKPaint { IsAntialias = true, Color = (Color * Tint).ToSkia() };
+        canvas.DrawRoundRect(box, paint);
     }
 
     private void DrawTiles(SKCanvas canvas, Rect rect, Vector2 tile, Vector2 offset, Color tint)

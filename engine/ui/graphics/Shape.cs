@@ -22,12 +22,14 @@ public class Shape : Graphic
 
     internal override float ContentShift => sink;
 
+    private protected override Color NaturalColor => Shown.Fill;
+
     private ShapeStyle Shown => stateStyle ?? style;
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
         if (paint == null || !paint.Serves(Shown, rect)) paint = new(Shown, rect);
-        paint.Draw(canvas, Color * Tint, sink);
+        paint.Draw(canvas, Color, Tint, sink);
     }
 
     protected internal override Rect DrawnArea(Rect rect)

@@ -29,8 +29,11 @@ internal sealed class ShapePaint
 
     public bool Serves(ShapeStyle otherStyle, Rect otherRect) => rect == otherRect && ReferenceEquals(style, otherStyle);
 
-    public void Draw(SKCanvas canvas, Color tint, float sink)
+    /// <summary>The face in this colour; everything else fades with it.</summary>
+    public void Draw(SKCanvas canvas, Color face, Color tint, float sink)
     {
+        face *= tint;
+        if (style.Fill.A > 0) tint = tint.WithAlpha(Math.Min(1, face.A / style.Fill.A));
         if (style.Shadow > 0)
         {
             var layers = canvas.Save();
@@ -50,9 +53,9 @@ internal sealed class ShapePaint
         {
             canvas.Translate(0, sink);
         }
-        if (gradient != null || style.Fill.A > 0)
+        if (gradient != null || face.A > 0)
         {
-            paint.Color = (gradient != null ? tint : style.Fill * tint).ToSkia();
+            paint.Color = (gradient != null ? tint : face).ToSkia();
             paint.Shader = gradient;
             canvas.DrawRoundRect(box, paint);
             paint.Shader = null;

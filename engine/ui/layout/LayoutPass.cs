@@ -40,10 +40,10 @@ internal static class LayoutPass
 
     public static void Run()
     {
-        if (IsRunning || !isNeeded) return;
-        isNeeded = false;
-        for (var round = 0; round < MostRounds; round++)
+        if (IsRunning) return;
+        for (var round = 0; isNeeded && round < MostRounds; round++)
         {
+            isNeeded = false;
             IsRunning = true;
             try
             {
@@ -54,7 +54,6 @@ internal static class LayoutPass
             {
                 IsRunning = false;
             }
-            if (late.Count == 0) return;
             foreach (var rect in late) MarkDirty(rect);
             late.Clear();
         }

@@ -23,7 +23,17 @@ public class Label : Graphic, ILayoutElement
     /// <summary>Never null: no text reads as "".</summary>
     public string Text { get => text; set => Rewrite(ref text, value ?? ""); }
 
-    public TextStyle Style { get => style; set => Rewrite(ref style, value ?? throw new ArgumentNullException(nameof(value))); }
+    public TextStyle Style
+    {
+        get => style;
+        set
+        {
+            ArgumentNullException.ThrowIfNull(value);
+            // Another colour alone moves no letter.
+            if (value != style && value with { Color = style.Color } == style) Change(ref style, value);
+            else Rewrite(ref style, value);
+        }
+    }
 
     /// <summary>The colour of the text; tags can change it for parts.</summary>
     public override Color Color { get => style.Color; set => Style = style with { Color = value }; }
@@ -89,7 +99,7 @@ public class Label : Graphic, ILayoutElement
     {
         if (text.Length == 0) return;
         var layout = Arrange(rect.Size);
-        layout.Draw(canvas, new(rect.X, rect.Y + TopOf(layout, rect.Height)), rect.Width, Tint);
+        layout.Draw(canvas, new(rect.X, rect.Y + TopOf(layout, rect.Height)), rect.Width, style.Color, Tint);
     }
 
     /// <summary>Thickens the letters by a line of this width; the text itself is drawn over it.</summary>

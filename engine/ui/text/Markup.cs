@@ -149,12 +149,11 @@ internal sealed class Markup
 
     private TextSpan Span(string content)
     {
-        var color = colors.TryPeek(out var top) ? top : style.Color;
-        if (alphas.TryPeek(out var alpha)) color = color.WithAlpha(alpha);
         var font = fonts.TryPeek(out var named) ? named
             : bold > 0 && style.Weight < FontWeight.Bold ? ShippedFonts.Get(FontWeight.Bold)
             : style.Font ?? ShippedFonts.Get(style.Weight);
-        return new(content, font, sizes.TryPeek(out var size) ? size : style.Size, color, style.Slanted || slanted > 0,
+        return new(content, font, sizes.TryPeek(out var size) ? size : style.Size,
+            colors.TryPeek(out var color) ? color : null, alphas.TryPeek(out var alpha) ? alpha : null, style.Slanted || slanted > 0,
             underlined > 0, struck > 0, style.Spacing, style.TabularFigures, aligns.TryPeek(out var align) ? align : null);
     }
 

@@ -11,17 +11,18 @@ internal sealed partial class TextLayout
     private readonly List<TextPiece> pieces = [];
     private float drawnWidth = float.NaN;
 
-    /// <summary>Draws into a box of this width. Colours of the text are multiplied by the tint.</summary>
-    public void Draw(SKCanvas canvas, Vector2 topLeft, float width, Color tint)
+    /// <summary>Draws into a box of this width. All colours are multiplied by the tint.</summary>
+    public void Draw(SKCanvas canvas, Vector2 topLeft, float width, Color color, Color tint)
     {
         if (drawnWidth != width) Compose(width);
         using var paint = new SKPaint { IsAntialias = true };
         foreach (var piece in pieces)
         {
             var span = spans[piece.Span];
-            paint.Color = (span.Color * tint).ToSkia();
+            var ink = span.ColorIn(color) * tint;
+            paint.Color = ink.ToSkia();
             if (piece.Blob != null) canvas.DrawText(piece.Blob, topLeft.X, topLeft.Y, paint);
-            if (span.Sprite is { } sprite) sprite.Draw(canvas, Move(piece.Box, topLeft), sprite.Tone is null ? tint : span.Color * tint);
+            if (span.Sprite is { } sprite) sprite.Draw(canvas, Move(piece.Box, topLeft), sprite.Tone is null ? tint.WithAlpha(ink.A) : ink);
             if (span.Underlined) DrawLine(canvas, piece, topLeft, 0.12f, paint);
             if (span.Struck) DrawLine(canvas, piece, topLeft, -0.28f, paint);
         }

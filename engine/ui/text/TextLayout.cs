@@ -3,8 +3,8 @@ namespace Trailvex.Engine;
 /// <summary>Text broken into lines, ready to be drawn from the top left corner of its room.</summary>
 internal sealed partial class TextLayout
 {
-    private readonly List<PlacedGlyph> glyphs = [];
-    private readonly List<TextLine> lines = [];
+    private readonly List<PlacedGlyph> glyphs;
+    private readonly List<TextLine> lines = new(1);
     private readonly IReadOnlyList<TextSpan> spans;
     private readonly TextStyle style;
     private readonly float scale;
@@ -13,6 +13,9 @@ internal sealed partial class TextLayout
     public TextLayout(IReadOnlyList<TextSpan> spans, TextStyle style, TextLimits limits, float scale = 1)
     {
         (this.spans, this.style, this.scale) = (spans, style, scale);
+        var length = 0;
+        foreach (var span in spans) length += span.Text.Length;
+        glyphs = new(length);
         for (var i = 0; i < spans.Count; i++) Shape(i);
         Break(limits.Width);
         Cut(limits);

@@ -1,5 +1,14 @@
 namespace Trailvex.Engine;
 
 /// <summary>A piece of text that is set in one way, or a picture (<paramref name="Sprite"/>) in its place.</summary>
-internal sealed record TextSpan(string Text, Font Font, float Size, Color Color, bool Slanted, bool Underlined, bool Struck,
-    float Spacing, bool Tabular, Align? Align = null, Sprite? Sprite = null);
+/// <param name="Color">None: that of the label.</param>
+/// <param name="Alpha">None: that of the colour.</param>
+internal sealed record TextSpan(string Text, Font Font, float Size, Color? Color, float? Alpha, bool Slanted, bool Underlined, bool Struck,
+    float Spacing, bool Tabular, Align? Align = null, Sprite? Sprite = null)
+{
+    public Color ColorIn(Color label)
+    {
+        var color = Color ?? label;
+        return Alpha is { } alpha ? color.WithAlpha(alpha) : color;
+    }
+}

@@ -29,7 +29,7 @@ public sealed class LabelTests : IDisposable
         Assert.Equal("a20 b9 c20 d18 e18 f18", string.Join(' ', spans.Select(span => $"{span.Text}{span.Size}")));
         Assert.Equal("d", Assert.Single(spans, span => span.Color == new Color(1, 0, 0)).Text);
         Assert.Equal("d", Assert.Single(spans, span => span.Font == ShippedFonts.Get(FontWeight.Bold)).Text);
-        Assert.Equal("e", Assert.Single(spans, span => span.Color.A < 1).Text);
+        Assert.Equal("e", Assert.Single(spans, span => span.Alpha < 1).Text);
         Assert.Equal("f", Assert.Single(spans, span => span.Slanted).Text);
     }
 

@@ -101,6 +101,27 @@ public sealed class SightTests : IDisposable
         Assert.Equal(new Color(1, 0, 0), shape.Tint);
     }
 
+    [Fact]
+    public void A_new_colour_moves_nothing()
+    {
+        var label = Stage.Show(() => Ui.Text("A", Body).Place(Align.Center)).Component;
+        host.Step();
+        label.Color = Sun;
+        Assert.True(UiFrame.NeedsDraw);
+        Assert.False(label.Transform.LayoutDirty);
+    }
+
+    [Fact]
+    public void A_shape_takes_a_colour_for_its_face_and_fades_as_a_whole()
+    {
+        var shape = Stage.Show(() => Ui.Shape(new(Sun, Border: Ink, BorderWidth: 10)).Size(100, 100).Place(Align.Center)).Component;
+        Assert.Equal(Sun, shape.Color);
+        shape.Color = new(0, 0, 1, 0.5f);
+        using var screen = SKBitmap.Decode(host.Run(Screen.CapturePng()));
+        Assert.Equal(new SKColor(0, 0, 128), screen.GetPixel(270, 585));
+        Assert.Equal(new SKColor(9, 21, 87), screen.GetPixel(225, 585));
+    }
+
     private sealed class Watched : Graphic
     {
         public int Draws;
