@@ -1,0 +1,42 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Trailvex.Client;
+
+/// <summary>Base of every controller: one asset that owns the state and the rules of one feature.</summary>
+public abstract class GameController<T> : ScriptableSingleton<T> where T : GameController<T>
+{
+    private static readonly ILog log = LogManager.GetLogger(typeof(T).Name);
+
+    [Authored] protected ToastPanelTypeAssetReference genericToast = null!;
+
+    /// <summary>Tells the player about a failed request in a toast; returns at once.</summary>
+    public void PushGenericErrorToast(RequestErrorException ex, string? playerFacingMessage = null) =>
+        PushGenericErrorToastAsync(ex, playerFacingMessage).Forget();
+
+    [DoesNotReturn]
+    public void LogErrorThenThrow(RequestErrorException ex)
+    {
+        LogError(ex);
+        throw ex;
+    }
+
+    public void LogError(RequestErrorException ex) => LogError(ex.FunctionName, ex.Error, ex);
+
+    public void LogError(string? functionName, PlayFabError? error, RequestErrorException? ex) =>
+        log.Fatal($"<b>{functionName}</b> error!\nError Code - {error?.Error ?? PlayFabErrorCode.Unknown}", ex);
+
+    private async FrameTask PushGenericErrorToastAsync(RequestErrorException ex, string? playerFacingMessage)
+    {
+        var panelType = await genericToast.LoadCached();
+        var toast = await PVCHelper.Instance.GetToastPVC<GenericErrorToastPVC>(panelType);
+        if (!toast.Exists())
+        {
+            log.Error("Failed to push error since we cannot get the PVC!");
+            return;
+        }
+
+        toast.ExceptionContext = ex;
+        toast.PlayerFacingMessage = string.IsNullOrEmpty(playerFacingMessage) ? ex.Error?.ErrorMessage : playerFacingMessage;
+        ToastController.Instance.TryPushToast(panelType);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>Works in every frame, also before the bootstrap and while it runs.</summary>
+public interface IAlwaysUpdatableController
+{
+    void Update();
+}

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>Gives up its state before every bootstrap, at a restart and when the game quits.</summary>
+public interface IDisposableController
+{
+    FrameTask Dispose();
+}

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>Is set up once in every bootstrap, when login and content are there.</summary>
+public interface IInitializableController
+{
+    void Initialize();
+}

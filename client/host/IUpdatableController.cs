@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>Works in every frame of a bootstrapped game.</summary>
+public interface IUpdatableController
+{
+    void Update();
+}

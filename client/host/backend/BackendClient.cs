@@ -1,0 +1,39 @@
+namespace Trailvex.Client;
+
+/// <summary>Keeps the login and hands the calls of all backend interfaces to the transport.</summary>
+internal static class BackendClient
+{
+    /// <summary>None when nobody is logged in.</summary>
+    public static BackendSession? Session { get; set; }
+
+    public static void Call<T>(string path, BaseJsonObject request, Action<T> onSuccess, Action<PlayFabError> onError) where T : class
+    {
+        var session = Session ?? throw new InvalidOperationException($"{path} needs a player who is logged in.");
+        Send(new(path, request, session.Ticket), onSuccess, onError).Forget();
+    }
+
+    public static void CallWithoutLogin<T>(string path, BaseJsonObject request, Action<T> onSuccess, Action<PlayFabError> onError) where T : class =>
+        Send(new(path, request, null), onSuccess, onError).Forget();
+
+    public static void Login(string path, BaseJsonObject request, Action<LoginResult> onSuccess, Action<PlayFabError> onError) =>
+        CallWithoutLogin<LoginResult>(path, request, login =>
+        {
+            Session = new(login.SessionTicket!);
+            onSuccess(login);
+        }, onError);
+
+    public static void CallAsDeveloper<T>(string path, BaseJsonObject request, Action<T> onSuccess, Action<PlayFabError> onError) where T : class
+    {
+        var key = PlayFabSettings.DeveloperSecretKey ?? throw new InvalidOperationException($"{path} needs the title's secret key.");
+        Send(new(path, request, null, key), onSuccess, onError).Forget();
+    }
+
+    private static async FrameTask Send<T>(BackendCall call, Action<T> onSuccess, Action<PlayFabError> onError) where T : class
+    {
+        var answer = await PlayFabSettings.Transport.SendAsync<T>(call);
+        if (answer.TrySuccess(out var result, out var error))
+            onSuccess(result);
+        else
+            onError(error);
+    }
+}

@@ -1,0 +1,116 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// The one way to the backend. Calls are tried again after transient failures; what is left of an error comes back in
+/// the result. A call belongs to the session that it started in: when that has ended, the call is cancelled.
+/// </summary>
+public static partial class KelvadiPlayFabAPI
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(KelvadiPlayFabAPI));
+
+    /// <summary>The seconds before each retry.</summary>
+    private static readonly int[] retryTimes = [0, 1, 2, 5, 10, 20];
+
+    /// <summary>Runs a cloud function of the game.</summary>
+    public static async FrameTask<PlayFabResult<ExecuteFunctionResult>> ExecuteFunctionAsync(
+        ExecuteFunctionRequest request,
+        bool retryForever = false,
+        bool doNotRetryOnFunctionTimeout = false,
+        List<PlayFabErrorCode>? additionalErrors = null)
+    {
+        try
+        {
+            return await RetryFromCommonError(
+                request.FunctionName!,
+                () => Attempt<ExecuteFunctionRequest, ExecuteFunctionResult>(PlayFabCloudScriptAPI.ExecuteFunction, request),
+                retryForever,
+                !doNotRetryOnFunctionTimeout,
+                additionalErrors);
+        }
+        catch (RequestErrorException e) when (e.ErrorCode is PlayFabErrorCode.InvalidSessionTicket or PlayFabErrorCode.AccountBanned)
+        {
+            log.Error("Player's current login session has been overwritten by another login session.", e);
+            AuthenticationManagementController.Instance.LogoutAndRestartAsync(true).Forget();
+            throw;
+        }
+    }
+
+    /// <param name="request">Starts one attempt.</param>
+    /// <param name="additionalErrors">Codes that are worth a retry for this caller.</param>
+    public static async FrameTask<PlayFabResult<T>> RetryFromCommonError<T>(
+        string actionName,
+        Func<FrameTask<PlayFabResult<T>>> request,
+        bool retryForever,
+        bool retryOnTimeout,
+        List<PlayFabErrorCode>? additionalErrors) where T : class
+    {
+        var session = BackendClient.Session;
+        var retry = -1;
+        while (true)
+        {
+            var result = await request();
+            // A login begins a session of its own.
+            if (result.Result is not LoginResult)
+                ThrowIfOver(session, actionName);
+            if (!HasCommonError(result, retryOnTimeout, out var errorMessage, additionalErrors))
+                return result;
+
+            if (retry == retryTimes.Length - 1 && !retryForever)
+                return result;
+
+            retry = Math.Min(retry + 1, retryTimes.Length - 1);
+            log.Warn($"<b>{actionName}</b> failed because the {errorMessage}. Retrying in {retryTimes[retry]} seconds");
+            await FrameTask.Delay(TimeSpan.FromSeconds(retryTimes[retry]));
+            ThrowIfOver(session, actionName);
+        }
+    }
+
+    public static bool HasCommonError<T>(PlayFabResult<T> result, bool retryOnTimeout, out string errorMessage, List<PlayFabErrorCode>? additionalErrors)
+        where T : class
+    {
+        errorMessage = "";
+        if (result.TrySuccess(out _, out var error))
+            return false;
+
+        switch (error.Error)
+        {
+            case PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded:
+                errorMessage = "server function TTL'd";
+                return retryOnTimeout;
+            case PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError:
+                errorMessage = "server function had a exception";
+                return true;
+            case var code when additionalErrors?.Contains(code) == true:
+                errorMessage = $"server responded with {code}, which was manually flagged as a common error";
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    public static void SetSuccessResult<T>(FrameTaskSource<PlayFabResult<T>> completion, T result) where T : class =>
+        SetResult(completion, new() { Result = result });
+
+    public static void SetErrorResult<T>(FrameTaskSource<PlayFabResult<T>> completion, PlayFabError error) where T : class =>
+        SetResult(completion, new() { Error = error });
+
+    private static void SetResult<T>(FrameTaskSource<PlayFabResult<T>> completion, PlayFabResult<T> result) where T : class
+    {
+        if (!completion.TrySetResult(result))
+            log.Error($"Failed to set success result on task completion source. {completion.Task.AsTask().Status}");
+    }
+
+    private static FrameTask<PlayFabResult<Tresult>> Attempt<Trequest, Tresult>(
+        Action<Trequest, Action<Tresult>, Action<PlayFabError>> operation, Trequest request) where Tresult : class
+    {
+        var completion = new FrameTaskSource<PlayFabResult<Tresult>>();
+        operation(request, result => SetSuccessResult(completion, result), error => SetErrorResult(completion, error));
+        return completion.Task;
+    }
+
+    private static void ThrowIfOver(BackendSession? session, string actionName)
+    {
+        if (session != null && session != BackendClient.Session)
+            throw new OperationCanceledException($"{actionName} was called in a session that has ended.");
+    }
+}

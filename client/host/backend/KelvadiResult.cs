@@ -1,0 +1,18 @@
+namespace Trailvex.Client;
+
+/// <summary>A result, or why there is none.</summary>
+public class KelvadiResult<T>
+{
+    public KelvadiResult(T? result, string? errorMessage)
+    {
+        Result = result;
+        ErrorMessage = errorMessage;
+    }
+
+    public KelvadiResult(T? result, PlayFabError? error) : this(result, error?.ErrorMessage) => Error = error;
+
+    public T? Result { get; }
+    public string? ErrorMessage { get; }
+    public PlayFabError? Error { get; }
+    public bool HasError => !string.IsNullOrEmpty(ErrorMessage);
+}

@@ -1,0 +1,10 @@
+namespace Trailvex.Client;
+
+/// <summary>Stands in until the game knows its backend.</summary>
+internal sealed class NoBackend : IBackendTransport
+{
+    public Task<PlayFabResult<T>> SendAsync<T>(BackendCall call) where T : class => Task.FromResult(new PlayFabResult<T>
+    {
+        Error = new() { Error = PlayFabErrorCode.ConnectionError, ErrorMessage = "No backend is configured.", ApiEndpoint = call.Path },
+    });
+}

@@ -1,0 +1,8 @@
+namespace Trailvex.Client;
+
+/// <summary>The game's own cloud functions.</summary>
+public static class PlayFabCloudScriptAPI
+{
+    public static void ExecuteFunction(ExecuteFunctionRequest request, Action<ExecuteFunctionResult> onSuccess, Action<PlayFabError> onError) =>
+        BackendClient.Call($"function/{request.FunctionName}", request, onSuccess, onError);
+}

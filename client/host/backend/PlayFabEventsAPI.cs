@@ -1,0 +1,11 @@
+namespace Trailvex.Client;
+
+/// <summary>Takes analytics events.</summary>
+public static class PlayFabEventsAPI
+{
+    public static void WriteEvents(WriteEventsRequest request, Action<WriteEventsResponse> onSuccess, Action<PlayFabError> onError) =>
+        BackendClient.Call("events/WriteEvents", request, onSuccess, onError);
+
+    public static void WriteTelemetryEvents(WriteEventsRequest request, Action<WriteEventsResponse> onSuccess, Action<PlayFabError> onError) =>
+        BackendClient.Call("events/WriteTelemetryEvents", request, onSuccess, onError);
+}

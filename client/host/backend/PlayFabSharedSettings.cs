@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>One of the game's backends.</summary>
+public class PlayFabSharedSettings
+{
+    public string TitleId = "";
+}

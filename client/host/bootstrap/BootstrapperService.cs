@@ -1,0 +1,28 @@
+namespace Trailvex.Client;
+
+/// <summary>Logs the device in.</summary>
+public class BootstrapperService : GameService<BootstrapperService>
+{
+    public async FrameTask<LoginResult> LoginWithAndroidDeviceID() => GetLoginOrThrow(await KelvadiPlayFabAPI.LoginWithAndroidDeviceIDAsync(new()
+    {
+        AndroidDeviceId = Device.Phone.Id,
+        AndroidDevice = Device.Phone.Model,
+        OS = Device.Phone.Os,
+        CreateAccount = true,
+    }));
+
+    public async FrameTask<LoginResult> LoginWithIOSDeviceID() => GetLoginOrThrow(await KelvadiPlayFabAPI.LoginWithIOSDeviceIDAsync(new()
+    {
+        DeviceId = Device.Phone.Id,
+        DeviceModel = Device.Phone.Model,
+        OS = Device.Phone.Os,
+        CreateAccount = true,
+    }));
+
+    private LoginResult GetLoginOrThrow(PlayFabResult<LoginResult> answer)
+    {
+        if (!answer.TrySuccess(out var login, out var error))
+            LogErrorThenThrow(new("LoginWithCustomIDAsync", error));
+        return login;
+    }
+}

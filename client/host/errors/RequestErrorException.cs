@@ -1,0 +1,24 @@
+namespace Trailvex.Client;
+
+/// <summary>A request to the backend or to a game server that failed.</summary>
+public class RequestErrorException : Exception
+{
+    public RequestErrorException(string? functionName, PlayFabError? error, Exception? innerException = null)
+        : base(error?.ErrorMessage, innerException)
+    {
+        FunctionName = functionName;
+        Error = error;
+    }
+
+    public RequestErrorException(string? functionName, PlayFabErrorCode errorCode, string? errorMessage, Exception? innerException = null)
+        : this(functionName, new PlayFabError { Error = errorCode, ErrorMessage = errorMessage }, innerException)
+    {
+    }
+
+    /// <summary>The cloud function, backend operation or channel operation that failed.</summary>
+    public string? FunctionName { get; set; }
+
+    public PlayFabError? Error { get; set; }
+
+    public PlayFabErrorCode ErrorCode => Error?.Error ?? PlayFabErrorCode.Unknown;
+}

@@ -1,0 +1,5 @@
+namespace Trailvex.Client;
+
+/// <summary>A failed request that nobody knows how to handle. A log entry that names it stops the game.</summary>
+public class UnhandledRequestErrorException(RequestErrorException? baseException)
+    : RequestErrorException(baseException?.FunctionName, baseException?.Error, baseException);

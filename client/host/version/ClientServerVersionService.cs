@@ -1,0 +1,33 @@
+namespace Trailvex.Client;
+
+/// <summary>Asks the backend for its version.</summary>
+public class ClientServerVersionService : GameService<ClientServerVersionService>
+{
+    private const string FunctionFieldName = "FunctionName";
+    private const string CurrentServerVersionFunctionName = "CurrentServerVersion";
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(ClientServerVersionService));
+
+    public async FrameTask<ReleaseVersionResponse> GetCurrentServerVersion()
+    {
+        var request = new ExecuteFunctionRequest { FunctionName = CurrentServerVersionFunctionName };
+        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(request);
+        if (!answer.TryGetFunctionResponse<ReleaseVersionResponse>(out var version, out var error))
+            LogErrorThenThrow(new(request.FunctionName, error));
+        return version!;
+    }
+
+    /// <summary>Asks as a stranger, at this address; the answer only goes to the log.</summary>
+    public async FrameTask GetCurrentServerVersion(string requestURL)
+    {
+        try
+        {
+            var answer = await Device.Network.PostFormAsync(requestURL, new Dictionary<string, string> { [FunctionFieldName] = CurrentServerVersionFunctionName });
+            log.Info($"Result\n{answer}");
+        }
+        catch (HttpRequestException e)
+        {
+            log.Info(e.Message);
+        }
+    }
+}

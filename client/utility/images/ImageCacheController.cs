@@ -1,0 +1,34 @@
+namespace Trailvex.Client;
+
+/// <summary>Keeps pictures from the web for the session.</summary>
+public class ImageCacheController : GameController<ImageCacheController>, IInitializableController
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(ImageCacheController));
+
+    private Dictionary<string, Sprite> imageCache = [];
+
+    public void Initialize() => imageCache = [];
+
+    /// <summary>The picture of this id, downloading it first when needed; none when that fails.</summary>
+    public async FrameTask<Sprite?> GetSprite(string uniqueId, string? url)
+    {
+        if (GetSpriteIfDownloaded(uniqueId) is { } known)
+            return known;
+
+        var sprite = await ImageCacheService.Instance.RetrieveTexture(url);
+        if (sprite == null)
+        {
+            log.Error($"There was a problem downloading the image at {url}! Cannot create sprite.");
+            return null;
+        }
+
+        imageCache.TryAdd(uniqueId, sprite);
+        return sprite;
+    }
+
+    /// <summary>The picture of a collectible item; none for any other.</summary>
+    public async FrameTask<Sprite?> GetSprite(InventoryItemInstance? itemInstance) =>
+        itemInstance?.GetGearNftDetails() is { } details ? await GetSprite(itemInstance.InstanceId!, details.ImageUrl) : null;
+
+    public Sprite? GetSpriteIfDownloaded(string uniqueId) => imageCache.GetValueOrDefault(uniqueId);
+}

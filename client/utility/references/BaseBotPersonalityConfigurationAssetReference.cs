@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class BaseBotPersonalityConfigurationAssetReference(string guid) : AssetReferenceCached<BaseBotPersonalityConfiguration>(guid);

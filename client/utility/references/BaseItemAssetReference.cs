@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class BaseItemAssetReference(string guid) : AssetReferenceCached<BaseItem>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class ClientNetworkedMotionTrackerAssetReference(string guid) : AssetReferenceCached<ClientNetworkedMotionTracker>(guid);

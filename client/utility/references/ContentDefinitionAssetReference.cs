@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class ContentDefinitionAssetReference(string guid) : AssetReferenceCached<ContentDefinition>(guid);

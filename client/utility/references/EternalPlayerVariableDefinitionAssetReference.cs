@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class EternalPlayerVariableDefinitionAssetReference(string guid) : AssetReferenceCached<EternalPlayerVariableDefinition>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class GameDataTagAssetReference(string guid) : AssetReferenceCached<GameDataTag>(guid);

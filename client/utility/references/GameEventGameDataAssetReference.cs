@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class GameEventGameDataAssetReference(string guid) : AssetReferenceCached<GameEvent>(guid);

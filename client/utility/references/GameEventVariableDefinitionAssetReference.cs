@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class GameEventVariableDefinitionAssetReference(string guid) : AssetReferenceCached<GameEventVariableDefinition>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class GearAssetReference(string guid) : AssetReferenceCached<Gear>(guid);

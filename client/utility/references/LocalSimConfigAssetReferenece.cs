@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class LocalSimConfigAssetReferenece(string guid) : AssetReferenceCached<LocalSimConfig>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class PanelStackSystemAssetReferenece(string guid) : AssetReferenceCached<PanelStackSystem>(guid);

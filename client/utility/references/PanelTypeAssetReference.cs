@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class PanelTypeAssetReference(string guid) : AssetReferenceCached<PanelType>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class PanelViewBaseComponentReference(string guid) : ComponentReference<PanelViewBase>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class PanelViewControllerProviderAssetReferenece(string guid) : AssetReferenceCached<PanelViewControllerProvider>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class PathroverMapGameDataAssetReference(string guid) : AssetReferenceCached<PathroverMap>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class SceneObjectAssetReference(string guid) : AssetReferenceCached<Component>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class ToastPanelTypeAssetReference(string guid) : AssetReferenceCached<ToastPanelType>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class TutorialAssetReferenece(string guid) : AssetReferenceCached<Tutorial>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class VirtualCurrencyAssetReference(string guid) : AssetReferenceCached<VirtualCurrency>(guid);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class WwiseSoundBankAssetReference(string guid) : AssetReferenceCached<WwiseAddressableSoundBank>(guid);
