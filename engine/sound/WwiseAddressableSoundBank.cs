@@ -23,7 +23,7 @@ public class WwiseAddressableSoundBank : Asset
         }
     }
 
-    internal BankLoadState LoadState => loadState;
+    public BankLoadState LoadState => loadState;
 
     internal void Load()
     {
