@@ -145,6 +145,29 @@ public sealed class SoundTests : IDisposable
         host.StepUntil(() => broken.WwiseObjectReference!.LoadState == BankLoadState.LoadFailed);
     }
 
+    [Fact]
+    public void What_is_posted_reaches_the_audio_device_through_its_bus()
+    {
+        content.Add("Volume.json", """{ "$type": "SoundRtpc", "Default": 1, "IsGlobal": true }""")
+            .Add("Effects.json", """{ "$type": "SoundBus", "Scales": [{ "Rtpc": "Volume", "Curve": [[0, 0], [1, 1]] }] }""");
+        Add("Mute", """{ "$type": "SetBusGain", "Bus": "Effects", "Gain": 0 }""");
+        Add("Open", """{ "$type": "SetBusGain", "Bus": "Effects", "Gain": 1 }""");
+        var ear = new Ear();
+        SoundEngine.Start(ear);
+
+        Post(Event("Hum", $$"""{ "$type": "PlaySound", {{OneSecond}}, "Loop": true, "Bus": "Effects" }"""));
+        host.StepUntil(ear.Hears);
+
+        Post(Assets.Get<SoundEvent>("Mute"));
+        ear.Hears();
+        Assert.False(ear.Hears());
+        Post(Assets.Get<SoundEvent>("Open"));
+        Assert.True(ear.Hears());
+        SoundEngine.SetRtpc(Assets.Get<SoundRtpc>("Volume"), 0, new SceneObject("Settings"));
+        ear.Hears();
+        Assert.False(ear.Hears());
+    }
+
     private void Add(string id, string actions) => content.Add($"{id}.json", $$"""{ "$type": "SoundEvent", "Actions": [{{actions}}] }""");
 
     private SoundEvent Event(string id, string actions)
@@ -155,4 +178,18 @@ public sealed class SoundTests : IDisposable
 
     private void Post(SoundEvent e, SceneObject? on = null, bool silently = false) => SoundEngine.Post(e, on ?? new SceneObject("Speaker"),
         SoundCallbacks.AK_EndOfEvent | SoundCallbacks.AK_Marker, silently ? null : (_, kind, info) => heard.Add(kind == SoundCallbacks.AK_Marker ? info.Label! : "end"));
+
+    private sealed class Ear : IAudioOutput
+    {
+        private readonly float[] samples = new float[4800];
+        private Action<Span<float>> fill = _ => { };
+
+        public void Start(Action<Span<float>> fill) => this.fill = fill;
+
+        public bool Hears()
+        {
+            fill(samples);
+            return samples.Any(sample => Math.Abs(sample) > 0.01f);
+        }
+    }
 }
