@@ -26,7 +26,7 @@ internal static class GameAssemblies
     /// greater part of the program's start.
     /// </summary>
     private static IEnumerable<(Module Module, int Token)> Marked<T>(HandleKind kind) =>
-        All().SelectMany(assembly => TokensMarked(assembly, typeof(T).Name, kind).Select(token => (assembly.ManifestModule, token)));
+        All().Append(typeof(GameAssemblies).Assembly).SelectMany(assembly => TokensMarked(assembly, typeof(T).Name, kind).Select(token => (assembly.ManifestModule, token)));
 
     private static unsafe List<int> TokensMarked(Assembly assembly, string mark, HandleKind kind)
     {
@@ -43,10 +43,15 @@ internal static class GameAssemblies
         return found;
     }
 
-    private static bool IsOf(MetadataReader tables, CustomAttribute attribute, string mark) =>
-        attribute.Constructor.Kind == HandleKind.MemberReference
-        && tables.GetMemberReference((MemberReferenceHandle)attribute.Constructor).Parent is { Kind: HandleKind.TypeReference } type
-        && tables.StringComparer.Equals(tables.GetTypeReference((TypeReferenceHandle)type).Name, mark);
+    private static bool IsOf(MetadataReader tables, CustomAttribute attribute, string mark) => attribute.Constructor.Kind switch
+    {
+        HandleKind.MemberReference => tables.GetMemberReference((MemberReferenceHandle)attribute.Constructor).Parent is { Kind: HandleKind.TypeReference } type
+            && tables.StringComparer.Equals(tables.GetTypeReference((TypeReferenceHandle)type).Name, mark),
+        // The engine's own marks.
+        HandleKind.MethodDefinition => tables.GetMethodDefinition((MethodDefinitionHandle)attribute.Constructor).GetDeclaringType() is var own
+            && tables.StringComparer.Equals(tables.GetTypeDefinition(own).Name, mark),
+        _ => false,
+    };
 
     /// <summary>Also those that nothing has touched yet.</summary>
     public static HashSet<Assembly> All()

@@ -83,6 +83,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
             Assets.Close();
             TweenStep.Reset();
             Device.Close();
+            LogSetup.Close();
         }
         Main = null;
     }

@@ -88,7 +88,7 @@ public sealed class EngineLogTests : IDisposable
         }
         finally
         {
-            LogManager.ResetConfiguration(typeof(EngineLog).Assembly);
+            LogSetup.Close();
         }
         log.Debug("heard again");
         Assert.Equal("heard again", entries[^1].Text);
