@@ -28,7 +28,11 @@ public class Shape : Graphic
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
-        if (paint == null || !paint.Serves(Shown, rect)) paint = new(Shown, rect);
+        if (paint?.Serves(Shown, rect) != true)
+        {
+            paint?.Dispose();
+            paint = new(Shown, rect);
+        }
         paint.Draw(canvas, Color, Tint, sink);
     }
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Trailvex.Engine;
 
 /// <summary>A shape of one style and size, ready to be drawn again and again.</summary>
-internal sealed class ShapePaint
+internal sealed class ShapePaint : IDisposable
 {
     private const float RingGap = 4;
     private const float RingWidth = 5;
@@ -28,6 +28,13 @@ internal sealed class ShapePaint
     }
 
     public bool Serves(ShapeStyle otherStyle, Rect otherRect) => rect == otherRect && ReferenceEquals(style, otherStyle);
+
+    public void Dispose()
+    {
+        box.Dispose();
+        border?.Dispose();
+        gradient?.Dispose();
+    }
 
     /// <summary>The face in this colour; everything else fades with it.</summary>
     public void Draw(SKCanvas canvas, Color face, Color tint, float sink)

@@ -130,7 +130,7 @@ public class Label : Graphic, ILayoutElement
         {
             if (spans != null && stylesVersion == TextStyles.Version) return spans;
             stylesVersion = TextStyles.Version;
-            (measured, drawn) = (default, default);
+            Forget();
             return spans = Markup.Read(text, style, sprites, isPlain);
         }
     }
@@ -198,8 +198,15 @@ public class Label : Graphic, ILayoutElement
         if (EqualityComparer<T>.Default.Equals(field, value)) return;
         field = value;
         spans = null;
-        (measured, drawn) = (default, default);
+        Forget();
         SetDirty();
         LayoutPass.MarkDirty(Transform);
+    }
+
+    private void Forget()
+    {
+        measured.Layout?.Release();
+        drawn.Layout?.Release();
+        (measured, drawn) = (default, default);
     }
 }

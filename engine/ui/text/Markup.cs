@@ -13,6 +13,7 @@ internal sealed class Markup
     public const char Shield = '\u2060';
 
     private const int DeepestStyle = 8;
+    private const int MostReports = 500;
 
     private static readonly HashSet<string> reported = [];
 
@@ -196,7 +197,7 @@ internal sealed class Markup
     private static void Report(string problem)
     {
         lock (reported)
-            if (!reported.Add(problem)) return;
+            if (reported.Count >= MostReports || !reported.Add(problem)) return;
         EngineLog.Write(LogKind.Warning, problem);
     }
 }

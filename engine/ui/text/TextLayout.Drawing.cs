@@ -83,11 +83,19 @@ internal sealed partial class TextLayout
 
     private static float StartOf(TextLine line, float width) => (width - line.Width) * line.Align.ToPivot().X;
 
+    /// <summary>Frees what was made for drawing; the next drawing makes it again.</summary>
+    public void Release()
+    {
+        foreach (var piece in pieces) piece.Blob?.Dispose();
+        pieces.Clear();
+        drawnWidth = float.NaN;
+    }
+
     /// <summary>Joins the glyphs of each span in each line into one drawing.</summary>
     private void Compose(float width)
     {
+        Release();
         drawnWidth = width;
-        pieces.Clear();
         var top = 0f;
         foreach (var line in lines)
         {
