@@ -15,10 +15,11 @@ public abstract class BattleDriver : GameThread
     /// <param name="eternalContext">The backend behind the players, if there is one.</param>
     /// <param name="definition">The mission.</param>
     /// <param name="runTime">The length of the run; the live objective and the outro may go beyond it.</param>
-    protected BattleDriver(IEternalContext? eternalContext, ContentDefinition definition, TimeSpan runTime) : base(runTime, BattleTps)
+    /// <param name="matchId">What rewards are granted for; a new id when there is none yet.</param>
+    protected BattleDriver(IEternalContext? eternalContext, ContentDefinition definition, TimeSpan runTime, string? matchId = null) : base(runTime, BattleTps)
     {
         ContentDef = definition;
-        GameContext = new BattleGameContext(eternalContext, new MissionObjectiveLogService()) { MatchId = Guid.NewGuid().ToString() };
+        GameContext = new BattleGameContext(eternalContext, new MissionObjectiveLogService()) { MatchId = matchId ?? Guid.NewGuid().ToString() };
         GameContext.SetValues(definition.InitialVariables?.InitialGlobalVariables?.ConvertAll(
             pair => new VariableValuePair(pair.Variable, pair.InitialValue.ProvideIn<IGameContext>(GameContext))));
     }

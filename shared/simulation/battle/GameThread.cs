@@ -24,7 +24,6 @@ public abstract class GameThread(TimeSpan runTime, double ticksPerSecond) : IDis
     public TimeSpan TickTime { get; } = Durations.FromSeconds(1 / ticksPerSecond);
     public TimeSpan TimeSinceLastTick { get; private set; }
 
-    protected TimeSpan StartTime { get; private set; }
     protected TimeSpan EndTime { get; private protected set; } = runTime;
 
     public virtual void Start() => Started = true;
@@ -88,7 +87,6 @@ public abstract class GameThread(TimeSpan runTime, double ticksPerSecond) : IDis
 
         TimeSinceLastTick += fastForwardAmount;
         TotalTimeElapsed += fastForwardAmount;
-        StartTime -= fastForwardAmount;
         EndTime -= fastForwardAmount;
         fastForwardAmount = TimeSpan.Zero;
         try

@@ -47,14 +47,14 @@ public class TeamContext : CharacterContext, ITeamContext, IRunner
         members.Add(member);
         member.SetOwner(this);
         member.SetGameContext(GameContext);
-        TriggerOnAddTeamMember?.Fire(member);
+        TriggerOnAddTeamMember?.Fire(this);
     }
 
     public void RemoveTeamMember(ICharacterContext member)
     {
         member.SetOwner(null);
         if (members.Remove(member))
-            TriggerOnRemoveTeamMember?.Fire(member);
+            TriggerOnRemoveTeamMember?.Fire(this);
     }
 
     public override void RemoveObjective(IObjectiveContext objective)

@@ -70,13 +70,7 @@ public abstract class GameContext(IMissionObjectiveLogService? objectiveLog, IGa
             RemoveEffectContext(found);
     }
 
-    public void RemoveEffectContext(IEffectContext effectCtx)
-    {
-        // By identity: two runs of one effect are equal, and the one that has finished must go.
-        var index = GameEffects.FindIndex(other => ReferenceEquals(other, effectCtx));
-        if (index >= 0)
-            GameEffects.RemoveAt(index);
-    }
+    public void RemoveEffectContext(IEffectContext effectCtx) => GameEffects.RemoveSame(effectCtx);
 
     public bool ContainsEffect<Teffect>() where Teffect : Effect => GameEffects.Exists(effectCtx => effectCtx.BaseEffect is Teffect);
 

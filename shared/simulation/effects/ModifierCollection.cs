@@ -32,7 +32,7 @@ public class ModifierCollection<Tvalue>
 
     public void RemoveModifier(IModifierContext<Tvalue> modifierCtx)
     {
-        modifiers.Remove(modifierCtx);
+        modifiers.RemoveSame(modifierCtx);
         if (modifierCtx is ISkillEffectContext effectCtx)
             effectCtx.BaseEffect?.OnEffectStopped?.Fire(effectCtx);
     }

@@ -119,7 +119,7 @@ public class SkillContext : IDirty
 
     public void RemoveEffectContext(IEffectContext effectCtx)
     {
-        if (!activeEffects.Remove(effectCtx))
+        if (!activeEffects.RemoveSame(effectCtx))
             return;
         Dirty = true;
         effectCtx.BaseEffect?.OnEffectStopped?.Fire((ISkillEffectContext)effectCtx);

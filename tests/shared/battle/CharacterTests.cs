@@ -70,6 +70,22 @@ public class CharacterTests : BattleTest
     }
 
     [Fact]
+    public void A_team_has_events_for_who_joins_and_who_leaves()
+    {
+        List<string> log = [];
+        new CharacterJoinTeamEvent().AddEventAction(Team, new Spy("joined", log));
+        new CharacterLeaveTeamEvent().AddEventAction(Team, new Spy("left", log));
+        var ben = new TestPlayer("ben");
+
+        Join(ben);
+        Team.RemoveTeamMember(ben);
+        Team.RemoveTeamMember(ben);
+
+        Assert.Equal(["joined", "left"], log);
+        Assert.Null(ben.Owner);
+    }
+
+    [Fact]
     public void A_fallen_member_stays_in_the_team_and_rests()
     {
         var always = new Spy();

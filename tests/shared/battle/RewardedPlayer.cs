@@ -1,36 +1,22 @@
-using System.Reflection;
-
 namespace OskelShared.Tests;
 
 /// <summary>A persistent player to whom rewards are granted; he only counts them.</summary>
-public class RewardedPlayer : DispatchProxy
+public sealed class RewardedPlayer
 {
-    private readonly Dictionary<string, int> rewards = [];
+    public RewardedPlayer() => Context = Stub.Of<IContext>(this);
 
     public interface IContext : IEternalPlayerContext, IGrantsRewards;
 
-    public static (IContext Context, IReadOnlyDictionary<string, int> Rewards) Create()
-    {
-        var context = Create<IContext, RewardedPlayer>();
-        return (context, ((RewardedPlayer)(object)context).rewards);
-    }
+    public IContext Context { get; }
+    public Dictionary<string, int> Rewards { get; } = [];
 
-    protected override object? Invoke(MethodInfo? method, object?[]? args)
-    {
-        switch (method!.Name)
-        {
-            case nameof(IEternalPlayerContext.RewardItem):
-                Count(((BaseItem)args![0]!).Name, (int)args[1]!);
-                break;
-            case nameof(IEternalPlayerContext.RewardCurrency):
-                Count(((VirtualCurrency)args![0]!).Name, (int)args[1]!);
-                break;
-            case nameof(IEternalPlayerContext.RewardPlayerExp):
-                Count("experience", (int)args![0]!);
-                break;
-        }
-        return method.ReturnType.IsValueType && method.ReturnType != typeof(void) ? Activator.CreateInstance(method.ReturnType) : null;
-    }
+    public FrameTask<ItemRunReward> RewardItem(BaseItem item, int quantity, string matchId) => Count<ItemRunReward>(item.Name, quantity);
+    public FrameTask<CurrencyRunReward> RewardCurrency(VirtualCurrency currency, int quantity, string matchId) => Count<CurrencyRunReward>(currency.Name, quantity);
+    public FrameTask<PlayerExpRunReward> RewardPlayerExp(int quantity, string matchId) => Count<PlayerExpRunReward>("experience", quantity);
 
-    private void Count(string what, int quantity) => rewards[what] = rewards.GetValueOrDefault(what) + quantity;
+    private FrameTask<T> Count<T>(string what, int quantity) where T : new()
+    {
+        Rewards[what] = Rewards.GetValueOrDefault(what) + quantity;
+        return FrameTask<T>.FromResult(new());
+    }
 }

@@ -9,13 +9,14 @@ public sealed class SimulatedRun(string mission, double minutes, int gearLevel =
     /// <summary>Kilometres an hour.</summary>
     private static readonly Dictionary<RunPace, float> Speeds = new() { [RunPace.Slow] = 7, [RunPace.Normal] = 10, [RunPace.Fast] = 13 };
 
+    private readonly RewardedPlayer rewarded = new();
     private ExceptionDispatchInfo? failure;
 
     public readonly List<BattleRunStatusDetail> Statuses = [];
     public readonly List<(SkillContext.State From, SkillContext.State To)> PlayersSkillPhases = [];
 
     public TestPlayer Player { get; private set; } = null!;
-    public IReadOnlyDictionary<string, int> Rewards { get; private set; } = null!;
+    public IReadOnlyDictionary<string, int> Rewards => rewarded.Rewards;
     public new ITeamContext PlayerTeam => base.PlayerTeam;
 
     /// <summary>Runs to the end, fast for the first 20 seconds of each minute.</summary>
@@ -50,9 +51,7 @@ public sealed class SimulatedRun(string mission, double minutes, int gearLevel =
 
     protected override void AddPlayers()
     {
-        var (persistent, rewards) = RewardedPlayer.Create();
-        Rewards = rewards;
-        Player = new("ada") { EternalPlayerContext = persistent };
+        Player = new("ada") { EternalPlayerContext = rewarded.Context };
         Join(Player, GameContent.Store.Get<Gear>("gear/GaleCleats"));
         foreach (var skill in Player.Equipment[0].Skills)
             skill.OnStateChanged += (_, from, to) => PlayersSkillPhases.Add((from, to));

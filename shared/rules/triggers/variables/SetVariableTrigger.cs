@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace OskelShared.Package.Rules;
 
 /// <summary>Writes a variable.</summary>
@@ -11,7 +13,7 @@ public class SetVariableTrigger : Trigger, IFiredInBattle,
     [DynamicContext] public VariableDefinition? ValueFromVariable;
     [DynamicContext, ValueType(nameof(AllowedValueType))] public IValue? Value;
 
-    public Type AllowedValueType => SetVariable?.VariableBaseType ?? typeof(IValue);
+    [JsonIgnore] public Type AllowedValueType => SetVariable?.VariableBaseType ?? typeof(IValue);
 
     protected internal override void Fire<C>(C context)
     {
