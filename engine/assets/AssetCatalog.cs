@@ -45,7 +45,11 @@ internal sealed class AssetCatalog
     public string NameOf(AssetEntry entry) => entry.Path == null ? entry.Id : Path.GetRelativePath(folder, entry.Path).Replace('\\', '/');
 
     /// <summary>Reads the heads of all data files, which tell the labels.</summary>
-    public void ReadHeads() => Parallel.ForEach(entries.Values.Where(entry => entry is { Path: not null, Importer: null }), entry => HeadOf(entry));
+    public void ReadHeads() => Parallel.ForEach(entries.Values.Where(entry => entry is { Path: not null, Importer: null }), entry =>
+    {
+        if (!HeadOf(entry).IsWhole)
+            EngineLog.Write(LogKind.Error, $"{NameOf(entry)} is broken, so no label may find it.");
+    });
 
     public static AssetHead HeadOf(AssetEntry entry) => entry.Head ??= AssetHead.Read(File.ReadAllBytes(entry.Path!));
 

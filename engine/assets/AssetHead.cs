@@ -3,9 +3,10 @@ using System.Text.Json;
 namespace Trailvex.Engine;
 
 /// <summary>What can be told of a data file without reading all of it.</summary>
-internal sealed record AssetHead(string? TypeName, IReadOnlyList<string> Labels)
+/// <param name="IsWhole">False when the text is broken before the labels end, so that they can't be known.</param>
+internal sealed record AssetHead(string? TypeName, IReadOnlyList<string> Labels, bool IsWhole)
 {
-    /// <summary>Skips everything but type and labels. Broken text gives what stands before the fault.</summary>
+    /// <summary>Skips everything but type and labels.</summary>
     public static AssetHead Read(ReadOnlySpan<byte> text)
     {
         string? type = null;
@@ -35,8 +36,8 @@ internal sealed record AssetHead(string? TypeName, IReadOnlyList<string> Labels)
         }
         catch (JsonException)
         {
-            // Loading the asset names the fault.
+            return new(type, labels, IsWhole: false);
         }
-        return new(type, labels);
+        return new(type, labels, IsWhole: true);
     }
 }

@@ -17,10 +17,10 @@ public class AssetReference<T>(string assetId) : IAssetReference where T : Engin
     /// <summary>Where it loads from: the store that read it, or else the game's.</summary>
     private protected AssetStore Store => store ?? Assets.Store;
 
-    /// <summary>Starts the load, or gives the one already made.</summary>
+    /// <summary>Starts the load, or gives the one already made; one that has failed is tried again.</summary>
     public AssetHandle<T> LoadAsync()
     {
-        if (!Handle.IsValid)
+        if (!Handle.IsValid || Handle.Status == AssetStatus.Failed)
             Handle = Store.LoadAsync<T>(AssetId);
         return Handle;
     }

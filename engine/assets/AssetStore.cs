@@ -203,8 +203,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
     {
         var all = new AssetCatalog(Folder, dataOnly);
         var batch = new AssetBatch(all, null);
-        // Layouts can only be built where there is a game.
-        foreach (var entry in all.Entries.Where(entry => entry.Templates == null || GameLoop.Main != null))
+        foreach (var entry in all.Entries)
             batch.Make(entry);
         batch.Finish();
         return [.. all.Problems, .. batch.Check()];

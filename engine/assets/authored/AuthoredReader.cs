@@ -9,7 +9,7 @@ namespace Trailvex.Engine;
 /// <param name="owner">The asset that the file is, which uses all that the file refers to.</param>
 internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch batch, AssetEntry owner)
 {
-    private readonly Dictionary<string, object> shared = [];
+    private readonly Dictionary<string, (AuthoredToken Definition, object Instance)> shared = [];
 
     public List<string> Problems { get; } = [];
 
@@ -80,8 +80,8 @@ internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch 
     {
         if (token["$ref"] is { } reference)
             return Find(reference, declared);
-        if (token["$id"]?.Text is { } id && shared.TryGetValue(id, out var made))
-            return made;
+        if (token["$id"] is { Text: { } id } name && shared.TryGetValue(id, out var made))
+            return made.Definition == token ? made.Instance : Problem(name, $"the \"$id\" \"{id}\" is taken by another object");
         return Create(token, declared) is { } instance ? Fill(instance, token) : null;
     }
 
@@ -141,7 +141,7 @@ internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch 
     private object Fill(object instance, AuthoredToken token)
     {
         if (token["$id"]?.Text is { } id)
-            shared[id] = instance;
+            shared[id] = (token, instance);
 
         var contract = AuthoredContract.Of(instance.GetType());
         for (var entry = token.First; entry != null; entry = entry.Next)
@@ -166,7 +166,8 @@ internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch 
     private object? Find(AuthoredToken reference, Type declared)
     {
         var id = reference.Text ?? "";
-        if (!shared.TryGetValue(id, out var made))
+        var made = shared.GetValueOrDefault(id).Instance;
+        if (made == null)
         {
             // The definition may stand further down.
             var root = reference;

@@ -11,9 +11,17 @@ internal static class AuthoredTypes
 
     private static readonly Dictionary<string, Type> keywords = new()
     {
-        ["bool"] = typeof(bool), ["int"] = typeof(int), ["uint"] = typeof(uint), ["long"] = typeof(long), ["float"] = typeof(float),
-        ["double"] = typeof(double), ["string"] = typeof(string), ["object"] = typeof(object), ["TimeSpan"] = typeof(TimeSpan),
-        ["DateTime"] = typeof(DateTime), ["DateTimeOffset"] = typeof(DateTimeOffset),
+        ["bool"] = typeof(bool),
+        ["int"] = typeof(int),
+        ["uint"] = typeof(uint),
+        ["long"] = typeof(long),
+        ["float"] = typeof(float),
+        ["double"] = typeof(double),
+        ["string"] = typeof(string),
+        ["object"] = typeof(object),
+        ["TimeSpan"] = typeof(TimeSpan),
+        ["DateTime"] = typeof(DateTime),
+        ["DateTimeOffset"] = typeof(DateTimeOffset),
     };
 
     private static readonly ConcurrentDictionary<(string, Type), Type> found = new();

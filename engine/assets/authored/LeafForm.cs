@@ -27,7 +27,7 @@ internal sealed class LeafForm(string expected, Func<AuthoredToken, object?> rea
         [typeof(TimeSpan)] = new LeafForm("a time hh:mm:ss", Span, value => new JValue(((TimeSpan)value).ToString("c"))),
         [typeof(DateTime)] = new LeafForm("a date and time", token => Moment(token)?.UtcDateTime, value => new JValue(((DateTime)value).ToString("O"))),
         [typeof(DateTimeOffset)] = new LeafForm("a date and time", token => Moment(token), value => new JValue(((DateTimeOffset)value).ToString("O"))),
-        [typeof(Color)] = new LeafForm("a colour #RRGGBBAA", ColorOf, value => new JValue(TextOf((Color)value))),
+        [typeof(Color)] = new LeafForm("a colour #RRGGBBAA", token => Color.TryParse(token.Text, out var color) ? color : null, value => new JValue(value.ToString())),
         [typeof(Vector2)] = Numbers(2, n => new Vector2(n[0], n[1]), v => [((Vector2)v).X, ((Vector2)v).Y]),
         [typeof(Vector3)] = Numbers(3, n => new Vector3(n[0], n[1], n[2]), v => [((Vector3)v).X, ((Vector3)v).Y, ((Vector3)v).Z]),
         [typeof(Vector4)] = Numbers(4, n => new Vector4(n[0], n[1], n[2], n[3]), v => [((Vector4)v).X, ((Vector4)v).Y, ((Vector4)v).Z, ((Vector4)v).W]),
@@ -77,15 +77,4 @@ internal sealed class LeafForm(string expected, Func<AuthoredToken, object?> rea
 
     private static DateTimeOffset? Moment(AuthoredToken token) =>
         token.Text is { Length: >= 10 } text && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment) ? moment : null;
-
-    private static object? ColorOf(AuthoredToken token) =>
-        token.Text is ['#', .. var digits] && digits.Length is 6 or 8 && uint.TryParse(digits.PadRight(8, 'F'), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits)
-            ? new Color((bits >> 24) / 255f, (bits >> 16 & 255) / 255f, (bits >> 8 & 255) / 255f, (bits & 255) / 255f)
-            : null;
-
-    private static string TextOf(Color color)
-    {
-        static int Byte(float channel) => (int)MathF.Round(Math.Clamp(channel, 0, 1) * 255);
-        return $"#{Byte(color.R):X2}{Byte(color.G):X2}{Byte(color.B):X2}{Byte(color.A):X2}";
-    }
 }

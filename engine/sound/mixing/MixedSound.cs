@@ -1,12 +1,13 @@
 namespace Trailvex.Engine;
 
 /// <summary>Samples on their way to the loudspeaker. Only used under the mixer's lock.</summary>
-internal sealed class MixedSound(bool loop, float pan)
+internal sealed class MixedSound(bool loop, float pan, float delay = 0)
 {
     // Above this nothing is audible, so the filter rests.
     public const float OpenCutoff = 20000;
 
     private readonly StateFilter[] filters = new StateFilter[2];
+    private int silence = (int)(delay * SoundSamples.MixRate);
     private double place;
     private float volume;
     private float fullVolume;
@@ -59,6 +60,11 @@ internal sealed class MixedSound(bool loop, float pan)
                 return false;
             if (volume == 0 && IsPaused)
                 return true;
+            if (silence > 0)
+            {
+                silence--;
+                continue;
+            }
 
             var at = (int)place;
             if (at >= samples.Count)

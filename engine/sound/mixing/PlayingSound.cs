@@ -4,7 +4,7 @@ namespace Trailvex.Engine;
 internal sealed class PlayingSound(PlaySound action, PlayingEvent owner)
 {
     private readonly float pitch = action.NextPitch(owner.On);
-    private readonly MixedSound mixed = new(action.Loop, action.Pan);
+    private readonly MixedSound mixed = new(action.Loop, action.Pan, action.Delay);
     private CancellationTokenSource changed = new();
     private TimeSpan start = SoundEngine.Now;
     private TimeSpan? pausedAt;

@@ -172,6 +172,7 @@ public sealed class AssetFileTests : IDisposable
     [InlineData("\"Oil\": { \"$type\": \"FixedAmount\", \"Value\": null }", "Oil.Value: a Int32 can't be null")]
     [InlineData("\"Oil\": { \"$type\": \"System.IO.FileInfo\" }", "Oil.$type: unknown type \"System.IO.FileInfo\"")]
     [InlineData("\"Oil\": { \"$ref\": \"x\" }", "no object in this file has the \"$id\" \"x\"")]
+    [InlineData("\"Oil\": { \"$id\": \"a\", \"$type\": \"SumAmount\", \"Parts\": [{ \"$id\": \"a\", \"$type\": \"FixedAmount\" }] }", "Oil.Parts[0].$id: the \"$id\" \"a\" is taken")]
     [InlineData("\"Next\": \"Nowhere\"", "Next: there is no asset \"Nowhere\"")]
     [InlineData("\"Next\": \"Good\"", "Next: \"Good\" is a Post, no Lamp")]
     [InlineData("\"Blow\": { \"Target\": \"Good\", \"Method\": \"Fly\" }", "Blow.Method: Post has no method \"Fly\"")]

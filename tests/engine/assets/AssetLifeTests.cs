@@ -3,10 +3,12 @@ namespace Trailvex.Engine.Tests;
 public sealed class AssetLifeTests : IDisposable
 {
     private readonly ContentFolder content = new();
+    private readonly AssetStore before = Assets.Store;
     private readonly Turns turns = new();
 
     public void Dispose()
     {
+        Assets.Store = before;
         turns.Dispose();
         content.Dispose();
     }
@@ -72,6 +74,22 @@ public sealed class AssetLifeTests : IDisposable
         Assert.False(spare.Handle.IsValid);
         Assert.False(handle.IsValid);
         Assert.Throws<InvalidOperationException>(spare.Release);
+    }
+
+    [Fact]
+    public void A_reference_tries_again_after_a_failed_load()
+    {
+        content.Add("A.json", """{ "$type": "Lamp", "Label": 1 }""");
+        Assets.Store = Store;
+        var reference = new AssetReference<Lamp>("A");
+        reference.LoadAsync();
+        turns.Next();
+        Assert.Equal((AssetStatus.Failed, null), (reference.Handle.Status, reference.Handle.Result));
+
+        content.Add("A.json", """{ "$type": "Lamp", "Label": "whole" }""");
+        reference.LoadAsync();
+        turns.Next();
+        Assert.Equal("whole", reference.Handle.Result!.Label);
     }
 
     [Fact]

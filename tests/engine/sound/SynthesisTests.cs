@@ -79,6 +79,19 @@ public sealed class SynthesisTests
     }
 
     [Fact]
+    public void A_delayed_sound_begins_later()
+    {
+        var mixer = new SoundMixer();
+        var sound = new MixedSound(loop: false, pan: 0, delay: 0.5f) { Samples = new([.. Enumerable.Repeat(0.5f, 24000)], 1, SoundSamples.MixRate) };
+        sound.MoveTo(1, 0);
+        mixer.Add(sound);
+
+        var heard = Fill(mixer, 1.5).Left;
+
+        Assert.Equal([0, 0.5, 0], new[] { Loudness(heard, 0, 0.49), Loudness(heard, 0.51, 0.99), Loudness(heard, 1.01, 1.5) }.Select(x => Math.Round(x, 2)));
+    }
+
+    [Fact]
     public void Many_loud_sounds_stay_within_what_a_device_can_play()
     {
         var mixer = new SoundMixer();
