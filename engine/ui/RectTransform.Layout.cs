@@ -6,6 +6,7 @@ namespace Trailvex.Engine;
 public sealed partial class RectTransform
 {
     private Vector2 knownSize;
+    private ObjectParts parts = ObjectParts.None;
 
     /// <summary>Set on everything from a changed object up to its root; cleared by the layout pass.</summary>
     internal bool LayoutDirty { get; set; }
@@ -15,8 +16,6 @@ public sealed partial class RectTransform
 
     /// <summary>Takes its preferred size where no layout group gives it another one, but not more width than its parent has.</summary>
     internal bool FitsContent { get; set; }
-
-    private ObjectParts parts = ObjectParts.None;
 
     internal ObjectParts Parts => parts = parts.For(SceneObject);
 

@@ -50,8 +50,12 @@ public class PolyLine : Graphic
         using var line = path.Detach();
         using var paint = new SKPaint
         {
-            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = (Color * Tint).ToSkia(),
-            StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+            Color = (Color * Tint).ToSkia(),
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
         };
         using var dots = dotGap > 0 ? SKPathEffect.CreateDash([0, dotGap], 0) : null;
         paint.PathEffect = dots;

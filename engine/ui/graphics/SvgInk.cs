@@ -23,7 +23,12 @@ internal sealed record SvgInk(Color? Fill, Color? Stroke, float Width, SKStrokeC
         if (Stroke is { } stroke && Width > 0)
             yield return new()
             {
-                IsAntialias = true, Color = Faded(stroke), Style = SKPaintStyle.Stroke, StrokeWidth = Width, StrokeCap = Cap, StrokeJoin = Join,
+                IsAntialias = true,
+                Color = Faded(stroke),
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = Width,
+                StrokeCap = Cap,
+                StrokeJoin = Join,
             };
     }
 

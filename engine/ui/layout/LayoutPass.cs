@@ -10,7 +10,6 @@ internal static class LayoutPass
     private const int MostRounds = 8;
 
     private static readonly List<RectTransform> late = [];
-
     private static bool isNeeded;
 
     public static bool IsRunning { get; private set; }
@@ -47,7 +46,7 @@ internal static class LayoutPass
             IsRunning = true;
             try
             {
-                foreach (var root in World.Current.Roots)
+                foreach (var root in World.Current.Roots.ToArray())
                     if (root is { ActiveInHierarchy: true, Transform.LayoutDirty: true }) Arrange(root.Transform);
             }
             finally
@@ -71,8 +70,10 @@ internal static class LayoutPass
 
     private static void Measure(RectTransform rect, int axis)
     {
-        foreach (var child in rect.SceneObject.Children)
-            if (child is { ActiveSelf: true, Transform.LayoutDirty: true }) Measure(child.Transform, axis);
+        // By index, here and below: what is called may add or remove objects.
+        var children = rect.SceneObject.Children;
+        for (var i = 0; i < children.Count; i++)
+            if (IsDue(children[i])) Measure(children[i].Transform, axis);
         MeasureSelf(rect, axis);
     }
 
@@ -91,8 +92,9 @@ internal static class LayoutPass
     private static bool MeasureWrapped(RectTransform rect)
     {
         var changed = rect.WidthChanged;
-        foreach (var child in rect.SceneObject.Children)
-            if (child is { ActiveSelf: true, Transform.LayoutDirty: true }) changed |= MeasureWrapped(child.Transform);
+        var children = rect.SceneObject.Children;
+        for (var i = 0; i < children.Count; i++)
+            if (IsDue(children[i])) changed |= MeasureWrapped(children[i].Transform);
         if (!changed) return false;
         // One that was at rest until its width changed has not been measured in this pass.
         MeasureSelf(rect, 1);
@@ -110,15 +112,17 @@ internal static class LayoutPass
         }
         var children = rect.SceneObject.Children;
         for (var i = 0; i < children.Count; i++)
-            if (children[i] is { ActiveSelf: true, Transform.LayoutDirty: true }) Place(children[i].Transform, axis);
+            if (IsDue(children[i])) Place(children[i].Transform, axis);
     }
 
     private static void Finish(RectTransform rect)
     {
         rect.LayoutDirty = rect.WidthChanged = false;
         foreach (var child in rect.SceneObject.Children)
-            if (child is { ActiveSelf: true, Transform.LayoutDirty: true }) Finish(child.Transform);
+            if (IsDue(child)) Finish(child.Transform);
     }
+
+    private static bool IsDue(SceneObject o) => o is { ActiveSelf: true, Transform.LayoutDirty: true };
 
     private static void Guard<T>(T part, Action<T> step)
     {

@@ -116,12 +116,8 @@ public class Label : Graphic, ILayoutElement
     {
         if (text.Length == 0) return default;
         var layout = Arrange(rect.Size);
-        var slack = rect with
-        {
-            X = rect.X - Math.Max(0, layout.Width - rect.Width), Width = rect.Width + 2 * Math.Max(0, layout.Width - rect.Width),
-            Y = rect.Y - Math.Max(0, layout.Height - rect.Height), Height = rect.Height + 2 * Math.Max(0, layout.Height - rect.Height),
-        };
-        return slack.Expand(style.Size * 0.35f);
+        var excess = Math.Max(0, Math.Max(layout.Width - rect.Width, layout.Height - rect.Height));
+        return rect.Expand(excess + style.Size * 0.35f);
     }
 
     private List<TextSpan> Spans

@@ -33,7 +33,11 @@ internal sealed partial class TextLayout
         if (drawnWidth != boxWidth) Compose(boxWidth);
         using var paint = new SKPaint
         {
-            IsAntialias = true, Color = color.ToSkia(), Style = SKPaintStyle.Stroke, StrokeWidth = 2 * lineWidth, StrokeJoin = SKStrokeJoin.Round,
+            IsAntialias = true,
+            Color = color.ToSkia(),
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 2 * lineWidth,
+            StrokeJoin = SKStrokeJoin.Round,
         };
         foreach (var piece in pieces)
             if (piece.Blob != null) canvas.DrawText(piece.Blob, topLeft.X, topLeft.Y, paint);
@@ -133,7 +137,10 @@ internal sealed partial class TextLayout
         }
         using var font = new SKFont(span.Font.Typeface, size)
         {
-            Subpixel = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias, SkewX = span.Slanted ? Slant : 0,
+            Subpixel = true,
+            Hinting = SKFontHinting.None,
+            Edging = SKFontEdging.Antialias,
+            SkewX = span.Slanted ? Slant : 0,
         };
         using var builder = new SKTextBlobBuilder();
         builder.AddPositionedRun(ids, font, places);
