@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Trailvex.Client;
 
 /// <summary>The host: owns every controller and service, starts them and drives their work in every frame.</summary>
@@ -5,17 +7,17 @@ public class GameMaster : Singleton<GameMaster>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(GameMaster));
 
+    internal SoundEvent? BootstrapperMusic;
+    internal string ControllersLabel = "controllers";
+    internal string ServicesLabel = "services";
+
+    private List<Asset> controllersAndServices = [];
+
     /// <summary>Raised with the new state when the game gains or loses the focus.</summary>
-    public static readonly DistinctSubscriberActionEvent<bool> onApplicationFocus = new();
+    public static DistinctSubscriberActionEvent<bool> onApplicationFocus { get; } = new();
 
     /// <summary>Raised once, when the game quits.</summary>
     public static event Action? onApplicationQuit;
-
-    internal SoundEvent BootstrapperMusic = null!;
-    internal string ControllersLabel = "";
-    internal string ServicesLabel = "";
-
-    private List<Asset> controllersAndServices = [];
 
     /// <summary>Controllers and services can be found.</summary>
     public bool IsInitalized { get; private set; }
@@ -32,15 +34,123 @@ public class GameMaster : Singleton<GameMaster>
     /// <summary>Loads the controllers and services and sorts them by what they take part in.</summary>
     public async FrameTask SetupControllers()
     {
-        throw new NotImplementedException();
+        controllersAndServices = [];
+        SortControllers();
+        log.Info("GameMaster.SetupControllers: Loading controller and service instances");
+        var start = Stopwatch.GetTimestamp();
+        string[] labels = [ServicesLabel, ControllersLabel];
+        var load = Assets.LoadAllAsync<Asset>(labels);
+        var megabytes = Math.Truncate(await Assets.GetDownloadSizeAsync(labels) / 10_000m) / 100;
+        log.Info($"GameMaster.SetupControllers: controllers-services download size is {megabytes}MB");
+        var loaded = await load;
+        log.Info($"GameMaster.SetupControllers: Controllers and services loaded in {MillisecondsSince(start)}ms.");
+        await Take(loaded);
     }
 
     /// <summary>The first controller or service that is a <typeparamref name="T"/>, or none.</summary>
-    public T? FindOfType<T>() where T : class => Controllers.OfType<T>().FirstOrDefault();
+    public T? FindOfType<T>() where T : class => AllControllers.OfType<T>().FirstOrDefault();
 
-    public List<T> FindAllOfType<T>() => [.. Controllers.OfType<T>()];
+    /// <summary>Every controller or service that is a <typeparamref name="T"/>, in the order of their loading.</summary>
+    public List<T> FindAllOfType<T>() => [.. AllControllers.OfType<T>()];
 
-    private List<Asset> Controllers => IsInitalized
+    /// <summary>Puts loaded controllers and services to work.</summary>
+    internal async FrameTask Take(IEnumerable<Asset> loaded)
+    {
+        controllersAndServices.AddRange(loaded.Distinct());
+        var start = Stopwatch.GetTimestamp();
+        await FrameTask.WhenAll(controllersAndServices.OfType<IPreBootstrapInitializableController>().Select(controller => controller.PreBootstrapInitializeAsync()));
+        log.Info($"GameMaster.SetupControllers: {nameof(IPreBootstrapInitializableController)}s pre-init completed after {MillisecondsSince(start)}ms.");
+        IsInitalized = true;
+        SortControllers();
+    }
+
+    protected override void OnEnable()
+    {
+        log.Info("Starting Bootstrapper music!!");
+        WWiseHelper.PostEventWithoutCallback(BootstrapperMusic);
+    }
+
+    protected override void Start() => StartAsync().Forget();
+
+    protected override void Update()
+    {
+        if (!IsInitalized)
+            return;
+
+        Run(AlwaysUpdatableControllers, controller => controller.Update(), "'s (always) update loop");
+        if (BootstrapperController.Instance is { IsBootstrapped: true })
+            Run(UpdatableControllers, controller => controller.Update(), "'s update loop");
+    }
+
+    protected override void OnApplicationFocus(bool focused) => onApplicationFocus.Invoke(focused);
+
+    protected override void OnApplicationQuit()
+    {
+        base.OnApplicationQuit();
+        onApplicationQuit?.Invoke();
+        foreach (var controller in DisposableControllers)
+        {
+            try
+            {
+                // The game's last frames go on until this has ended.
+                controller.Dispose().Forget();
+            }
+            catch (Exception e)
+            {
+                log.Error($"{controller.GetType().Name}'s Dispose() has thrown an exception. Continuing...", e);
+            }
+        }
+    }
+
+    private List<Asset> AllControllers => IsInitalized
         ? controllersAndServices
         : throw new InvalidOperationException("Trying to get a controller/service, but it has not been setup yet!");
+
+    private async FrameTask StartAsync()
+    {
+        log.Info("GameMaster.StartAsync: Waiting for the player to confirm the content download...");
+        await FrameTask.WaitUntil(() => OskelPlayerPrefs.AddressablesConfirmation);
+        log.Info("GameMaster.StartAsync: Starting...");
+        (IsInitalized, AssetCatalogInitialized) = (false, false);
+        (Device.App.NeverSleep, Device.App.FullScreen, Device.App.RunInBackground) = (true, false, true);
+
+        log.Info("GameMaster.StartAsync: Initializing the asset catalog...");
+        var start = Stopwatch.GetTimestamp();
+        var catalog = Assets.InitializeAsync();
+        await catalog;
+        log.Info($"GameMaster.StartAsync: Asset catalog initialized: {catalog.Status} after {MillisecondsSince(start)}ms.");
+
+        await SetupControllers();
+        AssetCatalogInitialized = true;
+        log.Info(LoggingController.Instance.GenerateDeviceInfo());
+    }
+
+    private void SortControllers()
+    {
+        InitializableControllers = [.. controllersAndServices.OfType<IInitializableController>()];
+        BootstrapControllers = [.. controllersAndServices.OfType<IBootstrapController>()];
+        UpdatableControllers = [.. controllersAndServices.OfType<IUpdatableController>()];
+        AlwaysUpdatableControllers = [.. controllersAndServices.OfType<IAlwaysUpdatableController>()];
+        DisposableControllers = [.. controllersAndServices.OfType<IDisposableController>()];
+    }
+
+    /// <summary>Gives each controller its turn. The first one that throws gets no other, and ends this frame's round.</summary>
+    private static void Run<T>(List<T> controllers, Action<T> update, string loop) where T : class
+    {
+        foreach (var controller in controllers)
+        {
+            try
+            {
+                update(controller);
+            }
+            catch (Exception e)
+            {
+                log.Error($"{controller.GetType().Name}{loop} has thrown an exception. Removing from further updates", e);
+                controllers.Remove(controller);
+                return;
+            }
+        }
+    }
+
+    private static long MillisecondsSince(long start) => (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
 }

@@ -5,17 +5,23 @@ public abstract class ScriptableSingleton<T> : Asset where T : ScriptableSinglet
 {
     private static T? instance;
 
+    /// <summary>The host that has found it: another game has another instance.</summary>
+    private static GameMaster? host;
+
     /// <summary>None when no such asset was loaded. Throws before the host has loaded the controllers.</summary>
     public static T Instance
     {
         get
         {
-            if (!instance.Exists())
-                instance = GameMaster.Instance.FindOfType<T>();
+            if (!InstanceExists)
+            {
+                host = GameMaster.Instance;
+                instance = host.FindOfType<T>();
+            }
             return instance!;
         }
     }
 
     /// <summary>Whether <see cref="Instance"/> has been found before; never searches.</summary>
-    public static bool InstanceExists => instance.Exists();
+    public static bool InstanceExists => instance.Exists() && host.Exists();
 }

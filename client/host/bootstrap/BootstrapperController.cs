@@ -1,8 +1,12 @@
 namespace Trailvex.Client;
 
-/// <summary>Turns a player who has logged in into a running game, phase by phase, and back into the boot screen.</summary>
-public partial class BootstrapperController : GameController<BootstrapperController>, IBootstrapController, IAlwaysUpdatableController, IDisposableController
+/// <summary>Turns a player who has logged in into a running game, phase by phase, and the game back into the boot screen.</summary>
+public partial class BootstrapperController : GameController<BootstrapperController>, IBootstrapController, IAlwaysUpdatableController, IDisposableController, IAuthoredCheck
 {
+    private const string BootScene = "Bootstrapper";
+    private const string WorldScene = "World";
+    private const string WorldCanvasTag = "WorldCanvas";
+
     private static readonly ILog log = LogManager.GetLogger(nameof(BootstrapperController));
 
     public PlayFabSharedSettings ProdPlayFabSharedSettings = new();
@@ -13,22 +17,32 @@ public partial class BootstrapperController : GameController<BootstrapperControl
     /// <summary>How many seconds a failed bootstrap holds back the next one.</summary>
     public int LoginBufferTime;
 
+    /// <summary>Raised with the overall progress.</summary>
+    [NotAuthored] public DistinctSubscriberActionEvent<ProgressValue> OnBootstrappingProgressUpdate;
+
     [Authored] private SceneObjectAssetReference panelController = null!;
     [Authored] private PanelTypeAssetReference findRunPanel = null!;
     [Authored] private List<BootstrappingStateDetail> stateDetails = [];
 
+    private readonly Timer loginCooldown = new(true);
+    private string? faultedOperationName;
+
+    /// <summary>Ends the bootstrap that is running.</summary>
+    private CancellationTokenSource running = new();
+
     /// <summary>Raised with the phase, the failed operation's name and the error.</summary>
     public event Action<BootstrappingStateDetail?, string?, Exception>? BootstrappingFailure;
-
-    /// <summary>Raised with the overall progress.</summary>
-    public readonly DistinctSubscriberActionEvent<ProgressValue> OnBootstrappingProgressUpdate = new();
 
     /// <summary>Raised just before a loaded scene comes to life.</summary>
     public event Action? PrepareForSceneSwitch;
 
     public BootstrappingStateDetail? CurrentStateDetail { get; private set; }
 
-    public BootstrappingOperationPhase CurrentState => CurrentStateDetail?.State ?? BootstrappingOperationPhase.Login;
+    public BootstrappingOperationPhase CurrentState
+    {
+        get => CurrentStateDetail?.State ?? BootstrappingOperationPhase.Login;
+        private set => CurrentStateDetail = stateDetails.Find(detail => detail.State == value) ?? CurrentStateDetail;
+    }
 
     public bool IsBootstrapped { get; private set; }
 
@@ -43,14 +57,39 @@ public partial class BootstrapperController : GameController<BootstrapperControl
     public ApplicationEnvironment CurrentEnvironment =>
         IsUsingDev ? ApplicationEnvironment.Nonprod : IsUsingProd ? ApplicationEnvironment.Production : ApplicationEnvironment.Unknown;
 
-    public FrameTask BootstrapAsync() => throw new NotImplementedException();
+    /// <summary>Counts the time down that a failed bootstrap holds back the next one.</summary>
+    public void Update()
+    {
+        if (IsBootstrapped || LoginCooldownRemaining <= 0)
+            return;
 
-    /// <summary>Brings the game back to the boot screen; returns at once.</summary>
-    public void Restart() => throw new NotImplementedException();
+        LoginCooldownRemaining = MathF.Max(LoginBufferTime - loginCooldown.Tick().Time, 0);
+    }
 
-    public List<BootstrappingOperation>? CreateOperations() => throw new NotImplementedException();
+    public async FrameTask Dispose()
+    {
+        CurrentState = BootstrappingOperationPhase.Login;
+        IsBootstrapped = false;
+        LoginCooldownRemaining = 0;
+        await findRunPanel.ReleaseCached();
+        await panelController.ReleaseCached();
+    }
 
-    public void Update() => throw new NotImplementedException();
+    /// <summary>Whether every phase has its texts.</summary>
+    public bool EnsureAllStateRepresented(out string errorMessage)
+    {
+        foreach (var phase in Enum.GetValues<BootstrappingOperationPhase>())
+        {
+            if (stateDetails.Exists(detail => detail.State == phase))
+                continue;
 
-    public FrameTask Dispose() => throw new NotImplementedException();
+            errorMessage = $"The '{phase}' must be included!";
+            return false;
+        }
+
+        errorMessage = "";
+        return true;
+    }
+
+    public IEnumerable<string> Check() => EnsureAllStateRepresented(out var missing) ? [] : [missing];
 }

@@ -3,6 +3,17 @@ namespace Trailvex.Client;
 /// <summary>Offers what is on the screen to the player's other apps.</summary>
 public static class DeviceSharing
 {
+    private static readonly ILog log = LogManager.GetLogger(nameof(DeviceSharing));
+
     /// <summary>Takes the picture at the end of this frame; returns at once.</summary>
-    public static void ShareScreenshot(string? subject, string? text, string? title, string? url) => throw new NotImplementedException();
+    public static void ShareScreenshot(string? subject, string? text, string? title, string? url) =>
+        // On the host, since the screen that asks may be closing.
+        GameMaster.Instance.StartRoutine(async token =>
+        {
+            var path = Path.Combine(Device.App.CachePath, "recentShare.png");
+            await File.WriteAllBytesAsync(path, await Screen.CapturePng(), token);
+            Device.Share.Sheet(
+                new(subject, text, title, url, [path]),
+                (result, target) => log.Info($"Share result: {result}, selected app: {target}"));
+        });
 }

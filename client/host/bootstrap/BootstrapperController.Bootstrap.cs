@@ -1,0 +1,108 @@
+using System.Diagnostics;
+using System.Runtime.ExceptionServices;
+
+namespace Trailvex.Client;
+
+// The way from a login to the home screen.
+public partial class BootstrapperController
+{
+    /// <summary>
+    /// Runs the start-up steps of all controllers. A failure of theirs raises <see cref="BootstrappingFailure"/>; the task
+    /// itself ends normally. A restart ends it without a word.
+    /// </summary>
+    public async FrameTask BootstrapAsync()
+    {
+        if (!CanBootstrap)
+        {
+            log.Error("Cannot bootstrap since the CanBootstrap or IsBootstrapped flags forbid it!");
+            return;
+        }
+
+        running.Cancel();
+        running = new();
+        var token = running.Token;
+        faultedOperationName = null;
+        await DisposeControllers();
+        log.Info($"Bootstrapping...\nServer TitleID: {PlayFabSettings.TitleId}");
+        List<BootstrappingOperation> operations = [.. GameMaster.Instance.BootstrapControllers.SelectMany(controller => controller.CreateOperations() ?? [])];
+        try
+        {
+            foreach (var operation in operations)
+                operation.OperationProgress.OnProgressChanged += _ => TellProgress(operations, token);
+            foreach (var phase in operations.GroupBy(operation => operation.Phase).OrderBy(phase => phase.Key))
+                await RunPhase(phase.Key, [.. phase], token);
+            token.ThrowIfCancellationRequested();
+            IsBootstrapped = true;
+            LoginCooldownRemaining = 0;
+            log.Info("<color=green>Player bootstrapped successfully</color>");
+        }
+        catch (Exception) when (token.IsCancellationRequested)
+        {
+            log.Info("The bootstrap has given way to another one.");
+        }
+        catch (Exception e)
+        {
+            log.Error("Failed to bootstrapping!", e);
+            if (e is RequestErrorException refused)
+                LogError(refused);
+            IsBootstrapped = false;
+            LoginCooldownRemaining = LoginBufferTime;
+            loginCooldown.Reset();
+            BootstrappingFailure?.Invoke(CurrentStateDetail, faultedOperationName, e);
+        }
+    }
+
+    private static FrameTask DisposeControllers() =>
+        FrameTask.WhenAll(GameMaster.Instance.DisposableControllers.Select(controller => controller.Dispose()));
+
+    private void TellProgress(List<BootstrappingOperation> operations, CancellationToken token)
+    {
+        if (!token.IsCancellationRequested)
+            OnBootstrappingProgressUpdate.Invoke(operations.GetTotalProgress());
+    }
+
+    private async FrameTask RunPhase(BootstrappingOperationPhase phase, List<BootstrappingOperation> operations, CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        CurrentState = phase;
+        log.Info($"<color=yellow>Starting - {phase}</color>");
+        var start = Stopwatch.GetTimestamp();
+        try
+        {
+            await PerformBootstrappingOperationPhase(operations, token);
+        }
+        catch (Exception e) when (phase > BootstrappingOperationPhase.SceneSwitch && !token.IsCancellationRequested)
+        {
+            log.Error("The game goes on without this step: the boot screen that could try again is gone.", e);
+        }
+
+        log.Info($"<color=green>Finished - {phase}!</color>");
+        log.Info($"{phase} took {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
+    }
+
+    private async FrameTask PerformBootstrappingOperationPhase(List<BootstrappingOperation> operations, CancellationToken token)
+    {
+        try
+        {
+            foreach (var operation in operations)
+                operation.Run();
+            while (operations.Count > 0)
+            {
+                await Task.WhenAny(operations.Select(operation => operation.RunningTask!)).AsFrameTask().WithToken(token);
+                var done = operations.Find(operation => operation.RunningTask!.IsCompleted)!;
+                operations.Remove(done);
+                if (done.RunningTask!.Exception?.InnerException is not { } failure)
+                    continue;
+
+                faultedOperationName = done.OperationName;
+                if (!(failure is RequestErrorException && done.AllowFailure))
+                    ExceptionDispatchInfo.Throw(failure);
+            }
+        }
+        catch (Exception e) when (e is not OperationCanceledException || !token.IsCancellationRequested)
+        {
+            log.Error($"Bootstrapping op faulted - {faultedOperationName}");
+            throw;
+        }
+    }
+}

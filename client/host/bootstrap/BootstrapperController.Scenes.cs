@@ -1,0 +1,135 @@
+namespace Trailvex.Client;
+
+// The controller's own steps of the start-up, and the way back.
+public partial class BootstrapperController
+{
+    /// <summary>The world scene, from the beginning of its load to its end.</summary>
+    private SceneLoad? world;
+
+    private bool isRestarting;
+
+    public List<BootstrappingOperation> CreateOperations()
+    {
+        var token = running.Token;
+        return
+        [
+            new(BootstrappingOperationPhase.Initalizers, InitalizeControllers, nameof(InitalizeControllers), 1, false),
+            new(BootstrappingOperationPhase.SceneLoad, () => LoadWorld(token), nameof(PerformSceneLoad), 1, false),
+            new(BootstrappingOperationPhase.ScenePreperation, () => PrepareWorldUI(token), nameof(PrepareWorldUI), 1, false),
+            new(BootstrappingOperationPhase.SceneSwitch, () => ActivateSceneAndUnload(WorldScene, BootScene), nameof(ActivateSceneAndUnload), 1, false),
+        ];
+    }
+
+    /// <summary>Brings the game back to the boot screen; returns at once. One restart at a time is enough for everybody.</summary>
+    public void Restart()
+    {
+        if (isRestarting)
+            log.Info("A restart is under way already.");
+        else
+            RestartAsync().Forget();
+    }
+
+    private static FrameTask InitalizeControllers()
+    {
+        foreach (var controller in GameMaster.Instance.InitializableControllers)
+            controller.Initialize();
+        log.Info("Initialized controllers");
+        return FrameTask.CompletedTask;
+    }
+
+    /// <summary>Makes a loaded scene the active one and unloads another.</summary>
+    private static FrameTask ActivateSceneAndUnload(string sceneName, string sceneToUnload)
+    {
+        Scenes.SetActive(sceneName);
+        return Scenes.UnloadAsync(sceneToUnload);
+    }
+
+    private async FrameTask LoadWorld(CancellationToken token)
+    {
+        // A start-up that failed later than here has left one behind.
+        if (world is { } left)
+        {
+            world = null;
+            await Scenes.UnloadAsync(left);
+        }
+
+        world = Scenes.LoadAsync(WorldScene, activate: false);
+        await PerformSceneLoad(world, token);
+    }
+
+    private async FrameTask PerformSceneLoad(SceneLoad load, CancellationToken token)
+    {
+        await FrameTask.WaitUntil(() => load.Progress >= 0.9f, token);
+        PrepareForSceneSwitch?.Invoke();
+        load.AllowActivation = true;
+        await FrameTask.WaitUntil(() => load.IsDone, token);
+    }
+
+    private async FrameTask PrepareWorldUI(CancellationToken token)
+    {
+        log.Debug("Spawning panel controllers");
+        var template = await panelController.LoadCached();
+        token.ThrowIfCancellationRequested();
+        var canvas = SceneObject.FindByTag(WorldCanvasTag) ?? throw new InvalidOperationException($"No object is tagged {WorldCanvasTag}.");
+        var controllers = SceneObject.Instantiate(template, canvas.Transform).SceneObject;
+        log.Debug("Spawned panel controllers");
+
+        log.Debug("Finding all PVCs in the scene");
+        IPanelViewController[] panels =
+            [.. controllers.GetComponentsInChildren<IPanelViewController>().Where(panel => panel.ControllerCreationTime == RegisterEvent.UIManager)];
+        log.Debug($"Starting to initalize {panels.Length} PVCs");
+        await FrameTask.WhenAll(panels.Select(panel => panel.Initalize()));
+        token.ThrowIfCancellationRequested();
+        log.Debug("Initalized all PVCs");
+
+        log.Debug("Finding all registerers in the scene");
+        var registerers = SceneObject.FindAll<PanelViewControllerRegisterer>(includeInactive: true);
+        log.Debug($"Found {registerers.Count} registerers");
+        PanelViewControllerRegisterer[] due = [.. registerers.Where(registerer => registerer.RegsiterOnEvent == RegisterEvent.UIManager)];
+        log.Debug($"Starting to register {due.Length} PVCs");
+        await FrameTask.WhenAll(due.Select(registerer => registerer.RegisterAsync()));
+        token.ThrowIfCancellationRequested();
+        log.Debug("Registered PVCs");
+
+        log.Debug("Pushing first panel to main stack");
+        await PVCHelper.Instance.PushMain(await findRunPanel.LoadCached());
+        log.Debug("Pushed first panel to main stack");
+    }
+
+    private async FrameTask RestartAsync()
+    {
+        isRestarting = true;
+        try
+        {
+            log.Info("Restarting...");
+            running.Cancel();
+            await DisposeControllers();
+            log.Info("Disposed all controllers");
+            await GameMaster.Instance.SetupControllers();
+            log.Info("Stopping all audio.");
+            WWiseHelper.PostEventWithoutCallback(StopAll);
+            log.Info("Resetup all controllers");
+
+            log.Info("Loading Bootstrapper scene");
+            var (oldWorld, isBootSceneThere) = (world, Scenes.IsLoaded(BootScene));
+            world = null;
+            await PerformSceneLoad(Scenes.LoadAsync(BootScene, activate: false), CancellationToken.None);
+            Scenes.SetActive(BootScene);
+            if (isBootSceneThere)
+                await Scenes.UnloadAsync(BootScene);
+            if (oldWorld != null)
+                await Scenes.UnloadAsync(oldWorld);
+            log.Info("Load completed");
+            log.Info("Restart completed");
+        }
+        catch (Exception e)
+        {
+            log.Error("Failed to restart the app, quitting...", e);
+            Device.App.Quit();
+        }
+        finally
+        {
+            isRestarting = false;
+        }
+    }
+}

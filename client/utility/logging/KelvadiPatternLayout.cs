@@ -1,0 +1,13 @@
+using log4net.Layout;
+
+namespace Trailvex.Client;
+
+/// <summary>A pattern layout that also knows "strippedMessage" and "newLineWithException".</summary>
+public class KelvadiPatternLayout : PatternLayout
+{
+    public KelvadiPatternLayout()
+    {
+        AddConverter("strippedMessage", typeof(StripFormattingPatternConverter));
+        AddConverter("newLineWithException", typeof(NewLineWithExceptionConverter));
+    }
+}
