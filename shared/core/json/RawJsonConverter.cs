@@ -4,11 +4,13 @@ using Newtonsoft.Json.Linq;
 namespace OskelShared.Package.Utils;
 
 /// <summary>Keeps a member's JSON as it came, for a reader that knows its type.</summary>
-internal sealed class RawJsonConverter : JsonConverter<object?>
+internal sealed class RawJsonConverter : JsonConverter
 {
     public override bool CanWrite => false;
 
-    public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, bool hasExistingValue, JsonSerializer serializer) =>
+    public override bool CanConvert(Type objectType) => objectType == typeof(object);
+
+    public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer) =>
         reader.TokenType == JsonToken.Null ? null : JRaw.Create(reader);
 
     public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer) => throw new NotSupportedException();
