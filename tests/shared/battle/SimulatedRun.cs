@@ -2,7 +2,10 @@ using System.Runtime.ExceptionServices;
 
 namespace OskelShared.Tests;
 
-/// <summary>A whole run with the game's own content: one player with the first gear, who runs by a script, and two bots.</summary>
+/// <summary>
+/// A whole run with the game's own content: one player with the first gear and two bots, in an area whose threat is
+/// that of their gear.
+/// </summary>
 public sealed class SimulatedRun(string mission, double minutes, int gearLevel = 1)
     : BattleDriver(null, GameContent.Store.Get<ContentDefinition>("missions/" + mission), TimeSpan.FromMinutes(minutes)), IBotRunReporter
 {
@@ -19,11 +22,11 @@ public sealed class SimulatedRun(string mission, double minutes, int gearLevel =
     public IReadOnlyDictionary<string, int> Rewards => rewarded.Rewards;
     public new ITeamContext PlayerTeam => base.PlayerTeam;
 
-    /// <summary>Runs to the end, fast for the first 20 seconds of each minute.</summary>
-    public SimulatedRun Play()
+    /// <summary>Runs to the end, at one pace for the first 20 seconds of each minute and at another for the rest.</summary>
+    public SimulatedRun Play(RunPace first, RunPace rest)
     {
         for (var tick = 0; State != GameThreadState.Finished; tick++)
-            Step(tick % 120 < 40 ? RunPace.Fast : RunPace.Normal);
+            Step(tick % 120 < 40 ? first : rest);
         return this;
     }
 
@@ -51,6 +54,7 @@ public sealed class SimulatedRun(string mission, double minutes, int gearLevel =
 
     protected override void AddPlayers()
     {
+        GameContext.SetValue(GameContent.Store.Get<GlobalVariableDefinition>("variables/ThreatLevel"), new IntValue(gearLevel));
         Player = new("ada") { EternalPlayerContext = rewarded.Context };
         Join(Player, GameContent.Store.Get<Gear>("gear/GaleCleats"));
         foreach (var skill in Player.Equipment[0].Skills)

@@ -56,10 +56,25 @@ public class WholeRunTests
             Assert.True(Run(seed: level, mission, minutes: 8, level).OutroPlayed);
     }
 
-    private static SimulatedRun Run(int seed, string mission = "UnderThePines", double minutes = 20, int gearLevel = 1)
+    [Theory, InlineData(1), InlineData(5), InlineData(12), InlineData(20)]
+    public void A_run_is_as_hard_as_planned_at_every_level(int level)
+    {
+        Assert.InRange(Wins(RunPace.Slow, RunPace.Slow), 4, 8);
+        Assert.InRange(Wins(RunPace.Normal, RunPace.Normal), 8, 10);
+        Assert.InRange(Wins(RunPace.Fast, RunPace.Normal), 9, 10);
+
+        int Wins(RunPace first, RunPace rest)
+        {
+            var run = Run(seed: level, gearLevel: level, first: first, rest: rest);
+            Assert.True(run.TotalTimeElapsed < run.RunTime + TimeSpan.FromMinutes(5), "The client ends a run five minutes after its time by itself.");
+            return run.PlayerTeam.CompletedEnemyObjectives;
+        }
+    }
+
+    private static SimulatedRun Run(int seed, string mission = "UnderThePines", double minutes = 20, int gearLevel = 1, RunPace first = RunPace.Fast, RunPace rest = RunPace.Normal)
     {
         using var content = new TestContent();
         using (SharedScope.Enter(new SharedServices(content, new Random(seed))))
-            return new SimulatedRun(mission, minutes, gearLevel).Play();
+            return new SimulatedRun(mission, minutes, gearLevel).Play(first, rest);
     }
 }
