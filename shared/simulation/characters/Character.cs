@@ -12,7 +12,7 @@ public abstract class Character : GameEventsConfiguration
     [JsonIgnore] public GameMode? Gamemode;
 
     public bool DespawnOnZeroHealth;
-    public IValue? StartingHealth;
+    [NumericValue] public IValue? StartingHealth;
     public List<VariableValuePair> InitialVariablesList = [];
 
     public override Subject SelfSubject

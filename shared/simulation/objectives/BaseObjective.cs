@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Simulation;
 
 /// <summary>One timed part of a mission.</summary>
-public abstract class BaseObjective : GameData
+public abstract class BaseObjective : GameData, IAuthoredCheck
 {
     [JsonIgnore] public ObjectiveLayout Layout;
     [JsonIgnore] public bool DisplaysText;
@@ -29,6 +29,16 @@ public abstract class BaseObjective : GameData
     public virtual FrameTask ReleaseCached() => PortraitReference?.ReleaseCached() ?? FrameTask.CompletedTask;
 
     public abstract IObjectiveContext CreateNewContext(ICharacterContext contextOwner, TimeSpan waitTimeAfterObjective);
+
+    public IEnumerable<string> Check()
+    {
+        foreach (var triggers in TriggerLists)
+            if (!EnsureRemoveAllNPCTriggerIsLast(triggers, out var message))
+                yield return message!;
+    }
+
+    /// <summary>Every list of triggers that the objective has.</summary>
+    protected virtual IEnumerable<List<ITrigger>> TriggerLists => [AlwaysTriggers, OnObjectiveStartTriggers, OnObjectiveCompletionTriggers];
 
     /// <summary>The other triggers of an ending objective may still need its enemies.</summary>
     public static bool EnsureRemoveAllNPCTriggerIsLast(List<ITrigger>? triggers, out string? message)

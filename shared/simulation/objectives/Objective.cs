@@ -6,17 +6,19 @@ namespace OskelShared.Package.Simulation;
 [ObjectiveContext]
 public class Objective : BaseObjective<ObjectiveContext>
 {
-    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public IValue? PointsForSuccess = new MathValue(new IntValue(500), ValueOperation.Add, new ObjectiveTimeRemaining());
-    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public IValue? PointsForFailure = NullValue.Instance;
-    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public ICondition? CompletionCondition;
-    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public ICondition? FailureCondition;
-    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public List<ITrigger> OnObjectiveFailureTriggers = [];
-    [JsonIgnore, ObjectiveContext, ObjectiveTimeRemaining] public List<ITrigger> OnObjectiveTimeFailureTriggers = [];
+    [JsonIgnore, ObjectiveTimeRemaining] public IValue? PointsForSuccess = new MathValue(new IntValue(500), ValueOperation.Add, new ObjectiveTimeRemaining());
+    [JsonIgnore, ObjectiveTimeRemaining] public IValue? PointsForFailure = NullValue.Instance;
+    [JsonIgnore, ObjectiveTimeRemaining] public ICondition? CompletionCondition;
+    [JsonIgnore, ObjectiveTimeRemaining] public ICondition? FailureCondition;
+    [JsonIgnore, ObjectiveTimeRemaining] public List<ITrigger> OnObjectiveFailureTriggers = [];
+    [JsonIgnore, ObjectiveTimeRemaining] public List<ITrigger> OnObjectiveTimeFailureTriggers = [];
 
     [JsonIgnore] public IValue<ObjectiveContext>? SuccessPoints => (IValue<ObjectiveContext>?)PointsForSuccess;
     [JsonIgnore] public IValue<ObjectiveContext>? FailurePoints => (IValue<ObjectiveContext>?)PointsForFailure;
     [JsonIgnore] public ITrigger<ObjectiveContext>? OnObjectiveFailure => GenericMultiTrigger.GetSingleTrigger<ObjectiveContext>(OnObjectiveFailureTriggers);
     [JsonIgnore] public ITrigger<ObjectiveContext>? OnObjectiveTimeFailure => GenericMultiTrigger.GetSingleTrigger<ObjectiveContext>(OnObjectiveTimeFailureTriggers);
+
+    protected override IEnumerable<List<ITrigger>> TriggerLists => [.. base.TriggerLists, OnObjectiveFailureTriggers, OnObjectiveTimeFailureTriggers];
 
     public override IObjectiveContext CreateNewContext(ICharacterContext contextOwner, TimeSpan waitTimeAfterObjective) =>
         new ObjectiveContext { TheObjective = this, Owner = contextOwner, WaitTimeAfterObjective = waitTimeAfterObjective };

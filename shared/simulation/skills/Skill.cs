@@ -3,7 +3,8 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Simulation;
 
 /// <summary>What a piece of gear does in a battle while its condition holds: it warms up, acts and cools down.</summary>
-public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetadata>
+[SkillContext]
+public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetadata>, IAuthoredCheck
 {
     /// <summary>The longest active time of an unlimited skill, in seconds.</summary>
     public const int UnlimitedSkillTime = 999;
@@ -29,21 +30,21 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
     [JsonIgnore] public Color IconColor;
     [JsonIgnore] public Color Color = Color.White;
 
-    [SkillContext] public ICondition? ActiveCondition;
+    public ICondition? ActiveCondition;
 
-    [JsonIgnore, SkillContext] public List<ITrigger> AlwaysTriggers = [];
-    [JsonIgnore, SkillContext] public List<ITrigger> OnStartWarmUpTriggers = [];
-    [JsonIgnore, SkillContext] public List<ITrigger> OnCancelWarmingUpTriggers = [];
-    [JsonIgnore, SkillContext] public List<ITrigger> OnSkillActivateTriggers = [];
-    [JsonIgnore, SkillContext] public List<ITrigger> OnStartCoolingDownTriggers = [];
-    [JsonIgnore, SkillContext] public List<ITrigger> OnCompletedCoolingDownTriggers = [];
-    [JsonIgnore, SkillContext] public List<ITrigger> OnMaxUsesLimitReachedTriggers = [];
-    [JsonIgnore, SkillContext] public List<ITrigger> OnSkillStillCoolingDownTriggers = [];
+    [JsonIgnore] public List<ITrigger> AlwaysTriggers = [];
+    [JsonIgnore] public List<ITrigger> OnStartWarmUpTriggers = [];
+    [JsonIgnore] public List<ITrigger> OnCancelWarmingUpTriggers = [];
+    [JsonIgnore] public List<ITrigger> OnSkillActivateTriggers = [];
+    [JsonIgnore] public List<ITrigger> OnStartCoolingDownTriggers = [];
+    [JsonIgnore] public List<ITrigger> OnCompletedCoolingDownTriggers = [];
+    [JsonIgnore] public List<ITrigger> OnMaxUsesLimitReachedTriggers = [];
+    [JsonIgnore] public List<ITrigger> OnSkillStillCoolingDownTriggers = [];
 
     public bool IsUnlimited;
-    [SkillContext, NumericValue] public IValue? MaxTimeSecondsValue;
-    [SkillContext, NumericValue] public IValue? WarmUpTimeSecondsValue;
-    [SkillContext, NumericValue] public IValue? CooldownTimeSecondsValue;
+    [NumericValue] public IValue? MaxTimeSecondsValue;
+    [NumericValue] public IValue? WarmUpTimeSecondsValue;
+    [NumericValue] public IValue? CooldownTimeSecondsValue;
 
     /// <summary>How often the skill may become active in one battle; 0 or less is no limit.</summary>
     [JsonIgnore] public int MaxUses;
@@ -128,6 +129,13 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
         if (shouldBeUnlimited)
             MaxTimeSecondsValue = new IntValue(UnlimitedSkillTime);
         return true;
+    }
+
+    public IEnumerable<string> Check()
+    {
+        ValidateMaxTimeWhenShouldBeUnlimited(IsUnlimited);
+        if (EquipableByPlayer && (NameSwitch is null || RemoteNameSwitch is null || MusicSwitch is null))
+            yield return "A player's skill needs the sound switches of its name, for himself and for the others, and of its music.";
     }
 
     private static TimeSpan? ReadDuration(IValue? value, SkillContext skillCtx) =>
