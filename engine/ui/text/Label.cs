@@ -53,7 +53,9 @@ public class Label : Graphic, ILayoutElement
     /// <summary>The text as a player reads it.</summary>
     internal string VisibleText => string.Concat(Spans.Select(span => span.Sprite == null ? span.Text : ""));
 
-    public float MinWidth => 0;
+    /// <summary>Words stay whole; a text that can shrink or be cut has no such need.</summary>
+    public float MinWidth => IsAutoSized || maxLines > 0 || text.Length == 0 ? 0 : Measure(float.PositiveInfinity).WidestWord + 2 * Inset.X;
+
     public float PreferredWidth => (text.Length == 0 ? 0 : MathF.Ceiling(Measure(float.PositiveInfinity).Width * 4) / 4) + 2 * Inset.X;
     public float FlexibleWidth => -1;
     public float MinHeight => PreferredHeight;

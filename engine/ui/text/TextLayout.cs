@@ -36,6 +36,21 @@ internal sealed partial class TextLayout
     /// <summary>No line had to be broken, so that more room changes nothing.</summary>
     public bool IsUnbroken { get; private set; } = true;
 
+    /// <summary>With less room than this, a word has to be broken.</summary>
+    public float WidestWord
+    {
+        get
+        {
+            float widest = 0, word = 0;
+            foreach (var glyph in glyphs)
+            {
+                if (glyph.Break is LineBreak.None or LineBreak.After) widest = Math.Max(widest, word += glyph.Advance);
+                if (glyph.Break != LineBreak.None) word = 0;
+            }
+            return widest;
+        }
+    }
+
     private void Shape(int index)
     {
         var span = spans[index];

@@ -59,16 +59,29 @@ public class PartPictures
     }
 
     [Fact]
-    public void MasksAndGroups()
+    public void Effects()
     {
         using var host = new TestHost();
-        Stage.Page(() => Ui.Row(
-            Ui.Shape(new(Sky, 40)).Set(mask => mask.Mask = MaskMode.Inside).Size(150, 150).Holding(Ui.Shape(new(Coral)).Size(110, 110).Place(Align.BottomRight)),
-            Ui.Shape(new(Color.Clear, 40)).Set(hole => hole.Mask = MaskMode.Outside).Size(100, 100).Holding(Ui.Shape(new(Night.WithAlpha(0.8f))).Size(150, 150).Place(Align.Center)),
-            Ui.Layer(Ui.Shape(new(Sun, 20)).Size(110, 110).Place(Align.TopLeft), Ui.Shape(new(Teal, 20)).Size(110, 110).Place(Align.BottomRight))
-                .Size(150, 150).With<Element, CanvasGroup>(group => group.Alpha = 0.5f)
-        ).Padding(20, 20).Gap(24).AlignTo(Align.Left));
-        host.ExpectPicture("engine/masks");
+        Stage.Page(() => Ui.Column(
+            Ui.Row(
+                Ui.Shape(new(Sky, 40)).Clip().Size(130, 130).Holding(Ui.Shape(new(Coral)).Size(100, 100).Place(Align.BottomRight)),
+                Ui.Shape(new(Color.Clear, 40)).Set(hole => hole.Mask = MaskMode.Outside).Size(90, 90).Holding(Ui.Shape(new(Night.WithAlpha(0.8f))).Size(130, 130).Place(Align.Center)),
+                Ui.Layer(Ui.Shape(new(Sun, 20)).Size(90, 90).Place(Align.TopLeft), Ui.Shape(new(Teal, 20)).Size(90, 90).Place(Align.BottomRight))
+                    .Size(130, 130).With<Element, CanvasGroup>(group => group.Alpha = 0.5f)).Gap(36),
+            Ui.Row(
+                Ui.Shape(new(Color.White, new(40, 0, 40, 0), Gradient: new(Mint, Teal))).Size(90, 90),
+                Ui.Shape(Main).Size(70, 70).Set(shape => shape.Transform.Rotation = 20),
+                Ui.Text("38", Hero with { Color = Sun }).With<Element<Label>, Outline>(line => (line.Color, line.Width) = (Night, 5)),
+                Pictured(ImageType.Filled).Set(image => (image.Fill, image.FillAmount) = (FillMethod.Clockwise, 0.7f)),
+                Pictured(ImageType.Tiled), Pictured(ImageType.Sliced)).Gap(9).Size(0, 100),
+            Ui.Layer(Road(12, Card, 0), Road(4, InkSoft, 14), Road(12, Coral, 0).Set(road => road.Fill = 0.4f)).Size(0, 110),
+            Named("Wren"), Named("Bartholomew of Mill Lane"), Named("Bartholomew the Lamplighter of the Old Weir"),
+            Ui.Text("In the middle: a long story that needs three lines but is given only two of them, so that its end is left to the reader, who will not mind.",
+                Body with { Align = Align.Center }).Set(label => label.MaxLines = 2),
+            Ui.Text("Up <sprite=1> and <color=#A93A1C>done <sprite=0></color> in a line", Body).Set(label => label.Sprites = new() { Sprites = [Check, Chevron] })
+        ).Padding(20, 20).Gap(20));
+        host.Step();
+        host.ExpectPicture("engine/effects");
     }
 
     private static Element Sample(string text, TextStyle style, string note) => Ui.Row(Ui.Text(text, style), Ui.Text(note, Small)).Gap(10);
@@ -80,6 +93,19 @@ public class PartPictures
         Ui.Image().Set(image => (image.Type, image.Fill, image.FillAmount, image.Color) = (ImageType.Filled, from, share, color));
 
     private static Element Meter(float share, Color color) => Ui.Layer(Bar(FillMethod.Left, share, color).Fill()).Back(new(PineUp, 10)).Size(0, 20);
+
+    private static Element<Image> Pictured(ImageType type) => Ui.Image().Set(image => (image.Sprite, image.Type) = (Tile, type)).Size(70, 70);
+
+    private static Element<PolyLine> Road(float width, Color color, float dots) => Ui.New<PolyLine>("Road").Set(road =>
+    {
+        road.Points = [.. Enumerable.Range(0, 60).Select(i => new System.Numerics.Vector2(i * 8 - 236, MathF.Sin(i * 0.15f) * 40))];
+        (road.Width, road.Color, road.DotGap) = (width, color, dots);
+    });
+
+    /// <summary>A name beside a button: it shrinks a little, then it is cut.</summary>
+    private static Element Named(string name) => Ui.Row(
+        Ui.Text(name, Heading).Set(label => (label.AutoSize, label.MaxLines) = (new(21, 26), 1)).Flex(),
+        Ui.Button(null, Ui.Text("Invite", ButtonText)).Back(Main).Size(130, 48)).Gap(12);
 
     private static Element Ring(float share, Color color, string text) =>
         Ui.Layer(Bar(FillMethod.Clockwise, 1, Sand).Fill(), Bar(FillMethod.Clockwise, share, color).Fill(), Ui.Text(text, Heading).Place(Align.Center)).Size(72, 72);

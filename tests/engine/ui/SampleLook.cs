@@ -22,9 +22,19 @@ internal static class SampleLook
     public static Sprite Check { get; } = Icon("M5 12.500l4.500 4.500L19 7.500");
     public static Sprite Chevron { get; } = Icon("M8 5l7 7-7 7");
 
+    /// <summary>Round corners of 8 around a cross, 24 units square.</summary>
+    public static Sprite Tile { get; } = Read("""<rect width="24" height="24" rx="8" fill="#F2603A"/><path d="M12 8v8M8 12h8" stroke="#FFF6E5" stroke-width="2"/>""");
+
     /// <summary>One colour, 24 units square.</summary>
-    private static Sprite Icon(string path) => Sprite.FromBytes(System.Text.Encoding.UTF8.GetBytes(
-        $"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><path d="{path}" fill="none" stroke="#12292D" stroke-width="3.500" stroke-linecap="round" stroke-linejoin="round"/></svg>"""));
+    private static Sprite Icon(string path) =>
+        Read($"""<path d="{path}" fill="none" stroke="#12292D" stroke-width="3.5" stroke-linecap="round" stroke-linejoin="round"/>""");
+
+    private static Sprite Read(string shapes)
+    {
+        var sprite = Sprite.FromBytes(System.Text.Encoding.UTF8.GetBytes($"""<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">{shapes}</svg>"""));
+        sprite.Border = new(8, 8, 8, 8);
+        return sprite;
+    }
 
     private static TextStyle Slanted(float size, float line) => new(size, Ink, FontWeight.Bold, Slanted: true, Spacing: -0.02f, LineHeight: line, TabularFigures: true);
     private static ShapeStyle Pressable(Color face, Color edge) => new(face, 20, Kerb: edge, KerbHeight: 6);
