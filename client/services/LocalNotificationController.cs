@@ -1,0 +1,4 @@
+namespace Trailvex.Client;
+
+/// <summary>Reminders that appear while the game is closed.</summary>
+public partial class LocalNotificationController : GameController<LocalNotificationController>;

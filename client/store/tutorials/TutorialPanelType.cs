@@ -1,0 +1,9 @@
+namespace Trailvex.Client;
+
+/// <summary>A screen with tutorials, the most important one first.</summary>
+public class TutorialPanelType : PanelType
+{
+    public Tutorial[] Tutorials = [];
+
+    public bool HasTutorials => true;
+}

@@ -1,0 +1,79 @@
+namespace Trailvex.Client;
+
+/// <summary>Base of the game's screens: has the controllers at hand and shows the screen's tutorial each time it has appeared.</summary>
+public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : PanelViewBase
+{
+    protected TutorialPVC? tutorialPVC;
+    protected MatchmakingController matchmakingController = null!;
+    protected PlayerController playerController = null!;
+    protected DownstreamController downstreamController = null!;
+    protected ActiveRunController activeRunController = null!;
+    protected GameDataController gameDataController = null!;
+    protected LocalSimController localSimController = null!;
+    protected TutorialController tutorialController = null!;
+    protected PartyController partyController = null!;
+    protected MissionAreasController missionAreasController = null!;
+    protected QuestController questController = null!;
+    protected PVCHelper pvcHelper = null!;
+    protected BootstrapperController bootstrapperController = null!;
+    protected PlayerCustomDataController playerCustomDataController = null!;
+    protected ToastController toastController = null!;
+    protected RewardsController rewardsController = null!;
+    protected ClientServerVersionController clientServerVersionController = null!;
+    protected LocalNotificationController localNotificationController = null!;
+    protected EventsController eventsController = null!;
+
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        if (!ShouldCancelForCalibration()) TryShowTutorial().Forget();
+    }
+
+    /// <summary>Plays the first tutorial of the screen that may show now, in the tutorial panel over it.</summary>
+    protected virtual async FrameTask TryShowTutorial()
+    {
+        if (!tutorialPVC.Exists())
+        {
+            tutorialPVC = await pvcHelper.GetTutorialPVC<TutorialPVC>(tutorialController.TutorialPanel);
+            if (!tutorialPVC.Exists())
+            {
+                LogManager.GetLogger(GetType().Name).Error($"Failed to find the {nameof(TutorialPVC)}");
+                return;
+            }
+        }
+
+        if (PanelType is not TutorialPanelType { HasTutorials: true } type || tutorialController.GetShowable(type.Tutorials) is not { } tutorial) return;
+        tutorialPVC.Context = tutorial;
+        tutorialController.CurrentActive = tutorial;
+        if (tutorialController.TutorialStack!.CurrentTopPanel != null) tutorialPVC.UpdateDisplay();
+        else tutorialController.TutorialStack.Push(tutorialPVC);
+    }
+
+    /// <summary>The lobby in which a player finds the first pace explains itself.</summary>
+    protected virtual bool ShouldCancelForCalibration() =>
+        DataStore.Get<MissionAreasListHandler.ESpecializedLobbyState>(DataPaths.specializedLobbyPath)
+            == MissionAreasListHandler.ESpecializedLobbyState.FTUEPaceCalibration;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        matchmakingController = MatchmakingController.Instance;
+        playerController = PlayerController.Instance;
+        downstreamController = DownstreamController.Instance;
+        activeRunController = ActiveRunController.Instance;
+        gameDataController = GameDataController.Instance;
+        localSimController = LocalSimController.Instance;
+        tutorialController = TutorialController.Instance;
+        partyController = PartyController.Instance;
+        missionAreasController = MissionAreasController.Instance;
+        questController = QuestController.Instance;
+        pvcHelper = PVCHelper.Instance;
+        bootstrapperController = BootstrapperController.Instance;
+        playerCustomDataController = PlayerCustomDataController.Instance;
+        toastController = ToastController.Instance;
+        rewardsController = RewardsController.Instance;
+        clientServerVersionController = ClientServerVersionController.Instance;
+        localNotificationController = LocalNotificationController.Instance;
+        eventsController = EventsController.Instance;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Trailvex.Client;
+
+/// <summary>The controller of a panel with any view.</summary>
+public class PanelViewControllerBehaviour : PanelViewControllerBehaviour<PanelViewBase>;

@@ -1,0 +1,9 @@
+namespace Trailvex.Client;
+
+public enum PanelViewControllerState
+{
+    Disappeared = 0,
+    Appearing = 1,
+    Appeared = 2,
+    Disappearing = 3,
+}

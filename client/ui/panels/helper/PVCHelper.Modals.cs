@@ -1,0 +1,57 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// Pushes panels that hand an answer back. The outcome is (false, default) when the modal could not be shown. Unless an operation
+/// says otherwise, the modal is still on its stack when the answer is there.
+/// </summary>
+public partial class PVCHelper
+{
+    public Task<(bool Pushed, Tresult? Result)> MainPVCActionThenPushModal<T, Tpv, Tresult>(PanelType panelType, Action<T>? action)
+        where T : KelvadiPVCModalBehaviour<Tpv, Tresult>, IPanelViewController
+        where Tpv : PanelViewBase, IModalPanelView =>
+        PVCActionThenPushModal<T, Tpv, Tresult>(MainStack, MainProvider, panelType, action);
+
+    public Task<(bool Pushed, Tresult? Result)> MainPVCActionThenPushModal<T, Tpv, Tresult>(PanelTypeAssetReference panelType, Action<T>? action)
+        where T : KelvadiPVCModalBehaviour<Tpv, Tresult>, IPanelViewController
+        where Tpv : PanelViewBase, IModalPanelView =>
+        PVCActionThenPushModal<T, Tpv, Tresult>(MainStack, MainProvider, panelType, action);
+
+    public Task<(bool Pushed, Tresult? Result)> CriticalPVCActionThenPushModal<T, Tpv, Tresult>(PanelTypeAssetReference panelType, Action<T>? action)
+        where T : KelvadiPVCModalBehaviour<Tpv, Tresult>, IPanelViewController
+        where Tpv : PanelViewBase, IModalPanelView =>
+        PVCActionThenPushModal<T, Tpv, Tresult>(CriticalStack, CriticalProvider, panelType, action);
+
+    /// <summary>Takes the modal off the main stack once it has answered.</summary>
+    public async Task<(bool Pushed, Tresult? Result)> PushMainModal<T, Tpv, Tresult>(PanelTypeAssetReference panelType)
+        where T : KelvadiPVCModalBehaviour<Tpv, Tresult>, IPanelViewController
+        where Tpv : PanelViewBase, IModalPanelView
+    {
+        var controller = await GetPVC<T>(MainProvider, panelType);
+        if (!controller.Exists()) return default;
+        var stack = await MainStack.LoadCached();
+        await stack.PushAsync(controller);
+        var result = await controller.WaitForModalCompletedOrCancelled();
+        await stack.PopSpecificAsync(controller);
+        return (true, result);
+    }
+
+    public async Task<(bool Pushed, Tresult? Result)> PVCActionThenPushModal<T, Tpv, Tresult>(
+        PanelStackSystemAssetReferenece stackAsset, PanelViewControllerProviderAssetReferenece providerAsset, PanelType panelType, Action<T>? action)
+        where T : KelvadiPVCModalBehaviour<Tpv, Tresult>, IPanelViewController
+        where Tpv : PanelViewBase, IModalPanelView
+    {
+        var controller = await GetPVC<T>(providerAsset, panelType);
+        if (!controller.Exists() || !TrySetUp(controller, action, nameof(PVCActionThenPushModal))) return default;
+        await Push(stackAsset, controller);
+        return (true, await controller.WaitForModalCompletedOrCancelled());
+    }
+
+    private async Task<(bool Pushed, Tresult? Result)> PVCActionThenPushModal<T, Tpv, Tresult>(
+        PanelStackSystemAssetReferenece stackAsset,
+        PanelViewControllerProviderAssetReferenece providerAsset,
+        PanelTypeAssetReference panelType,
+        Action<T>? action)
+        where T : KelvadiPVCModalBehaviour<Tpv, Tresult>, IPanelViewController
+        where Tpv : PanelViewBase, IModalPanelView =>
+        await PVCActionThenPushModal<T, Tpv, Tresult>(stackAsset, providerAsset, await panelType.LoadCached(), action);
+}

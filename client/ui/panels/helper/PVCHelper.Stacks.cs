@@ -1,0 +1,66 @@
+namespace Trailvex.Client;
+
+/// <summary>Pushes and pops. Each ends when the panels have changed; a pop without a number takes one panel.</summary>
+public partial class PVCHelper
+{
+    public Task PushMain(PanelTypeAssetReference panelType) => Push(MainStack, MainProvider, panelType);
+    public Task PushMain(PanelType panelType) => Push(MainStack, MainProvider, panelType);
+    public Task PushMain(IPanelViewController controller) => Push(MainStack, controller);
+    public Task PopMain(int count = -1) => Pop(MainStack, count);
+
+    /// <summary>Leaves this one screen on the main stack.</summary>
+    public async Task ClearThenPushMain(PanelTypeAssetReference panelType)
+    {
+        var (stack, provider) = (MainStack, MainProvider);
+        await ClearThenPush(stack, provider, await panelType.LoadCached());
+    }
+
+    public Task PushTutorial(PanelTypeAssetReference panelType) => Push(TutorialStack, TutorialProvider, panelType);
+    public Task PushTutorial(PanelType panelType) => Push(TutorialStack, TutorialProvider, panelType);
+    public Task PushTutorial(IPanelViewController controller) => Push(TutorialStack, controller);
+    public Task PopTutorial(int count = -1) => Pop(TutorialStack, count);
+
+    public Task PushLoading(PanelTypeAssetReference panelType) => Push(LoadingStack, LoadingProvider, panelType);
+    public Task PushLoading(PanelType panelType) => Push(LoadingStack, LoadingProvider, panelType);
+    public Task PushLoading(IPanelViewController controller) => Push(LoadingStack, controller);
+    public Task PopLoading(int count = -1) => Pop(LoadingStack, count);
+
+    public Task PushToast(PanelTypeAssetReference panelType) => Push(ToastStack, ToastProvider, panelType);
+    public Task PushToast(PanelType panelType) => Push(ToastStack, ToastProvider, panelType);
+    public Task PushToast(IPanelViewController controller) => Push(ToastStack, controller);
+    public Task PopToast(int count = -1) => Pop(ToastStack, count);
+
+    public Task PushCritical(PanelTypeAssetReference panelType) => Push(CriticalStack, CriticalProvider, panelType);
+    public Task PushCritical(PanelType panelType) => Push(CriticalStack, CriticalProvider, panelType);
+    public Task PushCritical(IPanelViewController controller) => Push(CriticalStack, controller);
+    public Task PopCritical(int count = -1) => Pop(CriticalStack, count);
+
+    private static async Task Push(
+        PanelStackSystemAssetReferenece stackAsset, PanelViewControllerProviderAssetReferenece providerAsset, PanelTypeAssetReference panelType) =>
+        await Push(stackAsset, providerAsset, await panelType.LoadCached());
+
+    private static async Task Push(
+        PanelStackSystemAssetReferenece stackAsset, PanelViewControllerProviderAssetReferenece providerAsset, PanelType panelType)
+    {
+        var provider = await providerAsset.LoadCached();
+        var stack = await stackAsset.LoadCached();
+        await stack.PushAsync(provider.Get(panelType));
+    }
+
+    private static async Task Push(PanelStackSystemAssetReferenece stackAsset, IPanelViewController controller) =>
+        await (await stackAsset.LoadCached()).PushAsync(controller);
+
+    private static async Task ClearThenPush(
+        PanelStackSystemAssetReferenece stackAsset, PanelViewControllerProviderAssetReferenece providerAsset, PanelType panelType)
+    {
+        var provider = await providerAsset.LoadCached();
+        var stack = await stackAsset.LoadCached();
+        await stack.ClearAndPushAsync(provider.Get(panelType));
+    }
+
+    private static async Task Pop(PanelStackSystemAssetReferenece stackAsset, int count)
+    {
+        var stack = await stackAsset.LoadCached();
+        await (count > 0 ? stack.PopAsync(count) : stack.PopAsync());
+    }
+}

@@ -1,0 +1,59 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// The one way to put panels on the screen and to take them off again: five stacks, each with the provider of its controllers.
+/// </summary>
+public partial class PVCHelper : GameController<PVCHelper>, IDisposableController
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(PVCHelper));
+
+    // Screens and the popups over them.
+    public PanelStackSystemAssetReferenece MainStack = null!;
+    public PanelViewControllerProviderAssetReferenece MainProvider = null!;
+
+    public PanelStackSystemAssetReferenece TutorialStack = null!;
+    public PanelViewControllerProviderAssetReferenece TutorialProvider = null!;
+
+    public PanelStackSystemAssetReferenece LoadingStack = null!;
+    public PanelViewControllerProviderAssetReferenece LoadingProvider = null!;
+
+    public PanelStackSystemAssetReferenece ToastStack = null!;
+    public PanelViewControllerProviderAssetReferenece ToastProvider = null!;
+
+    // What stands above everything and is dealt with first.
+    public PanelStackSystemAssetReferenece CriticalStack = null!;
+    public PanelViewControllerProviderAssetReferenece CriticalProvider = null!;
+
+    public PanelTypeAssetReference GenericThreeButtonPopupPanelType = null!;
+
+    /// <summary>Takes every panel off the screen and forgets all controllers.</summary>
+    public Task ClearAllStacksAndProvidersAsync() => FrameTask.WhenAll(
+        ClearPanelStackAndProvider(CriticalStack, CriticalProvider),
+        ClearPanelStackAndProvider(ToastStack, ToastProvider),
+        ClearPanelStackAndProvider(LoadingStack, LoadingProvider),
+        ClearPanelStackAndProvider(TutorialStack, TutorialProvider),
+        ClearPanelStackAndProvider(MainStack, MainProvider)).AsTask();
+
+    /// <summary>Releases the stacks and providers as they are.</summary>
+    public async FrameTask Dispose()
+    {
+        await MainStack.ReleaseCached();
+        await MainProvider.ReleaseCached();
+        await TutorialStack.ReleaseCached();
+        await TutorialProvider.ReleaseCached();
+        await LoadingStack.ReleaseCached();
+        await LoadingProvider.ReleaseCached();
+        await ToastStack.ReleaseCached();
+        await ToastProvider.ReleaseCached();
+        await CriticalStack.ReleaseCached();
+        await CriticalProvider.ReleaseCached();
+    }
+
+    private static async FrameTask ClearPanelStackAndProvider(
+        PanelStackSystemAssetReferenece stackSystemRef, PanelViewControllerProviderAssetReferenece controllerProviderRef)
+    {
+        var (stack, provider) = await FrameTask.WhenAll(stackSystemRef.LoadCached(), controllerProviderRef.LoadCached());
+        await stack.ClearAsync();
+        provider.Clear();
+    }
+}

@@ -1,0 +1,61 @@
+namespace Trailvex.Client;
+
+/// <summary>Leads from the links in push messages to the screens that they name.</summary>
+public static class DeepLinkController
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(DeepLinkController));
+
+    /// <summary>Tells the screen that a link to it has arrived. None when there is no such link.</summary>
+    public static async FrameTask<DeepLinkDetail?> ProcessLink(string linkId, PushMessage? message)
+    {
+        if (GameDataController.Instance.Get<DeepLink>(linkId) is not { } link)
+        {
+            log.ErrorFormat("No Deep Link with game data ID: {0}", linkId);
+            return null;
+        }
+
+        var detail = new DeepLinkDetail(link, message);
+        await GetAndValidatePanelReferences(link);
+        await AlertPVC(detail);
+        return detail;
+    }
+
+    /// <summary>Follows a link that has been processed.</summary>
+    public static async FrameTask GoToView(DeepLinkDetail? linkDetail)
+    {
+        if (FindController(linkDetail) is not { } controller) return;
+        await Loaded<PanelStackSystem>(linkDetail!.link.stackRef)!.PushAsync(controller);
+        log.InfoFormat("Deep Link activated, Pushed Panel: {0}", controller.PanelName);
+        controller.OnDeepLinkClicked(linkDetail).Forget();
+    }
+
+    public static async FrameTask AlertPVC(DeepLinkDetail? linkDetail)
+    {
+        if (FindController(linkDetail) is { } controller) await controller.OnDeepLinkReceived(linkDetail!);
+    }
+
+    /// <summary>Loads the panel type, the stack and the provider of a link; they stay loaded.</summary>
+    public static async FrameTask GetAndValidatePanelReferences(DeepLink link)
+    {
+        var (panel, stack, provider) = (link.panelRef, link.stackRef, link.providerRef);
+        if (panel is not { HasId: true }) log.Error("Deep Link's Panel asset reference is null");
+        if (stack is not { HasId: true }) log.Error("Deep Link's Stack asset reference is null");
+        if (provider is not { HasId: true }) log.Error("Deep Link's Provider asset reference is null");
+        if (panel is not { HasId: true } || stack is not { HasId: true } || provider is not { HasId: true }) return;
+        await panel.LoadAsync();
+        await stack.LoadAsync();
+        await provider.LoadAsync();
+    }
+
+    private static IPanelViewController? FindController(DeepLinkDetail? detail)
+    {
+        if (detail?.link is { } link && Loaded<PanelType>(link.panelRef) is { } type && Loaded<PanelStackSystem>(link.stackRef) != null
+            && Loaded<PanelViewControllerProvider>(link.providerRef) is { } provider)
+            return provider.GetOrCreate(type);
+        log.Error($"The deep link {detail?.link.Name} leads nowhere.");
+        return null;
+    }
+
+    private static T? Loaded<T>(AssetReference<Asset>? reference) where T : Asset =>
+        reference is { Handle.IsValid: true } ? (T?)reference.Handle.Result : null;
+}

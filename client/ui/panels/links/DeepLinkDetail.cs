@@ -1,0 +1,4 @@
+namespace Trailvex.Client;
+
+/// <summary>A link that has arrived, and the message that carried it.</summary>
+public record DeepLinkDetail(DeepLink link, PushMessage? message);

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>Brings the views that it hosts in line with their stack.</summary>
+public interface IPanelStackController
+{
+    Task TransitionAsync();
+}

@@ -1,0 +1,219 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// Brings the screen in line with a stack: waits for what the top panel needs, then loads, orders, hides and shows views.
+/// Transitions overlap when the player is quick. The newest one that has got past its wait decides; an older one stops, and so
+/// does one whose top panel has left the stack. A panel that can't be shown stays unseen, and those below it show instead.
+/// </summary>
+public class PanelStackController(IPanelStackSystem stackSystem, IPanelViewContainer viewContainer, IUIEventManager? eventManager) : IPanelStackController
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(PanelStackController));
+
+    private readonly List<IPanelViewController> activeControllers = [];
+    private int newestStarted;
+    private int newestReady;
+
+    public virtual async Task TransitionAsync()
+    {
+        var number = ++newestStarted;
+        var visible = ListPool<IPanelViewController>.Get(); // the top first
+        var unseen = ListPool<IPanelViewController>.Get(); // can't be shown this time
+        try
+        {
+            if (!TryGetVisible(visible)) return;
+            var top = visible.FirstOrDefault();
+            while (await HandleLoadRequirements(visible) && CanStayUnseen(visible[0]))
+            {
+                unseen.Add(visible[0]);
+                Update();
+                if (visible.Count == 0 || IsShown(visible[0])) break;
+            }
+
+            if (IsOutdated()) return;
+            newestReady = number;
+            await ChangeViews(visible, unseen, Update, IsOutdated);
+
+            // The panels come and go during every wait.
+            void Update() => PanelStackUtility.GetVisiblePanelViewControllers(stackSystem, top == null ? -1 : stackSystem.IndexOf(top), unseen, visible);
+            bool IsOutdated() => number < newestReady || (top != null && stackSystem.IndexOf(top) < 0);
+        }
+        finally
+        {
+            ListPool<IPanelViewController>.Release(visible);
+            ListPool<IPanelViewController>.Release(unseen);
+        }
+    }
+
+    private bool TryGetVisible(List<IPanelViewController> visible)
+    {
+        try
+        {
+            PanelStackUtility.GetVisiblePanelViewControllers(stackSystem, visible);
+            return true;
+        }
+        catch (Exception e)
+        {
+            EngineLog.Write(LogKind.Error, $"[<b>{nameof(PanelStackController)}</b>] Unable to get visible panel view controllers.");
+            EngineLog.Exception(e);
+            return false;
+        }
+    }
+
+    private static bool IsShown(IPanelViewController controller) =>
+        controller.State is PanelViewControllerState.Appearing or PanelViewControllerState.Appeared;
+
+    /// <summary>Only while another panel fills the screen: an unfinished panel is better than none.</summary>
+    private bool CanStayUnseen(IPanelViewController controller) =>
+        !IsShown(controller) && (activeControllers.Count == 0 || activeControllers.Exists(active => IsShown(active) && stackSystem.IndexOf(active) >= 0));
+
+    /// <summary>True when the top panel's requirements have failed after the loading screen was due; an earlier failure is only reported.</summary>
+    private async Task<bool> HandleLoadRequirements(List<IPanelViewController> showControllers)
+    {
+        if (showControllers.Count == 0) return false;
+        var top = showControllers[0];
+        var requirements = StartRequirements(top);
+        var pushedLoading = false;
+        var failedLate = false;
+        try
+        {
+            await InvokeAfterAsync(requirements, TimeSpan.FromMilliseconds(MathF.Round(stackSystem.LoadingTriggerTime * 1000)), TriggerLoadingPanel);
+            if (FailureOf(requirements) is { } early) Report(early);
+        }
+        catch (AggregateException late)
+        {
+            failedLate = true;
+            Report(late);
+        }
+
+        if (pushedLoading)
+        {
+            if (stackSystem.LoadingScreenDismissed is { } dismiss) await Attempt(dismiss);
+            log.Info("Loading panel dismissed");
+        }
+
+        return failedLate;
+
+        async Task TriggerLoadingPanel()
+        {
+            if (!stackSystem.TriggersLoadingScreen) return;
+            if (stackSystem.LoadingScreenRequested is { } request) await request();
+            log.Info("Loading panel requested.");
+            pushedLoading = true;
+        }
+
+        void Report(AggregateException failure) => Attempt(() =>
+        {
+            top.LoadRequirementsException(failure);
+            return Task.CompletedTask;
+        }).Forget();
+    }
+
+    private static Task StartRequirements(IPanelViewController controller)
+    {
+        try
+        {
+            return Task.WhenAll(controller.LoadRequirements() ?? []);
+        }
+        catch (Exception e)
+        {
+            return Task.FromException(e);
+        }
+    }
+
+    /// <summary>Calls back when the task takes longer than that, and then waits for both. Throws all their failures together.</summary>
+    private static async Task InvokeAfterAsync(Task task, TimeSpan threshold, Func<Task> callbackAsync)
+    {
+        using var waiting = new CancellationTokenSource();
+        if (await Task.WhenAny(task, FrameTask.Delay(threshold, token: waiting.Token).AsTask()) == task)
+        {
+            waiting.Cancel();
+            return;
+        }
+
+        var both = Task.WhenAll(callbackAsync(), task);
+        await both.ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
+        if (FailureOf(both) is { } failure) throw failure;
+    }
+
+    private static AggregateException? FailureOf(Task ended) => ended.IsCanceled ? new(new TaskCanceledException(ended)) : ended.Exception;
+
+    /// <summary>Nothing can be touched while the views change.</summary>
+    private async Task ChangeViews(List<IPanelViewController> visible, List<IPanelViewController> unseen, Action update, Func<bool> isOutdated)
+    {
+        var locks = eventManager != null && stackSystem.LocksOnTransition;
+        if (locks) eventManager!.Lock();
+        try
+        {
+            for (update(); visible.Exists(controller => !controller.IsViewLoaded); update())
+            {
+                await LoadViews(visible, unseen);
+                if (isOutdated()) return;
+            }
+
+            SortViews();
+            await TransitionDefault(visible, isOutdated);
+        }
+        catch (Exception e)
+        {
+            EngineLog.Exception(e);
+        }
+        finally
+        {
+            if (locks) eventManager!.Unlock();
+        }
+    }
+
+    private async Task LoadViews(List<IPanelViewController> controllers, List<IPanelViewController> unseen)
+    {
+        var loads = ListPool<Task>.Get();
+        loads.AddRange(controllers.Where(controller => !controller.IsViewLoaded).Select(Load));
+        await Task.WhenAll(loads);
+        ListPool<Task>.Release(loads);
+
+        async Task Load(IPanelViewController controller)
+        {
+            await Attempt(() =>
+            {
+                controller.SetParentViewContainer(viewContainer);
+                return controller.LoadViewAsync();
+            });
+            if (!controller.IsViewLoaded) unseen.Add(controller);
+        }
+    }
+
+    /// <summary>Draws the views in the order of the stack.</summary>
+    private void SortViews()
+    {
+        for (var i = 0; i < stackSystem.Count; i++)
+            if (stackSystem[i] is { IsViewLoaded: true, View: { } view }) view.Transform.SiblingIndex = i;
+    }
+
+    private async Task TransitionDefault(List<IPanelViewController> showControllers, Func<bool> isOutdated)
+    {
+        List<IPanelViewController> hideControllers = [.. activeControllers.Except(showControllers)];
+        activeControllers.Clear();
+        activeControllers.AddRange(showControllers);
+
+        var changes = ListPool<Task>.Get();
+        changes.AddRange(hideControllers.Select(controller => Attempt(controller.HideAsync)));
+        await Task.WhenAll(changes);
+        changes.Clear();
+        if (!isOutdated())
+            changes.AddRange(showControllers.Where(controller => stackSystem.IndexOf(controller) >= 0).Select(controller => Attempt(controller.ShowAsync)));
+        await Task.WhenAll(changes);
+        ListPool<Task>.Release(changes);
+    }
+
+    /// <summary>One panel that fails doesn't keep the others from changing.</summary>
+    private static async Task Attempt(Func<Task> change)
+    {
+        try
+        {
+            await change();
+        }
+        catch (Exception e)
+        {
+            EngineLog.Exception(e);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Trailvex.Client;
+
+/// <summary>The layer of the screen on which a stack's panels stand.</summary>
+public class PanelStackControllerBehaviour : Component, IPanelStackController, IPanelViewContainer
+{
+    internal UIEventManager? eventManager;
+    internal AssetReferenceMode referenceMode;
+    internal PanelStackSystem? panelStackSystem;
+    internal PanelStackSystemAssetReferenece? panelStackSystemReference;
+
+    /// <summary><see cref="RegisterEvent.Awake"/>, <see cref="RegisterEvent.Start"/>, or never by itself.</summary>
+    internal RegisterEvent regsiterOnEvent = RegisterEvent.Start;
+    internal bool clearSystemStackOnDestroy = true;
+
+    private PanelStackController baseController => field ??= new(panelStackSystem!, this, eventManager);
+
+    public RectTransform ParentTransform => Transform;
+
+    public virtual Task TransitionAsync() => baseController.TransitionAsync();
+
+    public virtual void ViewDidLoad() => panelStackSystem!.ViewDidLoad(this);
+
+    public virtual FrameTask ViewWillAppear()
+    {
+        panelStackSystem!.ViewWillAppear(this);
+        return FrameTask.CompletedTask;
+    }
+
+    public virtual void ViewDidAppear() => panelStackSystem!.ViewDidAppear(this);
+    public virtual void ViewWillDisappear() => panelStackSystem!.ViewWillDisappear(this);
+    public virtual void ViewDidDisappear() => panelStackSystem!.ViewDidDisappear(this);
+
+    /// <summary>Loads the stack that the reference names and joins it.</summary>
+    public async Task AddAddressableStack()
+    {
+        panelStackSystem = await panelStackSystemReference!.LoadAsync();
+        panelStackSystem.AddController(this);
+    }
+
+    protected override void Awake() => AttachOn(RegisterEvent.Awake);
+    protected override void Start() => AttachOn(RegisterEvent.Start);
+    protected override void OnDisable() => panelStackSystem?.RemoveController(this);
+
+    protected override void OnDestroy()
+    {
+        if (clearSystemStackOnDestroy) panelStackSystem?.Clear();
+        if (panelStackSystemReference is { Handle.IsValid: true }) panelStackSystemReference.Release();
+    }
+
+    private void AttachOn(RegisterEvent now)
+    {
+        if (regsiterOnEvent != now) return;
+        if (referenceMode == AssetReferenceMode.Address) AddAddressableStack().Forget();
+        else panelStackSystem!.AddController(this);
+    }
+}

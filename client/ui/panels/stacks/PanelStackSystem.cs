@@ -1,0 +1,162 @@
+using System.Collections;
+
+namespace Trailvex.Client;
+
+/// <summary>
+/// One stack of panels, the upper part of which is on the screen. Every operation changes the list at once and ends when all
+/// attached stack controllers have brought the screen in line.
+/// </summary>
+public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IPanelViewController>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(PanelStackSystem));
+
+    /// <summary>While set, the stack does not record its panels as the current one.</summary>
+    public bool IsBootstrapping;
+
+    [Authored] internal bool triggersLoadingScreen;
+    [Authored] internal float loadingTriggerTime;
+    [Authored] internal bool locksOnTransition = true;
+
+    /// <summary>The stack whose top panel is the current one again once this stack is empty.</summary>
+    [Authored] internal PanelStackSystem? stackBelow;
+
+    private readonly List<IPanelViewController> stack = [];
+    private readonly List<IPanelStackController> stackControllers = [];
+
+    /// <summary>Raised after every push of a single controller.</summary>
+    public event Action<IPanelViewController>? PanelPushed;
+
+    public int Count => stack.Count;
+    public IPanelViewController this[int index] => stack[index];
+    public IPanelViewController? CurrentTopPanel => stack.Count > 0 ? stack[^1] : null;
+    public bool TriggersLoadingScreen => triggersLoadingScreen;
+    public float LoadingTriggerTime => loadingTriggerTime;
+    public bool LocksOnTransition => locksOnTransition;
+    public Func<Task>? LoadingScreenRequested { get; set; }
+    public Func<Task>? LoadingScreenDismissed { get; set; }
+
+    public async Task PushAsync(IPanelViewController? controller)
+    {
+        if (!CanPush([controller])) return;
+        stack.Add(controller!);
+        await TransitionAsync();
+        if (CurrentTopPanel == controller) Record(controller!);
+        PanelPushed?.Invoke(controller!);
+    }
+
+    /// <summary>The last one ends on top.</summary>
+    public Task PushAsync(IPanelViewController[]? controllers) => PopAndPushAsync(0, controllers);
+
+    public Task PopAsync() => stack.Count == 0 ? Task.CompletedTask : PopAsync(1);
+
+    public async Task PopAsync(int count)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(count);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(count, stack.Count);
+        stack.RemoveRange(stack.Count - count, count);
+        RecordTop();
+        await TransitionAsync();
+    }
+
+    /// <summary>Removes the lowest occurrence; nothing happens when there is none.</summary>
+    public async Task PopSpecificAsync(IPanelViewController search)
+    {
+        if (!stack.Remove(search)) return;
+        RecordTop();
+        await TransitionAsync();
+    }
+
+    /// <summary>Removes all above that position.</summary>
+    public async Task PopToIndexAsync(int index)
+    {
+        ArgumentOutOfRangeException.ThrowIfLessThan(index, -1);
+        if (index + 1 < stack.Count) stack.RemoveRange(index + 1, stack.Count - index - 1);
+        RecordBelowWhenEmpty();
+        await TransitionAsync();
+    }
+
+    /// <summary>Removes up to that many, then adds all; the last one ends on top.</summary>
+    public async Task PopAndPushAsync(int popCount, IPanelViewController[]? controllers)
+    {
+        if (!CanPush(controllers)) return;
+        ArgumentOutOfRangeException.ThrowIfNegative(popCount);
+        popCount = Math.Min(popCount, stack.Count);
+        stack.RemoveRange(stack.Count - popCount, popCount);
+        stack.AddRange(controllers!);
+        await TransitionAsync();
+    }
+
+    public Task PopAndPushAsync(int popCount, IPanelViewController? controller) => PopAndPushAsync(popCount, [controller!]);
+
+    public async Task ClearAsync()
+    {
+        stack.Clear();
+        RecordBelowWhenEmpty();
+        await TransitionAsync();
+    }
+
+    public Task ClearAndPushAsync(IPanelViewController[]? controllers) => PopAndPushAsync(stack.Count, controllers);
+
+    public async Task ClearAndPushAsync(IPanelViewController? viewController)
+    {
+        if (!CanPush([viewController])) return;
+        stack.Clear();
+        stack.Add(viewController!);
+        RecordTop();
+        await TransitionAsync();
+    }
+
+    public void AddController(IPanelStackController controller) => stackControllers.Add(controller);
+    public void RemoveController(IPanelStackController controller) => stackControllers.Remove(controller);
+
+    public IEnumerator<IPanelViewController> GetEnumerator() => stack.GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    // What the panels tell their container comes here with it.
+    public virtual void ViewDidLoad(PanelStackControllerBehaviour container) { }
+    public virtual void ViewWillAppear(PanelStackControllerBehaviour container) { }
+    public virtual void ViewDidAppear(PanelStackControllerBehaviour container) { }
+    public virtual void ViewDidDisappear(PanelStackControllerBehaviour container) { }
+    public virtual void ViewWillDisappear(PanelStackControllerBehaviour container) { }
+
+    protected override void OnEnable()
+    {
+        stack.Clear();
+        stackControllers.Clear();
+    }
+
+    private static bool CanPush(IPanelViewController?[]? controllers)
+    {
+        if (controllers != null && !controllers.Contains(null)) return true;
+        log.Error("Trying to push a null controller to the stack is not allowed! Did you correctly fetch the PanelViewController from the provider? "
+            + "Perhaps you need to call GetOrCreate to create a default panel controller?");
+        return false;
+    }
+
+    private async Task TransitionAsync()
+    {
+        foreach (var controller in stackControllers) await controller.TransitionAsync();
+    }
+
+    private void RecordTop()
+    {
+        if (CurrentTopPanel is { } top) Record(top);
+        else RecordBelowWhenEmpty();
+    }
+
+    private void RecordBelowWhenEmpty()
+    {
+        if (stack.Count == 0 && !IsBootstrapping && stackBelow?.CurrentTopPanel is { } top) stackBelow.Record(top);
+    }
+
+    private void Record(IPanelViewController next)
+    {
+        if (IsBootstrapping) return;
+        var previousStack = DataStore.Has(DataPaths.CurrentStack) ? DataStore.Get<PanelStackSystem>(DataPaths.CurrentStack) : null;
+        var previousPanel = DataStore.Has(DataPaths.CurrentPanel) ? DataStore.Get<string>(DataPaths.CurrentPanel) : null;
+        DataStore.Set(DataPaths.LastPanel, previousPanel);
+        DataStore.Set(DataPaths.LastStack, previousStack);
+        DataStore.Set(DataPaths.CurrentPanel, next.PanelName);
+        DataStore.Set(DataPaths.CurrentStack, this);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>A tab area: brings what it shows in line with the current tab.</summary>
+public interface IPanelSwapController
+{
+    Task TransitionAsync();
+}

@@ -1,0 +1,8 @@
+namespace Trailvex.Client;
+
+/// <summary>Which way a clip is played.</summary>
+public enum PanelNavigationDirection
+{
+    Forward = 1,
+    Reverse = -1,
+}
