@@ -128,21 +128,8 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
     /// <summary>Gives out what is whole. Assets that are broken or refer to a broken one are dropped: the next load tries again.</summary>
     public void Settle()
     {
-        var users = made.SelectMany(user => user.Uses, (user, used) => (user, used)).ToLookup(x => x.used, x => x.user);
-        var waiting = new Queue<AssetEntry>(problems.Keys);
-        while (waiting.TryDequeue(out var broken))
-        {
-            foreach (var user in users[broken].Where(user => !problems.ContainsKey(user)))
-            {
-                problems[user] = problems[broken];
-                waiting.Enqueue(user);
-            }
-        }
-        foreach (var entry in problems.Keys)
-        {
-            entry.Instance = null;
-            entry.Uses.Clear();
-        }
+        if (problems.Count > 0)
+            DropBroken();
         foreach (var entry in made)
             entry.IsReady = entry.Instance != null;
     }
@@ -166,6 +153,25 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
 
     /// <summary>What is wrong with an asset after <see cref="Finish"/>: one line for each problem.</summary>
     public IReadOnlyList<string> ProblemsOf(AssetEntry entry) => problems.TryGetValue(entry, out var list) ? list : [];
+
+    private void DropBroken()
+    {
+        var users = made.SelectMany(user => user.Uses, (user, used) => (user, used)).ToLookup(x => x.used, x => x.user);
+        var waiting = new Queue<AssetEntry>(problems.Keys);
+        while (waiting.TryDequeue(out var broken))
+        {
+            foreach (var user in users[broken].Where(user => !problems.ContainsKey(user)))
+            {
+                problems[user] = problems[broken];
+                waiting.Enqueue(user);
+            }
+        }
+        foreach (var entry in problems.Keys)
+        {
+            entry.Instance = null;
+            entry.Uses.Clear();
+        }
+    }
 
     private object? Create(AssetEntry entry, string file, Func<byte[]> text, string? typeName, Type type)
     {

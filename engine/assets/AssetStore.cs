@@ -255,7 +255,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         {
             try
             {
-                assets.Add(Find<T>(entry.Id, out _));
+                assets.Add(entry is { IsReady: true, Instance: T asset } ? asset : Find<T>(entry.Id, out _));
             }
             catch (AssetException broken)
             {
