@@ -67,8 +67,10 @@ public sealed class HttpBackendTransport(Task<Uri> service, TimeSpan patience) :
                 return answer;
         }
 
-        var code = (int)response.StatusCode >= 500 ? PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError : PlayFabErrorCode.UnknownError;
-        return Failure<T>(code, $"The service answered {(int)response.StatusCode} {response.ReasonPhrase}.", (int)response.StatusCode);
+        // A refusal will be the same next time; anything else has lost its answer.
+        var status = (int)response.StatusCode;
+        var code = status is >= 400 and < 500 ? PlayFabErrorCode.UnknownError : PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError;
+        return Failure<T>(code, $"The service answered {status} {response.ReasonPhrase}.", status);
     }
 
     private static PlayFabResult<T> Failure<T>(PlayFabErrorCode code, string message, int httpCode = 0) where T : class =>
