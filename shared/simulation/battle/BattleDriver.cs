@@ -177,7 +177,8 @@ public abstract class BattleDriver : GameThread
         return ObjectiveIndex >= ContentDef.ObjectiveEntries.Count && Resolve(entry) is SetBaselineObjective ? TakeNextEntry() : entry;
     }
 
-    private BaseObjective? Resolve(IContentDefinitionObjectiveEntry entry) => (entry as ContentDefinitionObjectiveEntry)?.ResolveDynamicObjectiveValue(GameContext);
+    private BaseObjective? Resolve(IContentDefinitionObjectiveEntry entry) =>
+        (entry as ContentDefinitionObjectiveEntry)?.ResolveDynamicObjectiveValue(GameContext);
 
     private void PrepareObjective(IContentDefinitionObjectiveEntry nextObjectiveEntry)
     {

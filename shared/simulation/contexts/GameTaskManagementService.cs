@@ -27,7 +27,9 @@ public class GameTaskManagementService : IGameTaskManagementService
             Tracelog.Current.Log("Task \"{TaskDescription}\" with ID={TaskId} has completed.", Describe(entry), entry.Task.Id);
             completed++;
         }
-        Tracelog.Current.Log("{NumCompletedTasks} tracked tasks have completed and were unregistered. {NumRemainingTasks} registered tasks remaining.", completed, taskQueue.Count);
+        Tracelog.Current.Log(
+            "{NumCompletedTasks} tracked tasks have completed and were unregistered. {NumRemainingTasks} registered tasks remaining.",
+            completed, taskQueue.Count);
     }
 
     /// <summary>Waits for all work, also for what is registered meanwhile. Failures are logged and counted, never raised.</summary>
@@ -51,11 +53,14 @@ public class GameTaskManagementService : IGameTaskManagementService
             }
             catch (Exception error)
             {
-                Tracelog.Current.Log("Task \"{TaskDescription}\" with ID={TaskId} completed exceptionally with: {Exception}", Describe(entry), entry.Task.Id, error);
+                Tracelog.Current.Log(
+                    "Task \"{TaskDescription}\" with ID={TaskId} completed exceptionally with: {Exception}", Describe(entry), entry.Task.Id, error);
                 exceptional++;
             }
         }
-        Tracelog.Current.Log("{NumCompletedTasks} tracked tasks have completed successfully. {NumExceptionalTasks} tasks completed exceptionally. {NumTimedOutTasks} tasks timed out while waiting for their completion.", completed, exceptional, timedOut);
+        Tracelog.Current.Log(
+            "{NumCompletedTasks} tracked tasks have completed successfully. {NumExceptionalTasks} tasks completed exceptionally. {NumTimedOutTasks} tasks timed out while waiting for their completion.",
+            completed, exceptional, timedOut);
     }
 
     private static string Describe(IGameTaskManagementService.TaskEntry entry) =>

@@ -29,7 +29,9 @@ public class CharacterHealthEffectContext : EffectContext<CharacterHealthSkillEf
 
         using var trace = Tracelog.Current.StartNewContext("CharacterHealthEffectContext");
         timeElapsed -= Interval;
-        ICharacterContext? target = Effect.EffectTarget == CharacterHealthSkillEffect.Target.Team ? gameContext.FindFirst<ITeamContext>() : gameContext.FindFirst<INpcContext>();
+        ICharacterContext? target = Effect.EffectTarget == CharacterHealthSkillEffect.Target.Team
+            ? gameContext.FindFirst<ITeamContext>()
+            : gameContext.FindFirst<INpcContext>();
         if (target is null)
         {
             Tracelog.Current.Log("No target found.");
@@ -41,7 +43,8 @@ public class CharacterHealthEffectContext : EffectContext<CharacterHealthSkillEf
         var before = target.Health;
         target.Health = before + Amount;
         var after = target.Health;
-        Tracelog.Current.Log("Changing target character health from {InitialHealth} to {FinalHealth}. Health change of {HealthChange}.", before, after, after - before);
+        Tracelog.Current.Log(
+            "Changing target character health from {InitialHealth} to {FinalHealth}. Health change of {HealthChange}.", before, after, after - before);
         SkillCtx.CountImpact(after - before);
         target.LastInteractedCharacter = SkillCtx.Owner;
         Report(target, after - before, gameContext);

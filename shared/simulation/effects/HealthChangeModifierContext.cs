@@ -31,7 +31,8 @@ public class HealthChangeModifierContext : ModifierContext<HealthChangeModifier,
         if (SkillCtx.Owner is not IPlayerContext player)
             return;
         if (prevented < 0)
-            player.GameContext.Register(PlayerNotifications.DamageBlocked(player, SkillCtx, -prevented), $"{player.TitleEntityId} {Effect.Name} Fire OnSkillBlockDamage Event");
+            player.GameContext.Register(
+                PlayerNotifications.DamageBlocked(player, SkillCtx, -prevented), $"{player.TitleEntityId} {Effect.Name} Fire OnSkillBlockDamage Event");
         Tracelog.Telemetry.TrackPlayerHealthModifierEvent(player, originalDiff, modifiedDiff);
     }
 }

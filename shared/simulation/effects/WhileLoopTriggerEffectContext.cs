@@ -1,7 +1,8 @@
 namespace OskelShared.Package.Simulation;
 
 /// <summary>A trigger that fires again and again while a condition holds.</summary>
-public class WhileLoopTriggerEffectContext<Tcontext>(TimeSpan preDelay, TimeSpan postDelay, ICondition<Tcontext>? condition, ITrigger<Tcontext>? body, Tcontext parameter) : IEffectContext
+public class WhileLoopTriggerEffectContext<Tcontext>(
+    TimeSpan preDelay, TimeSpan postDelay, ICondition<Tcontext>? condition, ITrigger<Tcontext>? body, Tcontext parameter) : IEffectContext
 {
     private TimeSpan waitTimeRemaining = preDelay;
 

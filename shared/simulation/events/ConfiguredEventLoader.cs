@@ -18,7 +18,9 @@ internal static class ConfiguredEventLoader
             else if (target is IGameContext)
                 entry.Event!.AddEventAction(raiser, new TriggerUsingGameContext { TriggersList = triggers });
             else if (target is ICharacterContext character)
-                entry.Event!.AddEventAction(raiser, new TriggerUsingCharacterContext { CharacterInstanceValue = new CharacterContextValue(character), TriggersList = triggers });
+                entry.Event!.AddEventAction(
+                    raiser,
+                    new TriggerUsingCharacterContext { CharacterInstanceValue = new CharacterContextValue(character), TriggersList = triggers });
         }
     }
 }

@@ -8,7 +8,8 @@ public class GenericGameContext : GameContext
 {
     private readonly Dictionary<string, ICharacterContext> globalSingletonCharacters = [];
 
-    public GenericGameContext(IGameTaskManagementService? gameTaskManager, IMissionObjectiveLogService? objectiveLog, GameMode gameMode, ContentDefinition contentDefinition)
+    public GenericGameContext(
+        IGameTaskManagementService? gameTaskManager, IMissionObjectiveLogService? objectiveLog, GameMode gameMode, ContentDefinition contentDefinition)
         : base(objectiveLog, gameTaskManager)
     {
         LoadGlobalSingletonCharacters(gameMode);

@@ -34,7 +34,9 @@ public class ExpositionObjectiveContext : BaseObjectiveContext<ExpositionObjecti
         if (completed)
             Tracelog.Current.AddDecisionExplanation(decision, "Time ran out. Objective completed. Objective state is {ObjectiveState}.", ObjectiveState);
         else
-            Tracelog.Current.AddDecisionExplanation(decision, "Not completed yet. {SecondsRemaining} seconds remaining. Objective state is {ObjectiveState}.", (TheObjective.TimeWindow - TotalElapsedTime).TotalSeconds, ObjectiveState);
+            Tracelog.Current.AddDecisionExplanation(
+                decision, "Not completed yet. {SecondsRemaining} seconds remaining. Objective state is {ObjectiveState}.",
+                (TheObjective.TimeWindow - TotalElapsedTime).TotalSeconds, ObjectiveState);
         Tracelog.Current.EndDecision(decision);
         if (completed)
             EndObjective();

@@ -86,7 +86,8 @@ public class ObjectiveContext : BaseObjectiveContext<Objective, ObjectiveContext
     protected virtual void OnObjectiveComplete()
     {
         if (TheObjective is EnemyObjective defeated)
-            Owner!.GameContext.Register(FireEnemyDefeatedInGameEventAsync(defeated), defeated.Name + " Firing OnObjectiveCompletion Event For Eternal Player Contexts");
+            Owner!.GameContext.Register(
+                FireEnemyDefeatedInGameEventAsync(defeated), defeated.Name + " Firing OnObjectiveCompletion Event For Eternal Player Contexts");
         FireTriggersWithLogging("[OnObjectiveCompletion]", TheObjective!.OnObjectiveCompletion);
         Tracelog.Telemetry.TrackObjectiveEndedEvent(this);
         SuccessFlag ??= true;
@@ -129,12 +130,14 @@ public class ObjectiveContext : BaseObjectiveContext<Objective, ObjectiveContext
         if (TotalElapsedTime >= TheObjective!.TimeWindow)
         {
             ObjectiveState = ObjectiveState.FailedTimeWindow;
-            Tracelog.Current.AddDecisionExplanation(decision, "The players ran out of time. Objective failed. Objective state is now {ObjectiveState}", ObjectiveState);
+            Tracelog.Current.AddDecisionExplanation(
+                decision, "The players ran out of time. Objective failed. Objective state is now {ObjectiveState}", ObjectiveState);
         }
         else if (TheObjective.FailureCondition is { } condition && condition.TestIn(this, decision))
         {
             ObjectiveState = ObjectiveState.Failed;
-            Tracelog.Current.AddDecisionExplanation(decision, "Objective failed based on failure condition. Objective state is now {ObjectiveState}", ObjectiveState);
+            Tracelog.Current.AddDecisionExplanation(
+                decision, "Objective failed based on failure condition. Objective state is now {ObjectiveState}", ObjectiveState);
         }
         Tracelog.Current.EndDecision(decision);
 

@@ -108,7 +108,10 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
             case HealthChangeModifier:
                 return SkillsIValueToFloat(MaxTimeSecondsValue, level);
             default:
-                EngineLog.Write(LogKind.Warning, $"[<b>Skill</b>] Cannot get the interval of {DisplayEffect.GetType().Name}! This is probably because that effect doesn't operate on intervals or it isn't supported! (Click this message to select the object in question)", this);
+                EngineLog.Write(
+                    LogKind.Warning,
+                    $"[<b>Skill</b>] Cannot get the interval of {DisplayEffect.GetType().Name}! This is probably because that effect doesn't operate on intervals or it isn't supported! (Click this message to select the object in question)",
+                    this);
                 return 0;
         }
     }

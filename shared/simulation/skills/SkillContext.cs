@@ -249,7 +249,8 @@ public class SkillContext : IDirty
         Fire("[OnSkillActivate]", skill.OnSkillActivate);
         Tracelog.Telemetry.TrackSkillActivatedEvent(this);
         if (Owner is IPlayerContext player)
-            player.GameContext.Register(PlayerNotifications.SkillActivated(player, this), $"{player.TitleEntityId} {skill.Name} Fire OnSkillActivatedEvent For Player.");
+            player.GameContext.Register(
+                PlayerNotifications.SkillActivated(player, this), $"{player.TitleEntityId} {skill.Name} Fire OnSkillActivatedEvent For Player.");
         NumUses++;
         TotalTimeElapsed = TimeSpan.Zero;
     }

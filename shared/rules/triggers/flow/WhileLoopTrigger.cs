@@ -22,7 +22,9 @@ public class WhileLoopTrigger : Trigger, IFiredInBattle, IVantleMetadataProvider
 
     protected internal override void Fire<C>(C context)
     {
-        Tracelog.Current.Log("WhileLoopTrigger Scheduling loop with pre-delay of {PreDelaySeconds}s and post-delay of {PostDelaySeconds}s", PreLoopDelay.TotalSeconds, PostLoopDelay.TotalSeconds);
+        Tracelog.Current.Log(
+            "WhileLoopTrigger Scheduling loop with pre-delay of {PreDelaySeconds}s and post-delay of {PostDelaySeconds}s",
+            PreLoopDelay.TotalSeconds, PostLoopDelay.TotalSeconds);
         ContextOwners.GameOf(context)?.AddEffectContext(
             new WhileLoopTriggerEffectContext<C>(PreLoopDelay, PostLoopDelay, (ICondition<C>?)WhileCondition, (ITrigger<C>?)LoopBody, context));
     }

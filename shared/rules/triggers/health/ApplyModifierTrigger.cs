@@ -49,7 +49,9 @@ public class ApplyModifierTrigger : Trigger, IFiredIn<SkillContext>, IVantleMeta
             var target = FindTargetCharacter(skill, HealthChangeModifierTarget);
             if (target is not null)
                 PerformAction(OnHealthChange, HealthChangeModifierAction, target.OnHealthChange, skill);
-            Tracelog.Current.Log(target is null ? "No {Target} to {Action} health-changed modifiers." : "{Target} health change modifiers {Action}", HealthChangeModifierTarget, HealthChangeModifierAction);
+            Tracelog.Current.Log(
+                target is null ? "No {Target} to {Action} health-changed modifiers." : "{Target} health change modifiers {Action}",
+                HealthChangeModifierTarget, HealthChangeModifierAction);
         }
         Tracelog.Current.Log("Done applying modifiers.");
     }

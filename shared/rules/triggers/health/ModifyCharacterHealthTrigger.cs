@@ -41,6 +41,8 @@ public class ModifyCharacterHealthTrigger : Trigger, IFiredInBattle
         if (source is not IPlayerContext player)
             return;
         var self = ReferenceEquals(target, source) || ReferenceEquals(target, source.Owner);
-        game.Register(HealthChangeReport.Send(player, skill, target.Health - before, self), player.TitleEntityId + " ModifyCharacterHealthTrigger Firing OnSkillHeal/DealtDamage For Eternal Player Contexts");
+        game.Register(
+            HealthChangeReport.Send(player, skill, target.Health - before, self),
+            player.TitleEntityId + " ModifyCharacterHealthTrigger Firing OnSkillHeal/DealtDamage For Eternal Player Contexts");
     }
 }

@@ -21,7 +21,8 @@ public class SendObjectiveStatusMessage : SendMessageTrigger, IFiredIn<Objective
         ObjectiveContext { TheObjective: EnemyObjective } enemy => DescribeEnemy(enemy.Owner!.GameContext?.FindFirst<INpcContext>()),
         ObjectiveContext { TheObjective: SetBaselineObjective } => new SetBaselineObjectiveDetail(),
         ObjectiveContext { TheObjective: CollectionObjective } => new CollectionObjectiveDetail(),
-        ExpositionObjectiveContext { TheObjective: OutroObjective } outro => new OutroObjectiveDetail { CompletedEnemyObjectives = (outro.Owner as ITeamContext)?.CompletedEnemyObjectives ?? 0 },
+        ExpositionObjectiveContext { TheObjective: OutroObjective } outro =>
+            new OutroObjectiveDetail { CompletedEnemyObjectives = (outro.Owner as ITeamContext)?.CompletedEnemyObjectives ?? 0 },
         ExpositionObjectiveContext { TheObjective: IntroObjective } => new IntroObjectiveDetail(),
         ExpositionObjectiveContext { TheObjective: not null } => new ExpositionObjectiveDetail(),
         _ => null,

@@ -4,7 +4,8 @@ namespace OskelShared.Package.Rules;
 /// Decides which entry of the mission comes after the live one, or ends the game. Whoever runs the battle
 /// installs the three hooks; they work on the index of the entry to start next.
 /// </summary>
-public class ChangeObjectiveIndexTrigger : Trigger, IFiredIn<IGameContext>, IFiredIn<ISkillEffectContext>, IFiredIn<SkillContext>, IFiredIn<ObjectiveContext>, IFiredIn<ExpositionObjectiveContext>
+public class ChangeObjectiveIndexTrigger : Trigger,
+    IFiredIn<IGameContext>, IFiredIn<ISkillEffectContext>, IFiredIn<SkillContext>, IFiredIn<ObjectiveContext>, IFiredIn<ExpositionObjectiveContext>
 {
     private static readonly ScopedHolder<Func<int>?> getObjectiveIndex = new(null);
     private static readonly ScopedHolder<Action<int>?> setObjectiveIndex = new(null);

@@ -4,7 +4,8 @@ namespace OskelShared.Package.Rules;
 internal static class SpawnedCharacterVariable
 {
     /// <summary>A global variable is kept by the battle, any other by the character that the trigger was fired for.</summary>
-    public static void Store(VariableDefinition? variable, ICharacterContext spawned, IGameContext game, ICharacterContext? holder, string globalLine, string characterLine)
+    public static void Store(
+        VariableDefinition? variable, ICharacterContext spawned, IGameContext game, ICharacterContext? holder, string globalLine, string characterLine)
     {
         if (variable is null)
             return;

@@ -54,11 +54,15 @@ public class SetVariableTrigger : Trigger, IFiredInBattle,
         else
         {
             var global = ValueFromVariable!.IsGlobal;
-            Tracelog.Current.Log(global ? "Using value from global variable {VariableDefinitionId}" : "Using value from character variable {VariableDefinitionId}", ValueFromVariable.Id);
+            Tracelog.Current.Log(
+                global ? "Using value from global variable {VariableDefinitionId}" : "Using value from character variable {VariableDefinitionId}",
+                ValueFromVariable.Id);
             valueToSet = FindStore(character, global).GetValue(ValueFromVariable);
         }
         FindStore(character, SetVariable!.IsGlobal).SetValue(SetVariable, valueToSet);
-        Tracelog.Current.Log(SetVariable.IsGlobal ? "Updated global variable {VariableDefinitionId}" : "Updated character variable {VariableDefinitionId}", SetVariable.Id);
+        Tracelog.Current.Log(
+            SetVariable.IsGlobal ? "Updated global variable {VariableDefinitionId}" : "Updated character variable {VariableDefinitionId}",
+            SetVariable.Id);
     }
 
     private static IVariableContext FindStore(ICharacterContext character, bool global) => global ? character.GameContext! : character;

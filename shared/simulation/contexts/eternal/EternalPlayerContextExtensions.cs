@@ -9,7 +9,8 @@ public static class EternalPlayerContextExtensions
     }
 
     /// <summary>None, without loading anything, when no statistics are asked for.</summary>
-    public static async FrameTask<Dictionary<string, PlayerStatisticDetail>?> LoadCustomStatistics(this IEternalPlayerContext context, List<StatisticDefinition>? statistics)
+    public static async FrameTask<Dictionary<string, PlayerStatisticDetail>?> LoadCustomStatistics(
+        this IEternalPlayerContext context, List<StatisticDefinition>? statistics)
     {
         if (statistics is null or [])
             return null;
