@@ -91,7 +91,7 @@ public abstract class Graphic : Component
         var layers = canvas.Save();
         try
         {
-            Draw(canvas, new(rect.X + inset.X, rect.Y + inset.Y, rect.Width - 2 * inset.X, rect.Height - 2 * inset.Y));
+            Draw(canvas, Inside(rect));
         }
         catch (Exception error)
         {
@@ -122,6 +122,9 @@ public abstract class Graphic : Component
         if (fade.IsOver) fade = null;
         return fade != null;
     }
+
+    /// <summary>The box without the <see cref="Inset"/>.</summary>
+    private protected Rect Inside(Rect rect) => new(rect.X + inset.X, rect.Y + inset.Y, rect.Width - 2 * inset.X, rect.Height - 2 * inset.Y);
 
     private protected void Change<T>(ref T field, T value)
     {

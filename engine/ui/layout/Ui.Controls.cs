@@ -42,7 +42,7 @@ public static partial class Ui
         (middle.AnchorMin, middle.AnchorMax, middle.SizeDelta) = (new(0, 0.5f), new(1, 0.5f), new(0, Thickness));
         middle.FitsContent = false;
         Adopt(slider, [way]);
-        (slider.Component.Min, slider.Component.Max) = (Math.Min(min, max), max);
+        (slider.Component.Max, slider.Component.Min) = (max, min);
         (slider.Component.Fill, slider.Component.Handle) = (fill.Transform, knob.Transform);
         if (onChange != null) slider.Component.OnValueChanged.Bind(onChange);
         return slider;

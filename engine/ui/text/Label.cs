@@ -60,6 +60,7 @@ public class Label : Graphic, ILayoutElement
     public float FlexibleWidth => -1;
     public float MinHeight => PreferredHeight;
     public float PreferredHeight => Measure(WrapWidth).Height + 2 * Inset.Y;
+
     /// <summary>In a row it stays as high as its text, with its background.</summary>
     public float FlexibleHeight => 0;
 
@@ -83,7 +84,7 @@ public class Label : Graphic, ILayoutElement
     /// <summary>Where the caret stands before a character of a plain text, in the label's own space.</summary>
     internal Rect CaretBefore(int index)
     {
-        var rect = InnerRect;
+        var rect = Inside(Transform.Rect);
         var layout = Arrange(rect.Size);
         var caret = layout.CaretBefore(index, rect.Width);
         return new(rect.X + caret.X, rect.YMax - TopOf(layout, rect.Height) - caret.YMax, 0, caret.Height);
@@ -92,7 +93,7 @@ public class Label : Graphic, ILayoutElement
     /// <summary>The character of a plain text before which a point of the label's own space lies.</summary>
     internal int IndexAt(Vector2 local)
     {
-        var rect = InnerRect;
+        var rect = Inside(Transform.Rect);
         var layout = Arrange(rect.Size);
         return layout.IndexAt(new(local.X - rect.X, rect.YMax - TopOf(layout, rect.Height) - local.Y), rect.Width, text.Length);
     }
@@ -108,7 +109,7 @@ public class Label : Graphic, ILayoutElement
     internal void DrawOutline(SKCanvas canvas, Rect rect, float width, Color color)
     {
         if (text.Length == 0) return;
-        var inner = new Rect(rect.X + Inset.X, rect.Y + Inset.Y, rect.Width - 2 * Inset.X, rect.Height - 2 * Inset.Y);
+        var inner = Inside(rect);
         var layout = Arrange(inner.Size);
         layout.DrawOutline(canvas, new(inner.X, inner.Y + TopOf(layout, inner.Height)), inner.Width, width, color);
     }
@@ -117,6 +118,7 @@ public class Label : Graphic, ILayoutElement
     protected internal override Rect DrawnArea(Rect rect)
     {
         if (text.Length == 0) return default;
+        rect = Inside(rect);
         var layout = Arrange(rect.Size);
         var excess = Math.Max(0, Math.Max(layout.Width - rect.Width, layout.Height - rect.Height));
         return rect.Expand(excess + style.Size * 0.35f);
@@ -130,15 +132,6 @@ public class Label : Graphic, ILayoutElement
             stylesVersion = TextStyles.Version;
             Forget();
             return spans = Markup.Read(text, style, sprites, isPlain);
-        }
-    }
-
-    private Rect InnerRect
-    {
-        get
-        {
-            var rect = Transform.Rect;
-            return new(rect.X + Inset.X, rect.Y + Inset.Y, rect.Width - 2 * Inset.X, rect.Height - 2 * Inset.Y);
         }
     }
 
