@@ -1,2 +1,39 @@
-Console.Error.WriteLine("The game service does not answer yet.");
-return 1;
+using log4net.Config;
+using Trailvex.Server;
+
+if (args.Contains("--help"))
+{
+    Console.WriteLine(CommandLine.Usage);
+    return 0;
+}
+
+GameServiceOptions options;
+try
+{
+    options = CommandLine.Parse(args);
+}
+catch (FormatException unreadable)
+{
+    Console.Error.WriteLine($"{unreadable.Message}\n{CommandLine.Usage}");
+    return 2;
+}
+
+BasicConfigurator.Configure();
+var stop = new TaskCompletionSource();
+Console.CancelKeyPress += (_, pressed) =>
+{
+    pressed.Cancel = true;
+    stop.TrySetResult();
+};
+using var terminated = System.Runtime.InteropServices.PosixSignalRegistration.Create(
+    System.Runtime.InteropServices.PosixSignal.SIGTERM,
+    signal =>
+    {
+        signal.Cancel = true;
+        stop.TrySetResult();
+    });
+
+await using var service = await GameService.StartAsync(options);
+Console.WriteLine($"Ready on {service.Address}");
+await stop.Task;
+return 0;

@@ -1,0 +1,17 @@
+namespace Trailvex.Server;
+
+[ClientOperation("AddOrUpdateContactEmail")]
+internal sealed class AddOrUpdateContactEmail : IRoomFunction<AddOrUpdateContactEmailRequest, AddOrUpdateContactEmailResult>
+{
+    public async Task<AddOrUpdateContactEmailResult> Run(Caller caller, AddOrUpdateContactEmailRequest request)
+    {
+        var address = EmailAddresses.Check(request.EmailAddress);
+        await caller.World.Players.Use(caller.TitlePlayerId, call =>
+        {
+            call.Player.Account.SetContact(address);
+            return FrameTask.CompletedTask;
+        });
+        await Verification.Send(caller.World, caller.TitlePlayerId);
+        return new();
+    }
+}

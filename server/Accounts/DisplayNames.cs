@@ -1,0 +1,35 @@
+using System.Text;
+
+namespace Trailvex.Server;
+
+/// <summary>What a player may call himself.</summary>
+internal static class DisplayNames
+{
+    private const int Shortest = 3;
+    private const int Longest = 25;
+
+    private static readonly Lazy<string[]> Unwanted = new(() =>
+    {
+        using var list = new StreamReader(typeof(DisplayNames).Assembly.GetManifestResourceStream("unwanted-words")!);
+        return list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+    });
+
+    /// <summary>The name without what two players' names may not differ in alone.</summary>
+    public static string? Fold(string? name) => name?.Normalize(NormalizationForm.FormKC).ToUpperInvariant();
+
+    /// <summary>The name as it is kept.</summary>
+    /// <exception cref="Refusal">Nobody may be called that, or somebody else is.</exception>
+    public static string Check(Sql sql, string? wanted, string player)
+    {
+        var name = wanted?.Trim().Normalize() ?? "";
+        if (name.Length is < Shortest or > Longest || name.Any(c => char.IsControl(c) || c is '<' or '>'))
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid Input Parameters");
+
+        var letters = string.Concat(name.Where(char.IsLetter)).ToLowerInvariant();
+        if (Unwanted.Value.Any(letters.Contains))
+            throw new Refusal(PlayFabErrorCode.ProfaneDisplayName, "This display name is not allowed.");
+        if (sql.Count("SELECT count(*) FROM accounts WHERE folded_name = $1 AND player <> $2", Fold(name), player) > 0)
+            throw new Refusal(PlayFabErrorCode.NameNotAvailable, "This display name is taken.");
+        return name;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Trailvex.Server;
+
+/// <summary>What all ways to log in have in common.</summary>
+internal static class Login
+{
+    private static readonly TimeSpan TokenLife = TimeSpan.FromHours(24);
+
+    public static async Task<LoginResult> Finish(ServerWorld world, string player, bool isNew, GetPlayerCombinedInfoRequestParams? info)
+    {
+        var ticket = world.Sessions.Start(player);
+        return await world.Players.Use(player, async call =>
+        {
+            call.Player.Ledger.Source = "Login";
+            await call.Player.OnPlayerLogin();
+            return new LoginResult
+            {
+                PlayFabId = call.Player.MasterAccountId,
+                SessionTicket = ticket,
+                NewlyCreated = isNew,
+                // Clients want one; the ticket is all that opens anything here.
+                EntityToken = new()
+                {
+                    Entity = new() { Id = player, Type = "title_player_account" },
+                    EntityToken = Secrets.NewToken(),
+                    TokenExpiration = (call.Now + TokenLife).UtcDateTime,
+                },
+                InfoResultPayload = new()
+                {
+                    AccountInfo = info?.GetUserAccountInfo == true ? AccountInfoOf(call.Player) : null,
+                    PlayerProfile = info?.GetPlayerProfile == true ? GetPlayerProfile.ProfileOf(call.Player, EverythingOfOneself, isOwn: true) : null,
+                },
+            };
+        });
+    }
+
+    private static readonly PlayerProfileViewConstraints EverythingOfOneself =
+        new() { ShowDisplayName = true, ShowCreated = true, ShowLastLogin = true, ShowContactEmailAddresses = true, ShowTags = true };
+
+    private static UserAccountInfo AccountInfoOf(ServerPlayer player) => new()
+    {
+        PlayFabId = player.MasterAccountId,
+        Created = player.Account.Created.UtcDateTime,
+        PrivateInfo = new() { Email = player.Account.Email },
+    };
+}

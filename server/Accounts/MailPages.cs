@@ -1,0 +1,51 @@
+using Microsoft.AspNetCore.Http;
+
+namespace Trailvex.Server;
+
+/// <summary>
+/// The pages that links in mails open. Each asks for a click before anything happens, since programs that look through
+/// mails follow links too.
+/// </summary>
+internal sealed class MailPages(ServerWorld world)
+{
+    private const string ConfirmForm = """<form method="post"><button>Confirm my address</button></form>""";
+    private const string PasswordForm =
+        """<form method="post"><input type="password" name="password" minlength="8" maxlength="128" autocomplete="new-password" required> <button>Set password</button></form>""";
+
+    public async Task Serve(HttpContext context)
+    {
+        var isPost = HttpMethods.IsPost(context.Request.Method);
+        var token = context.Request.Query["token"].ToString();
+        var text = (context.Request.Path.Value, isPost) switch
+        {
+            ("/mail/verify", false) => ConfirmForm,
+            ("/mail/verify", true) => await Verification.Confirm(world, token) ? "Your address is confirmed. See you on the road." : TooOld,
+            ("/mail/recover", false) => PasswordForm,
+            ("/mail/recover", true) => await SetPassword(context, token),
+            _ => null,
+        };
+        context.Response.StatusCode = text is null ? StatusCodes.Status404NotFound : StatusCodes.Status200OK;
+        context.Response.ContentType = "text/html; charset=utf-8";
+        context.Response.Headers["Referrer-Policy"] = "no-referrer";
+        context.Response.Headers["Content-Security-Policy"] = "default-src 'none'; style-src 'unsafe-inline'; form-action 'self'; frame-ancestors 'none'";
+        await context.Response.WriteAsync(
+            $"""<!doctype html><title>Trailvex</title><body style="font:18px sans-serif;max-width:30em;margin:4em auto"><h1>Trailvex</h1>{text ?? "There is nothing here."}""");
+    }
+
+    private const string TooOld = "This link has been used or is too old. Ask for a new one in the game.";
+
+    private async Task<string> SetPassword(HttpContext context, string token)
+    {
+        if (!context.Request.HasFormContentType)
+            return PasswordForm;
+        var form = await context.Request.ReadFormAsync();
+        try
+        {
+            return await Recovery.SetPassword(world, token, form["password"]) ? "Your new password is set. Log in with it in the game." : TooOld;
+        }
+        catch (Refusal refusal)
+        {
+            return $"{refusal.Message}{PasswordForm}";
+        }
+    }
+}

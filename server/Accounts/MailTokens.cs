@@ -1,0 +1,24 @@
+namespace Trailvex.Server;
+
+/// <summary>What the links in mails open, once.</summary>
+internal static class MailTokens
+{
+    public static string Create(ServerWorld world, string titlePlayerId, string purpose, string address, TimeSpan life)
+    {
+        var token = Secrets.NewToken();
+        world.Database.Write(sql =>
+        {
+            sql.Execute("DELETE FROM mail_tokens WHERE expires < $1 OR (player = $2 AND purpose = $3)", world.Now, titlePlayerId, purpose);
+            return sql.Execute(
+                "INSERT INTO mail_tokens (token, player, purpose, address, sent, expires) VALUES ($1, $2, $3, $4, $5, $6)",
+                Secrets.Hash(token), titlePlayerId, purpose, address, world.Now, world.Now + life);
+        });
+        return token;
+    }
+
+    /// <summary>Whom a token belongs to, and the address that it was sent to. It is used up by this.</summary>
+    public static (string Player, string Address)? Take(ServerWorld world, string purpose, string? token) => world.Database.Write(sql => sql.First(
+        "DELETE FROM mail_tokens WHERE token = $1 AND purpose = $2 AND expires > $3 RETURNING player, address",
+        row => ((string, string)?)(row.GetString(0), row.GetString(1)),
+        Secrets.Hash(token ?? ""), purpose, world.Now));
+}

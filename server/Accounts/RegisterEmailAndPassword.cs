@@ -1,0 +1,23 @@
+namespace Trailvex.Server;
+
+[CloudFunction("RegisterEmailAndPassword")]
+internal sealed class RegisterEmailAndPassword : IRoomFunction<RegisterEmailAndPasswordRequest, RegisterEmailAndPasswordResponse>
+{
+    public async Task<RegisterEmailAndPasswordResponse> Run(Caller caller, RegisterEmailAndPasswordRequest request)
+    {
+        caller.RequireOwnTicket(request.SessionTicket);
+        var address = EmailAddresses.Check(request.EmailAddress);
+        var password = Passwords.Hash(request.Password);
+        await caller.World.Players.Use(caller.TitlePlayerId, call =>
+        {
+            if (!string.IsNullOrWhiteSpace(request.DisplayName))
+                call.Player.Account.DisplayName = DisplayNames.Check(call.Sql, request.DisplayName, caller.TitlePlayerId);
+            if (call.Sql.Count("SELECT count(*) FROM logins WHERE email = $1 AND player <> $2", address, caller.TitlePlayerId) > 0)
+                throw new Refusal(PlayFabErrorCode.EmailAddressNotAvailable, "Email address not available.");
+            call.Player.Account.SetLogin(address, password);
+            return FrameTask.CompletedTask;
+        });
+        await Verification.Send(caller.World, caller.TitlePlayerId);
+        return new();
+    }
+}

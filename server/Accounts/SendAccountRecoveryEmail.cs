@@ -1,0 +1,11 @@
+namespace Trailvex.Server;
+
+[ClientOperation("SendAccountRecoveryEmail")]
+internal sealed class SendAccountRecoveryEmail : IOpenFunction<SendAccountRecoveryEmailRequest, SendAccountRecoveryEmailResult>
+{
+    public Task<SendAccountRecoveryEmailResult> Run(Visitor visitor, SendAccountRecoveryEmailRequest request)
+    {
+        Recovery.Send(visitor.World, EmailAddresses.Check(request.Email));
+        return Task.FromResult(new SendAccountRecoveryEmailResult());
+    }
+}

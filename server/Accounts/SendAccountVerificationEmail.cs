@@ -1,0 +1,12 @@
+namespace Trailvex.Server;
+
+[CloudFunction("SendAccountVerificationEmail")]
+internal sealed class SendAccountVerificationEmail : IRoomFunction<SendVerificationEmailRequest, SendVerificationEmailResponse>
+{
+    public async Task<SendVerificationEmailResponse> Run(Caller caller, SendVerificationEmailRequest request)
+    {
+        caller.RequireOwnTicket(request.SessionTicket);
+        await Verification.Send(caller.World, caller.TitlePlayerId);
+        return new();
+    }
+}

@@ -1,0 +1,114 @@
+using System.Collections.Concurrent;
+
+namespace Trailvex.Server;
+
+/// <summary>Who is logged in. A player has one session at a time.</summary>
+public sealed class SessionStore(ServerWorld world)
+{
+    private static readonly TimeSpan UnusedFor = TimeSpan.FromHours(24);
+    private static readonly TimeSpan LongestFor = TimeSpan.FromDays(30);
+    private static readonly TimeSpan BetweenLooks = TimeSpan.FromMinutes(1);
+
+    /// <summary>A running client reports itself once a minute.</summary>
+    private static readonly TimeSpan ActiveFor = TimeSpan.FromMinutes(2);
+
+    private readonly ConcurrentDictionary<string, Session> sessions = [];
+    private readonly ConcurrentDictionary<string, Session> latest = [];
+
+    /// <summary>The player whose ticket this is.</summary>
+    /// <exception cref="Refusal">There is no ticket, it is not valid any more, or the player is banned.</exception>
+    public string Check(string? ticket)
+    {
+        if (string.IsNullOrEmpty(ticket))
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "Missing session ticket");
+
+        var hash = Secrets.Hash(ticket);
+        var session = sessions.GetValueOrDefault(hash) ?? Load(hash);
+        var now = world.Now;
+        if (session is null || now - session.LastUsed >= UnusedFor || now - session.Started >= LongestFor)
+        {
+            sessions.TryRemove(hash, out _);
+            throw new Refusal(PlayFabErrorCode.InvalidSessionTicket, "Invalid session ticket");
+        }
+        if (now - session.LookedAt >= BetweenLooks)
+            Look(session, now);
+        session.LastUsed = now;
+        return session.BannedUntil > now ? throw Banned() : session.Player;
+    }
+
+    /// <summary>Logs a player in, which ends his earlier session.</summary>
+    /// <exception cref="Refusal">The player is banned.</exception>
+    public string Start(string titlePlayerId)
+    {
+        var now = world.Now;
+        var ticket = Secrets.NewToken();
+        var hash = Secrets.Hash(ticket);
+        var bannedUntil = world.Database.Write(sql =>
+        {
+            var ban = BanOf(sql, titlePlayerId);
+            if (ban > now)
+                throw Banned();
+            sql.Execute("DELETE FROM sessions WHERE player = $1", titlePlayerId);
+            sql.Execute("INSERT INTO sessions (ticket, player, started, last_used) VALUES ($1, $2, $3, $3)", hash, titlePlayerId, now);
+            sql.Execute("UPDATE accounts SET last_login = $2 WHERE player = $1", titlePlayerId, now);
+            return ban;
+        });
+        Forget(titlePlayerId);
+        Add(new Session(hash, titlePlayerId, now) { LastUsed = now, LookedAt = now, BannedUntil = bannedUntil });
+        return ticket;
+    }
+
+    public void End(string titlePlayerId)
+    {
+        world.Database.Write(sql => sql.Execute("DELETE FROM sessions WHERE player = $1", titlePlayerId));
+        Forget(titlePlayerId);
+    }
+
+    /// <summary>Whether the player has called within the last minutes.</summary>
+    public bool IsActive(string titlePlayerId) => latest.TryGetValue(titlePlayerId, out var session) && world.Now - session.LastUsed < ActiveFor;
+
+    private void Forget(string titlePlayerId)
+    {
+        if (latest.TryRemove(titlePlayerId, out var session))
+            sessions.TryRemove(session.Ticket, out _);
+        world.Realtime.EndSession(titlePlayerId);
+    }
+
+    private Session Add(Session session) => latest[session.Player] = sessions.GetOrAdd(session.Ticket, session);
+
+    private Session? Load(string hash)
+    {
+        var session = world.Database.Read(sql => sql.First(
+            "SELECT player, started, last_used FROM sessions WHERE ticket = $1",
+            row => new Session(hash, row.GetString(0), row.Time(1)) { LastUsed = row.Time(2) },
+            hash));
+        return session is null ? null : Add(session);
+    }
+
+    /// <summary>The operator bans in the database, and a ticket's last use outlives the process.</summary>
+    private void Look(Session session, DateTimeOffset now)
+    {
+        session.LookedAt = now;
+        session.BannedUntil = world.Database.Write(sql =>
+        {
+            sql.Execute("UPDATE sessions SET last_used = $2 WHERE ticket = $1", session.Ticket, now);
+            return BanOf(sql, session.Player);
+        });
+    }
+
+    private static DateTimeOffset? BanOf(Sql sql, string titlePlayerId) =>
+        sql.First("SELECT banned_until FROM accounts WHERE player = $1", row => row.TimeOrNone(0), titlePlayerId);
+
+    private static Refusal Banned() => new(PlayFabErrorCode.AccountBanned, "The player is banned.");
+
+    private sealed class Session(string ticket, string player, DateTimeOffset started)
+    {
+        /// <summary>Its hash.</summary>
+        public string Ticket { get; } = ticket;
+        public string Player { get; } = player;
+        public DateTimeOffset Started { get; } = started;
+        public DateTimeOffset LastUsed { get; set; }
+        public DateTimeOffset LookedAt { get; set; }
+        public DateTimeOffset? BannedUntil { get; set; }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Trailvex.Server;
+
+/// <summary>Asks a player by mail whether an address is his.</summary>
+internal static class Verification
+{
+    private const string Purpose = "verify";
+    private static readonly TimeSpan TokenLife = TimeSpan.FromHours(48);
+
+    /// <summary>Once a minute, and only as long as the address isn't confirmed.</summary>
+    public static async Task Send(ServerWorld world, string titlePlayerId)
+    {
+        var address = await world.Players.Use(titlePlayerId, call =>
+        {
+            var account = call.Player.Account;
+            var isDue = account is { ContactEmail: not null, ContactStatus: not EmailVerificationStatus.Confirmed } && world.VerificationMails.TryTake(titlePlayerId);
+            if (isDue)
+                account.ContactStatus = EmailVerificationStatus.Pending;
+            return FrameTask<string?>.FromResult(isDue ? account.ContactEmail : null);
+        });
+        if (address is null)
+            return;
+        var token = MailTokens.Create(world, titlePlayerId, Purpose, address, TokenLife);
+        world.Mail.Send(address, "Confirm your address", $"Hello!\n\nPlease confirm that this address is yours:\n{world.LinkTo("/mail/verify", token)}\n\nKeep the valley moving.\n");
+    }
+
+    /// <summary>False when the link is too old, was used, or names an address that the player has left.</summary>
+    public static async Task<bool> Confirm(ServerWorld world, string? token)
+    {
+        if (MailTokens.Take(world, Purpose, token) is not var (player, address))
+            return false;
+        return await world.Players.Use(player, call =>
+        {
+            var isCurrent = call.Player.Account.ContactEmail == address;
+            if (isCurrent)
+                call.Player.Account.ContactStatus = EmailVerificationStatus.Confirmed;
+            return FrameTask<bool>.FromResult(isCurrent);
+        });
+    }
+}

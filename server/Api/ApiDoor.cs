@@ -1,0 +1,142 @@
+using System.Net;
+using System.Text;
+using log4net;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.Data.Sqlite;
+
+namespace Trailvex.Server;
+
+/// <summary>Answers calls of functions and operations in the envelope that clients expect.</summary>
+internal sealed class ApiDoor(ServerWorld world)
+{
+    private const int LargestBody = 256 * 1024;
+    private const int LargestBatchOfEvents = 1024 * 1024;
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(ApiDoor));
+
+    private static readonly ILookup<bool, Endpoint> endpoints = Endpoint.FindAll().ToLookup(endpoint => endpoint.IsFunction);
+    private static readonly Dictionary<string, Endpoint> functions = endpoints[true].ToDictionary(endpoint => endpoint.Name);
+    private static readonly Dictionary<string, Endpoint> operations = endpoints[false].ToDictionary(endpoint => endpoint.Name);
+
+    private readonly SharedServices scope = world.NewScope();
+    private readonly RateLimit<string> calls = new(world.Options.Limits.Calls, world.Time);
+
+    public static IEnumerable<string> FunctionNames => functions.Keys;
+
+    public async Task Serve(HttpContext context)
+    {
+        var path = context.Request.Path.Value!.Split('/', 3);
+        var name = path.Length > 2 ? path[2] : "";
+        var endpoint = (path[1] == "function" ? functions : operations).GetValueOrDefault(name);
+        try
+        {
+            var call = await Admit(context, endpoint, path[1] == "events" ? LargestBatchOfEvents : LargestBody);
+            var answer = await Answer(endpoint!, call);
+            await Write(context, HttpStatusCode.OK, endpoint!.IsFunction
+                ? $$$"""{"Result":{"FunctionName":"{{{name}}}","FunctionResult":{{{answer}}}}}"""
+                : $$$"""{"Result":{{{answer}}}}""");
+        }
+        catch (Refusal refusal)
+        {
+            await Refuse(context, refusal);
+        }
+        catch (BadHttpRequestException unreadable)
+        {
+            context.Response.StatusCode = unreadable.StatusCode;
+        }
+        catch (SqliteException error)
+        {
+            log.Error($"The database failed in {name}.", error);
+            // Without an envelope it reads like a lost answer, and the client asks again; some calls have nobody who would.
+            if (endpoint is { IsAskedOnce: true })
+                await Refuse(context, new Refusal(PlayFabErrorCode.ServiceUnavailable, "Please try again."));
+            else
+                context.Response.StatusCode = (int)HttpStatusCode.ServiceUnavailable;
+        }
+    }
+
+    private async Task<IncomingCall> Admit(HttpContext context, Endpoint? endpoint, int largestBody)
+    {
+        if (endpoint is null)
+            throw new Refusal(PlayFabErrorCode.InvalidRequest, "There is no such call.");
+        var player = "";
+        if (endpoint.NeedsSession)
+        {
+            player = world.Sessions.Check(context.Request.Headers["X-Authorization"]);
+            if (!calls.TryTake(player, out var retryAfter))
+                throw new Refusal(PlayFabErrorCode.ServiceUnavailable, "Too many calls.") { RetryAfter = retryAfter };
+        }
+        var connection = context.Connection;
+        return new IncomingCall(
+            world,
+            await ReadBody(context.Request, largestBody),
+            context.Request.Headers["X-Request-Id"],
+            player,
+            connection.RemoteIpAddress ?? IPAddress.None,
+            new IPEndPoint(connection.LocalIpAddress ?? IPAddress.Loopback, connection.LocalPort));
+    }
+
+    /// <summary>A function's refusal is part of its answer; an operation's ends the call.</summary>
+    private async Task<string> Answer(Endpoint endpoint, IncomingCall call)
+    {
+        using var here = SharedScope.Enter(scope);
+        try
+        {
+            return await endpoint.Answer(call);
+        }
+        catch (Refusal refusal) when (endpoint.IsFunction)
+        {
+            return BaseJsonObject.ToJson(FunctionResult.FromError(refusal.Code, refusal.Message));
+        }
+        catch (Exception error) when (error is not (Refusal or SqliteException))
+        {
+            log.Error($"{endpoint.Name} failed.", error);
+            const string apology = "Something went wrong.";
+            return endpoint.IsFunction
+                ? BaseJsonObject.ToJson(FunctionResult.FromError(PlayFabErrorCode.UnknownError, apology))
+                : throw new Refusal(PlayFabErrorCode.UnknownError, apology);
+        }
+    }
+
+    private static async Task<string> ReadBody(HttpRequest request, int largest)
+    {
+        if (request.HasFormContentType)
+            return "";
+        request.HttpContext.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = largest;
+        using var reader = new StreamReader(request.Body, Encoding.UTF8);
+        return await reader.ReadToEndAsync();
+    }
+
+    private static Task Refuse(HttpContext context, Refusal refusal)
+    {
+        var status = refusal.Code switch
+        {
+            PlayFabErrorCode.InvalidSessionTicket => HttpStatusCode.Unauthorized,
+            PlayFabErrorCode.AccountBanned => HttpStatusCode.Forbidden,
+            PlayFabErrorCode.InvalidRequest => HttpStatusCode.NotFound,
+            PlayFabErrorCode.ServiceUnavailable or PlayFabErrorCode.DataUpdateRateExceeded => HttpStatusCode.TooManyRequests,
+            PlayFabErrorCode.UnknownError => HttpStatusCode.InternalServerError,
+            _ => HttpStatusCode.BadRequest,
+        };
+        return Write(context, status, BaseJsonObject.ToJson(new
+        {
+            Error = new PlayFabError
+            {
+                HttpCode = (int)status,
+                HttpStatus = status.ToString(),
+                Error = refusal.Code,
+                ErrorMessage = refusal.Message,
+                ErrorDetails = [],
+                RetryAfterSeconds = refusal.RetryAfter is { } wait ? (uint)Math.Ceiling(wait.TotalSeconds) : null,
+            },
+        }));
+    }
+
+    private static Task Write(HttpContext context, HttpStatusCode status, string json)
+    {
+        context.Response.StatusCode = (int)status;
+        context.Response.ContentType = "application/json";
+        return context.Response.WriteAsync(json);
+    }
+}

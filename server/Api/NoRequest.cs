@@ -1,0 +1,4 @@
+namespace Trailvex.Server;
+
+/// <summary>The request of functions that need to know nothing but the caller.</summary>
+public sealed class NoRequest : BaseJsonObject;

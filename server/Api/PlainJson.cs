@@ -1,0 +1,28 @@
+using Newtonsoft.Json;
+
+namespace Trailvex.Server;
+
+/// <summary>Reads what clients send: the model's own plain form, but no deeper than any request is.</summary>
+internal abstract class PlainJson : BaseJsonObject
+{
+    private const int DeepestRequest = 32;
+
+    private static readonly JsonSerializerSettings RequestSettings = new(DefaultJsonSettings) { MaxDepth = DeepestRequest };
+
+    /// <exception cref="Refusal">The text is no such record.</exception>
+    public static object ReadRequest(string text, Type type)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject(text, type, RequestSettings) ?? throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid request");
+        }
+        catch (Exception error) when (error is JsonException or FormatException or OverflowException or ArgumentException)
+        {
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid request");
+        }
+    }
+
+    /// <summary>Reads a stored record, with classes of the service in place of the model's own.</summary>
+    public static T Read<T>(string text, params IList<JsonConverter> converters) =>
+        JsonConvert.DeserializeObject<T>(text, new JsonSerializerSettings(DefaultJsonSettings) { Converters = converters })!;
+}

@@ -1,0 +1,24 @@
+namespace Trailvex.Server;
+
+/// <summary>Runs a function in the caller's turn. A repeated call gets the answer that was lost, and changes nothing.</summary>
+internal sealed class PlayerEndpoint<TRequest, TResponse>(EndpointAttribute attribute, ICloudFunction<TRequest, TResponse> function)
+    : Endpoint(attribute, typeof(TRequest)) where TRequest : class
+{
+    public override async Task<string> Answer(IncomingCall call)
+    {
+        if (SettlesRun)
+            await call.World.Matches.Settle(call.Player).ConfigureAwait(false);
+
+        return await call.World.Players.Use(call.Player, async turn =>
+        {
+            if (call.RequestId != null && StoredAnswers.Find(call.World.Database, call.Player, call.RequestId, Name) is { } known)
+                return known;
+
+            turn.Player.Ledger.Source = Name;
+            var answer = Write(await function.Run(turn, ReadRequest<TRequest>(call)));
+            if (call.RequestId != null && turn.HasChanges)
+                StoredAnswers.Add(turn, call.RequestId, Name, answer);
+            return answer;
+        }).ConfigureAwait(false);
+    }
+}

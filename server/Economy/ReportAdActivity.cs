@@ -1,0 +1,19 @@
+namespace Trailvex.Server;
+
+[ClientOperation("ReportAdActivity")]
+internal sealed class ReportAdActivity : ICloudFunction<ReportAdActivityRequest, ReportAdActivityResult>
+{
+    /// <summary>Only the start matters: without one there is no reward.</summary>
+    public FrameTask<ReportAdActivityResult> Run(Call call, ReportAdActivityRequest request)
+    {
+        var placement = AdPlacement.Find(request.PlacementId);
+        if (request.Activity == AdActivity.Start)
+            call.Sql.Execute(
+                """
+                INSERT INTO ad_views (player, placement, day, started) VALUES ($1, $2, $3, $4)
+                ON CONFLICT (player, placement, day) DO UPDATE SET started = excluded.started
+                """,
+                call.Player.TitlePlayerId, placement.Name, call.Now.DayNumber, call.Now);
+        return FrameTask<ReportAdActivityResult>.FromResult(new());
+    }
+}

@@ -1,0 +1,95 @@
+namespace Trailvex.Server;
+
+/// <summary>Live events as clients see them: with their texts, and with the rewards as they stand for the player.</summary>
+internal static class EventView
+{
+    public static async FrameTask<GetGameEventsResponse> All(ServerPlayer player)
+    {
+        await player.Events.OpenDue();
+        var response = new GetGameEventsResponse { PlayerVariableValues = player.Variables.Values };
+        foreach (var gameEvent in player.Events.Current)
+            response.GameEvents.Add(await Of(gameEvent));
+        return response;
+    }
+
+    public static async FrameTask<GameEventDetail> Of(PlayerEvent gameEvent)
+    {
+        var content = gameEvent.Content!;
+        var view = new GameEventDetail
+        {
+            ContextId = gameEvent.ContextId,
+            ContentId = gameEvent.ContentId,
+            Name = await Text(content.NameValue, (IEternalGameEventContext)gameEvent),
+            StartTimeUtc = gameEvent.StartTimeUtc,
+            EndTimeUtc = gameEvent.EndTimeUtc,
+            DisappearTimeUtc = gameEvent.DisappearTimeUtc,
+            Score = gameEvent.Score,
+            VariablesData = gameEvent.VariablesData,
+        };
+        foreach (var entry in content.ScoreBasedRewards)
+            view.ScoreBasedRewards.Add(new()
+            {
+                RewardEntryId = entry.RewardEntryId,
+                Claimed = gameEvent.ClaimedEntries.Contains(Key(gameEvent.ContextId, entry)),
+                ScoreRequiredToClaim = await Number(entry.RequiredEventScore, gameEvent),
+                Rewards = await Due(entry.Rewards, (IEternalGameEventContext)gameEvent, gameEvent.Owner!),
+            });
+        foreach (var entry in content.RankBasedRewards)
+            view.RankBasedRewards.Add(new()
+            {
+                RewardEntryId = entry.RewardEntryId,
+                Claimed = gameEvent.ClaimedEntries.Contains(Key(gameEvent.ContextId, entry)),
+                RankingType = entry.TypeOfRanking,
+                HasMinimumRankingRequirement = entry.MinRanking != null,
+                HasMaximumRankingRequirement = entry.MaxRanking != null,
+                MinRankingRequirement = await Number(entry.MinRanking, gameEvent),
+                MaxRankingRequirement = await Number(entry.MaxRanking, gameEvent),
+                Rewards = await Due(entry.Rewards, (IEternalGameEventContext)gameEvent, gameEvent.Owner!),
+            });
+        var tasks = new List<GameEventTaskDetail>();
+        foreach (var task in gameEvent.Tasks)
+            if (task.Content is not null)
+                tasks.Add(await Of(gameEvent, task));
+        view.Tasks = tasks;
+        return view;
+    }
+
+    /// <summary>Names an entry of an event or a task among all that its player can claim.</summary>
+    public static string Key(string contextId, GameEventRewardEntry entry) => $"{contextId}:{entry.RewardEntryId}";
+
+    private static async FrameTask<GameEventTaskDetail> Of(PlayerEvent gameEvent, GameEventTaskDetail task)
+    {
+        var view = new GameEventTaskDetail
+        {
+            ContextId = task.ContextId,
+            ContentId = task.ContentId,
+            Name = await Text(task.Content!.NameValue, (IEternalGameEventTaskContext)task),
+            ScoreLabel = await Text(task.Content.ScoreLabelValue, (IEternalGameEventTaskContext)task),
+            StartTimeUtc = task.StartTimeUtc,
+            Points = task.Points,
+            VariablesData = task.VariablesData,
+        };
+        foreach (var entry in task.Content.TaskRewards)
+            view.TaskRewards.Add(new()
+            {
+                RewardEntryId = entry.RewardEntryId,
+                Claimed = gameEvent.ClaimedEntries.Contains(Key(task.ContextId, entry)),
+                ScoreRequiredToClaim = await Number(entry.RequiredEventTaskPoints, task),
+                Rewards = await Due(entry.Rewards, (IEternalGameEventTaskContext)task, gameEvent.Owner!),
+            });
+        return view;
+    }
+
+    private static async FrameTask<string?> Text<C>(IValue? text, C context) => (await text.ProvideInAsync(context) as ITextValue)?.AsString();
+
+    private static async FrameTask<int> Number<C>(IValue<C>? number, C context) => number is null ? 0 : (await number.ProvideValueAsync(context)).AsIntOrZero();
+
+    private static async FrameTask<List<RunReward>> Due<C>(IEnumerable<BaseReward> rewards, C context, IEternalPlayerContext player) where C : class
+    {
+        var due = new List<RunReward>();
+        foreach (var reward in rewards)
+            if (await reward.CreateRunRewardDetailAsync(context, player) is { } record)
+                due.Add(record);
+        return due;
+    }
+}

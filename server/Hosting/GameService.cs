@@ -1,0 +1,108 @@
+using System.Net;
+using log4net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.Extensions.DependencyInjection;
+
+namespace Trailvex.Server;
+
+/// <summary>The game service: accounts, player data, cloud functions, matches and parties behind one port.</summary>
+public sealed class GameService : IAsyncDisposable
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(GameService));
+    private static readonly TimeSpan LongestStop = TimeSpan.FromSeconds(2);
+
+    private readonly WebApplication host;
+
+    private GameService(ServerWorld world, WebApplication host)
+    {
+        World = world;
+        this.host = host;
+        var bound = host.Services.GetRequiredService<IServer>().Features.GetRequiredFeature<IServerAddressesFeature>().Addresses.First();
+        Address = world.Address = new Uri(bound.Replace("0.0.0.0", "127.0.0.1").Replace("[::]", "127.0.0.1"));
+    }
+
+    /// <summary>The base address for clients on this machine.</summary>
+    public Uri Address { get; }
+
+    public ServerWorld World { get; }
+
+    /// <summary>Answers calls when the result is there. Start it on a thread of the pool, not in the game's frames.</summary>
+    public static async Task<GameService> StartAsync(GameServiceOptions options)
+    {
+        var database = Task.Run(() => new Database(options.DataFolder));
+        var content = await ServiceContent.Load(options.ContentFolder).ConfigureAwait(false);
+        var world = new ServerWorld(options, content, await database.ConfigureAwait(false));
+        var host = Build(world);
+        try
+        {
+            await host.StartAsync().ConfigureAwait(false);
+        }
+        catch
+        {
+            world.Database.Dispose();
+            throw;
+        }
+        var service = new GameService(world, host);
+        log.Info($"The game service listens on {service.Address}.");
+        if (!IPAddress.IsLoopback(options.Listen.Address))
+            log.Warn("Others can reach this service, and what they send can be read on the way: share it on a trusted network or through a tunnel only.");
+        return service;
+    }
+
+    /// <summary>Settles open matches, says goodbye to the sockets and writes what is still in memory.</summary>
+    public async ValueTask DisposeAsync()
+    {
+        using var patience = new CancellationTokenSource(LongestStop);
+        await World.Realtime.DisposeAsync().ConfigureAwait(false);
+        await host.StopAsync(patience.Token).ConfigureAwait(false);
+        await host.DisposeAsync().ConfigureAwait(false);
+        await World.Players.Flush().ConfigureAwait(false);
+        World.Database.Dispose();
+    }
+
+    private static WebApplication Build(ServerWorld world)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Listen(world.Options.Listen);
+        });
+        var app = builder.Build();
+        app.UseWebSockets(new WebSocketOptions { KeepAliveInterval = TimeSpan.FromSeconds(15) });
+        app.Run(Route(world));
+        return app;
+    }
+
+    private static RequestDelegate Route(ServerWorld world)
+    {
+        var doorkeeper = new Doorkeeper(world.Options.PublicAddress);
+        var api = new ApiDoor(world);
+        var mail = new MailPages(world);
+        return context =>
+        {
+            var request = context.Request;
+            if (!doorkeeper.Admits(request))
+                return Refuse(context, StatusCodes.Status403Forbidden);
+            return (request.Method, request.Path.Value!.Split('/')[1]) switch
+            {
+                ("POST", "function" or "client" or "events") => api.Serve(context),
+                ("GET" or "POST", "mail") => mail.Serve(context),
+                ("GET", "push") => world.Push.Serve(context),
+                ("GET", "") when context.WebSockets.IsWebSocketRequest => world.Realtime.Serve(context),
+                _ => Refuse(context, StatusCodes.Status404NotFound),
+            };
+        };
+    }
+
+    private static Task Refuse(HttpContext context, int status)
+    {
+        context.Response.StatusCode = status;
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Net;
+
+namespace Trailvex.Server;
+
+public sealed record GameServiceOptions
+{
+    /// <summary>Port 0 takes a free one.</summary>
+    public IPEndPoint Listen { get; init; } = new(IPAddress.Loopback, 0);
+
+    /// <summary>Where the database and the mails lie.</summary>
+    public required string DataFolder { get; init; }
+
+    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>The one title that this service serves.</summary>
+    public string TitleId { get; init; } = "TRAILVEX-DEV";
+
+    /// <summary>Decides about schedules and debug commands.</summary>
+    public ApplicationEnvironment Environment { get; init; } = ApplicationEnvironment.Nonprod;
+
+    public bool AllowDebugCommands { get; init; }
+
+    /// <summary>The only clock of the service.</summary>
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>How clients reach the service, where that isn't the address that it listens on.</summary>
+    public string? PublicAddress { get; init; }
+
+    public string Version { get; init; } = typeof(GameServiceOptions).Assembly.GetName().Version!.ToString(3);
+
+    /// <summary>The mail server; without one, mails become files.</summary>
+    public MailServer? Mail { get; init; }
+
+    /// <summary>Collects the events that clients write; none drops them.</summary>
+    public string? TelemetryFile { get; init; }
+
+    public ServiceLimits Limits { get; init; } = new();
+}

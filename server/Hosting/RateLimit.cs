@@ -1,0 +1,53 @@
+using System.Collections.Concurrent;
+
+namespace Trailvex.Server;
+
+/// <summary>Applies a rule to each key by itself.</summary>
+public sealed class RateLimit<TKey>(RateRule rule, TimeProvider time) where TKey : notnull
+{
+    private const int SweepAt = 10_000;
+
+    private readonly ConcurrentDictionary<TKey, Queue<long>> uses = [];
+
+    /// <summary>Counts one more unless the key has used up its share.</summary>
+    public bool TryTake(TKey key, out TimeSpan retryAfter)
+    {
+        var now = time.GetTimestamp();
+        var recent = uses.GetOrAdd(key, static _ => new());
+        lock (recent)
+        {
+            retryAfter = WaitOf(recent, now);
+            if (retryAfter > TimeSpan.Zero)
+                return false;
+            recent.Enqueue(now);
+        }
+        if (uses.Count > SweepAt)
+            Sweep(now);
+        return true;
+    }
+
+    public bool TryTake(TKey key) => TryTake(key, out _);
+
+    public bool IsUsedUp(TKey key)
+    {
+        if (!uses.TryGetValue(key, out var recent))
+            return false;
+        lock (recent)
+            return WaitOf(recent, time.GetTimestamp()) > TimeSpan.Zero;
+    }
+
+    private TimeSpan WaitOf(Queue<long> recent, long now)
+    {
+        while (recent.TryPeek(out var first) && time.GetElapsedTime(first, now) >= rule.Time)
+            recent.Dequeue();
+        return recent.Count < rule.Count ? TimeSpan.Zero : rule.Time - time.GetElapsedTime(recent.Peek(), now);
+    }
+
+    private void Sweep(long now)
+    {
+        foreach (var (key, recent) in uses)
+            lock (recent)
+                if (WaitOf(recent, now) == TimeSpan.Zero && recent.Count == 0)
+                    uses.TryRemove(key, out _);
+    }
+}

@@ -1,0 +1,87 @@
+using System.Net;
+
+namespace Trailvex.Server;
+
+/// <summary>The running service: what its calls and rooms work with.</summary>
+public sealed class ServerWorld : IEternalContext
+{
+    internal ServerWorld(GameServiceOptions options, ServiceContent content, Database database)
+    {
+        Options = options;
+        Content = content;
+        Database = database;
+        Time = new UtcTime(options.Time);
+        Players = new PlayerStore(this);
+        Sessions = new SessionStore(this);
+        Mail = new Mailer(options);
+        Telemetry = new Telemetry(options.TelemetryFile);
+        FailedLogins = new FailedLogins(options.Limits, Time);
+        NewAccounts = new(options.Limits.NewAccounts, Time);
+        RecoveryMails = new(options.Limits.RecoveryMails, Time);
+        VerificationMails = new(options.Limits.VerificationMails, Time);
+        UserDataWrites = new(options.Limits.UserDataWrites, Time);
+        Missions = new MissionSchedule(this);
+        Relationships = new Relationships(database);
+        Push = new PushStation(this);
+        var rooms = new NoRooms();
+        (Matches, Parties, Realtime) = (rooms, rooms, rooms);
+    }
+
+    public GameServiceOptions Options { get; }
+    public ServiceContent Content { get; }
+    public Database Database { get; }
+    public TimeProvider Time { get; }
+    public DateTimeOffset Now => Time.GetUtcNow();
+
+    public PlayerStore Players { get; }
+    public SessionStore Sessions { get; }
+    public MissionSchedule Missions { get; }
+    public Relationships Relationships { get; }
+    public PushStation Push { get; }
+    public IMatches Matches { get; }
+    public IParties Parties { get; }
+    public IRealtime Realtime { get; }
+    internal Mailer Mail { get; }
+    internal Telemetry Telemetry { get; }
+    internal FailedLogins FailedLogins { get; }
+    internal RateLimit<IPAddress> NewAccounts { get; }
+    internal RateLimit<string> RecoveryMails { get; }
+    internal RateLimit<string> VerificationMails { get; }
+    internal RateLimit<string> UserDataWrites { get; }
+
+    /// <summary>The service's own address, once it listens.</summary>
+    internal Uri? Address { get; set; }
+
+    public string TitleId => Options.TitleId;
+
+    public PlayerOnlineStatus StatusOf(string titlePlayerId) =>
+        Matches.IsRunning(titlePlayerId) ? PlayerOnlineStatus.InMission
+        : Parties.IsMember(titlePlayerId) ? PlayerOnlineStatus.InParty
+        : Sessions.IsActive(titlePlayerId) ? PlayerOnlineStatus.Online
+        : PlayerOnlineStatus.NotOnline;
+
+    /// <summary>A look at another player as he was last saved. Changing him there changes nothing.</summary>
+    internal ServerPlayer Peek(string titlePlayerId) => Database.Read(sql => new ServerPlayer(this, sql, titlePlayerId));
+
+    internal string LinkTo(string page, string token) =>
+        new UriBuilder(Address!) { Host = Options.PublicAddress ?? Address!.Host, Path = page, Query = "token=" + token }.Uri.ToString();
+
+    /// <summary>What a call or a match enters before it touches shared code, so that it has the model's static holders to itself.</summary>
+    public SharedServices NewScope(Random? random = null) => new(Content, random);
+
+    public async FrameTask<IEternalPlayerContext?> GetPlayerForSessionTicket(string sessionTicket) =>
+        await GetPlayerForTitlePlayerId(Sessions.Check(sessionTicket));
+
+    /// <summary>The player as a match sees him.</summary>
+    public async FrameTask<IEternalPlayerContext?> GetPlayerForTitlePlayerId(string titlePlayerId) => await Players.Follow(titlePlayerId);
+
+    public async FrameTask<IEternalPlayerContext?> GetPlayerForMasterAccountId(string masterAccountId) =>
+        Database.Read(sql => sql.First("SELECT player FROM accounts WHERE account = $1", row => row.GetString(0), masterAccountId)) is { } player
+            ? await GetPlayerForTitlePlayerId(player)
+            : null;
+
+    public async FrameTask<IEternalPlayerContext?> GetPlayerForMasterAndTitlePlayerIds(string masterAccountId, string titlePlayerId) =>
+        await GetPlayerForMasterAccountId(masterAccountId) is { } player && player.TitlePlayerId == titlePlayerId ? player : null;
+
+    public FrameTask<MissionAreaSchedule?> GetCurrentMissionAreaSchedule() => FrameTask<MissionAreaSchedule?>.FromResult(Missions.Current());
+}

@@ -1,0 +1,34 @@
+namespace Trailvex.Server;
+
+/// <summary>The service's own copy of the game's content: rules and numbers, no pictures and sounds.</summary>
+public sealed class ServiceContent : IGameDataController
+{
+    private readonly Dictionary<string, GameData> byId;
+    private readonly ILookup<Type, GameData> byType;
+
+    private ServiceContent(IReadOnlyList<GameData> all)
+    {
+        byId = all.ToDictionary(data => data.Id);
+        byType = all.SelectMany(data => TypesOf(data.GetType()), (data, type) => (data, type)).ToLookup(entry => entry.type, entry => entry.data);
+    }
+
+    public static async Task<ServiceContent> Load(string folder) =>
+        new(await new AssetStore(folder, dataOnly: true).LoadAllAsync<GameData>("game-data"));
+
+    public T? Get<T>(string? id) where T : GameData => id is null ? null : byId.GetValueOrDefault(id) as T;
+
+    public List<T> GetAllOfType<T>() where T : GameData => [.. All<T>()];
+
+    public IEnumerable<T> All<T>() where T : GameData => byType[typeof(T)].Cast<T>();
+
+    /// <summary>There is nothing to release: these references are never loaded here.</summary>
+    public void RegisterGameDataAssetRefForCleanupLater(IGameDataAssetReferenceCached assetReferenceCached)
+    {
+    }
+
+    private static IEnumerable<Type> TypesOf(Type? type)
+    {
+        for (; type != null && type.IsAssignableTo(typeof(GameData)); type = type.BaseType)
+            yield return type;
+    }
+}

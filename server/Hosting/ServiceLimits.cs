@@ -1,0 +1,19 @@
+namespace Trailvex.Server;
+
+/// <summary>How much one player or address may ask for.</summary>
+public sealed record ServiceLimits
+{
+    /// <summary>20 a second, with bursts of 100.</summary>
+    public RateRule Calls { get; init; } = new(100, TimeSpan.FromSeconds(5));
+
+    public RateRule UserDataWrites { get; init; } = new(30, TimeSpan.FromSeconds(10));
+
+    /// <summary>For a source that isn't this machine.</summary>
+    public RateRule NewAccounts { get; init; } = new(10, TimeSpan.FromHours(1));
+
+    public RateRule FailedLoginsForAddressFromSource { get; init; } = new(10, TimeSpan.FromMinutes(15));
+    public RateRule FailedLoginsFromSource { get; init; } = new(30, TimeSpan.FromMinutes(15));
+    public RateRule FailedLoginsForAddress { get; init; } = new(100, TimeSpan.FromMinutes(15));
+    public RateRule RecoveryMails { get; init; } = new(3, TimeSpan.FromHours(1));
+    public RateRule VerificationMails { get; init; } = new(1, TimeSpan.FromMinutes(1));
+}

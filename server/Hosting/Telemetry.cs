@@ -1,0 +1,25 @@
+namespace Trailvex.Server;
+
+/// <summary>Counts the events that clients report, and keeps them where a setting names a file.</summary>
+internal sealed class Telemetry(string? file)
+{
+    private const long LargestFile = 64 * 1024 * 1024;
+
+    private readonly Lock gate = new();
+    private long count;
+
+    public long Count => Interlocked.Read(ref count);
+
+    public void Add(string titlePlayerId, IReadOnlyCollection<object> events)
+    {
+        Interlocked.Add(ref count, events.Count);
+        if (file is null)
+            return;
+        lock (gate)
+        {
+            if (new FileInfo(file) is { Exists: true, Length: > LargestFile })
+                return;
+            File.AppendAllLines(file, events.Select(entry => BaseJsonObject.ToJson(new { Player = titlePlayerId, Event = entry })));
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Trailvex.Server;
+
+[ClientOperation("GetPlayerProfile")]
+internal sealed class GetPlayerProfile : ICloudFunction<GetPlayerProfileRequest, GetPlayerProfileResult>
+{
+    public FrameTask<GetPlayerProfileResult> Run(Call call, GetPlayerProfileRequest request)
+    {
+        var wanted = request.ProfileConstraints ?? new() { ShowDisplayName = true };
+        var isOwn = string.IsNullOrEmpty(request.PlayFabId) || request.PlayFabId == call.Player.MasterAccountId;
+        var player = isOwn ? call.Player : call.World.Peek(FindByAccount(call.World, request.PlayFabId!));
+        return FrameTask<GetPlayerProfileResult>.FromResult(new() { PlayerProfile = ProfileOf(player, wanted, isOwn) });
+    }
+
+    /// <summary>Only what was asked for, and addresses only to their owner.</summary>
+    public static PlayerProfileModel ProfileOf(ServerPlayer player, PlayerProfileViewConstraints wanted, bool isOwn)
+    {
+        var account = player.Account;
+        return new PlayerProfileModel
+        {
+            PlayerId = account.AccountId,
+            DisplayName = wanted.ShowDisplayName ? account.DisplayName : null,
+            Created = wanted.ShowCreated ? account.Created.UtcDateTime : null,
+            LastLogin = wanted.ShowLastLogin ? account.LastLogin.UtcDateTime : null,
+            ContactEmailAddresses = isOwn && wanted.ShowContactEmailAddresses && account.ContactEmail != null
+                ? [new() { EmailAddress = account.ContactEmail, VerificationStatus = account.ContactStatus }]
+                : null,
+            Tags = isOwn && wanted.ShowTags ? [.. account.Tags.Select(tag => new TagModel { TagValue = tag })] : null,
+        };
+    }
+
+    private static string FindByAccount(ServerWorld world, string accountId) =>
+        world.Database.Read(sql => sql.First("SELECT player FROM accounts WHERE account = $1", row => row.GetString(0), accountId))
+        ?? throw new Refusal(PlayFabErrorCode.AccountNotFound, "Player not found.");
+}

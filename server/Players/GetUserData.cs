@@ -1,0 +1,26 @@
+namespace Trailvex.Server;
+
+[ClientOperation("GetUserData")]
+internal sealed class GetUserData : ICloudFunction<GetUserDataRequest, GetUserDataResult>
+{
+    public FrameTask<GetUserDataResult> Run(Call call, GetUserDataRequest request)
+    {
+        var isOwn = string.IsNullOrEmpty(request.PlayFabId) || request.PlayFabId == call.Player.MasterAccountId;
+        var account = isOwn ? call.Player.MasterAccountId : request.PlayFabId;
+        return FrameTask<GetUserDataResult>.FromResult(call.World.Database.Read(sql => new GetUserDataResult
+        {
+            DataVersion = (uint)sql.Count("SELECT data_version FROM accounts WHERE account = $1", account),
+            Data = sql.Query(
+                "SELECT key, value, public, updated FROM user_data JOIN accounts USING (player) WHERE account = $1 AND (public OR $2)",
+                row => (Key: row.GetString(0), Record: new UserDataRecord
+                {
+                    Value = row.GetString(1),
+                    Permission = row.GetBoolean(2) ? UserDataPermission.Public : UserDataPermission.Private,
+                    LastUpdated = row.Time(3).UtcDateTime,
+                }),
+                account, isOwn)
+                .Where(entry => request.Keys is null || request.Keys.Contains(entry.Key))
+                .ToDictionary(entry => entry.Key, entry => entry.Record),
+        }));
+    }
+}

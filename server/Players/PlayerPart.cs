@@ -1,0 +1,27 @@
+namespace Trailvex.Server;
+
+/// <summary>A chapter of a player's state that is kept in memory and written when it has changed.</summary>
+public abstract class PlayerPart
+{
+    internal bool HasChanges { get; private set; }
+
+    internal void Save(Sql sql)
+    {
+        if (!HasChanges)
+            return;
+        Write(sql);
+        HasChanges = false;
+    }
+
+    protected abstract void Write(Sql sql);
+
+    protected void Changed() => HasChanges = true;
+
+    protected void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Changed();
+    }
+}

@@ -1,0 +1,160 @@
+using System.Collections.Concurrent;
+using log4net;
+
+namespace Trailvex.Server;
+
+/// <summary>One active player in memory. Whoever works on him takes his turn.</summary>
+internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId)
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(PlayerSeat));
+
+    private readonly SemaphoreSlim turn = new(1);
+    private readonly ConcurrentQueue<News> news = [];
+    private readonly SharedServices scope = world.NewScope();
+    private ServerPlayer? player;
+    private DateTimeOffset lastUsed;
+    private int followers;
+
+    /// <summary>The player as last committed, while a match follows him. Nobody changes it.</summary>
+    public ServerPlayer? Snapshot { get; private set; }
+
+    public async Task<T> Use<T>(Func<Call, FrameTask<T>> work)
+    {
+        await turn.WaitAsync().ConfigureAwait(false);
+        try
+        {
+            lastUsed = world.Now;
+            ApplyNews();
+            return Take(work);
+        }
+        finally
+        {
+            turn.Release();
+        }
+    }
+
+    /// <summary>Keeps work for the next turn, together with the event parameters that the caller sees now.</summary>
+    public Task Tell(Func<Call, FrameTask> work)
+    {
+        var item = new News(work, ExecutionContext.Capture()!);
+        news.Enqueue(item);
+        return item.Done.Task;
+    }
+
+    public async Task Follow()
+    {
+        Interlocked.Increment(ref followers);
+        await Use(call => FrameTask<bool>.FromResult(true)).ConfigureAwait(false);
+    }
+
+    public void Unfollow()
+    {
+        if (Interlocked.Decrement(ref followers) == 0)
+            Snapshot = null;
+    }
+
+    public void ForgetUnusedSince(DateTimeOffset time)
+    {
+        if (!turn.Wait(0))
+            return;
+        if (lastUsed < time)
+            player = null;
+        turn.Release();
+    }
+
+    private T Take<T>(Func<Call, FrameTask<T>> work)
+    {
+        using var here = SharedScope.Enter(scope);
+        try
+        {
+            player ??= Load();
+            using var call = new Call(world, player);
+            var result = new TurnFrames(world.Time).Finish(() => work(call));
+            var changed = call.HasChanges;
+            call.Commit();
+            if (followers > 0 && (changed || Snapshot is null))
+                Snapshot = Load();
+            return result;
+        }
+        catch
+        {
+            // What is in memory may be half changed: the next turn starts from the database.
+            player = null;
+            throw;
+        }
+    }
+
+    private ServerPlayer Load() => world.Database.Read(sql => new ServerPlayer(world, sql, titlePlayerId));
+
+    private void ApplyNews()
+    {
+        if (news.IsEmpty)
+            return;
+        var due = new List<News>();
+        while (news.TryDequeue(out var item))
+            due.Add(item);
+        try
+        {
+            Apply(due);
+        }
+        catch (Exception) when (due.Count > 1)
+        {
+            // One of them fails: the others still count.
+            foreach (var item in due)
+                TryApply(item);
+            return;
+        }
+        catch (Exception error)
+        {
+            Fail(due[0], error);
+            return;
+        }
+        due.ForEach(item => item.Done.TrySetResult());
+    }
+
+    private void TryApply(News item)
+    {
+        try
+        {
+            Apply([item]);
+            item.Done.TrySetResult();
+        }
+        catch (Exception error)
+        {
+            Fail(item, error);
+        }
+    }
+
+    private void Apply(List<News> items) => Take(async call =>
+    {
+        call.Player.Ledger.Source = "Match";
+        foreach (var item in items)
+            await item.Run(call, scope);
+        return true;
+    });
+
+    private static void Fail(News item, Exception error)
+    {
+        log.Error("Something that happened to a player in a match could not be credited.", error);
+        item.Done.TrySetException(error);
+        _ = item.Done.Task.Exception;
+    }
+
+    private sealed record News(Func<Call, FrameTask> Work, ExecutionContext Flow)
+    {
+        public TaskCompletionSource Done { get; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+        public FrameTask Run(Call call, SharedServices scope)
+        {
+            FrameTask task = default;
+            var frames = SynchronizationContext.Current;
+            ExecutionContext.Run(Flow, _ =>
+            {
+                SynchronizationContext.SetSynchronizationContext(frames);
+                using var here = SharedScope.Enter(scope);
+                task = Work(call);
+            }, null);
+            return task;
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using System.Collections.Concurrent;
+
+namespace Trailvex.Server;
+
+/// <summary>Holds each active player once in memory, and lets one at a time work on him.</summary>
+public sealed class PlayerStore(ServerWorld world)
+{
+    private static readonly TimeSpan WriteDelay = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan KeptFor = TimeSpan.FromMinutes(10);
+
+    private readonly ConcurrentDictionary<string, PlayerSeat> seats = [];
+    private readonly ConcurrentDictionary<string, bool> withNews = [];
+    private long nextSweep;
+
+    /// <summary>
+    /// Runs work on a player's state, alone. What it changes is committed when it ends, and forgotten when it throws. The
+    /// work must not wait for rooms, the network or time.
+    /// </summary>
+    /// <exception cref="Refusal">There is no such player.</exception>
+    public Task<T> Use<T>(string titlePlayerId, Func<Call, FrameTask<T>> work) => SeatOf(titlePlayerId).Use(work);
+
+    public Task Use(string titlePlayerId, Func<Call, FrameTask> work) => Use(titlePlayerId, async call =>
+    {
+        await work(call);
+        return true;
+    });
+
+    /// <summary>Reads a player's state, alone.</summary>
+    public Task<T> Read<T>(string titlePlayerId, Func<ServerPlayer, T> read) => Use(titlePlayerId, call => FrameTask<T>.FromResult(read(call.Player)));
+
+    /// <summary>
+    /// Hands over what has happened to a player in a match and returns at once. It is credited before his next call and
+    /// within five seconds; the result ends then.
+    /// </summary>
+    public Task Tell(string titlePlayerId, Func<Call, FrameTask> news)
+    {
+        var credited = SeatOf(titlePlayerId).Tell(news);
+        if (withNews.TryAdd(titlePlayerId, true))
+            WriteSoon(titlePlayerId).Forget();
+        return credited;
+    }
+
+    /// <summary>The player as a match sees him: reads never wait, and writes are handed over. Dispose it with the match.</summary>
+    public async Task<RunningPlayer> Follow(string titlePlayerId)
+    {
+        var seat = SeatOf(titlePlayerId);
+        await seat.Follow().ConfigureAwait(false);
+        return new RunningPlayer(world, seat, titlePlayerId);
+    }
+
+    /// <summary>Writes all that has been handed over.</summary>
+    public Task Flush() => Task.WhenAll(withNews.Keys.Select(WriteNews));
+
+    private PlayerSeat SeatOf(string titlePlayerId)
+    {
+        Sweep();
+        return seats.GetOrAdd(titlePlayerId, static (id, world) => new PlayerSeat(world, id), world);
+    }
+
+    private async Task WriteSoon(string titlePlayerId)
+    {
+        await Task.Delay(WriteDelay, world.Time).ConfigureAwait(false);
+        await WriteNews(titlePlayerId).ConfigureAwait(false);
+    }
+
+    private Task WriteNews(string titlePlayerId)
+    {
+        withNews.TryRemove(titlePlayerId, out _);
+        return Read(titlePlayerId, static _ => true);
+    }
+
+    /// <summary>Now and then gives the memory of those who have left free.</summary>
+    private void Sweep()
+    {
+        var now = world.Now;
+        var due = Interlocked.Read(ref nextSweep);
+        if (now.Ticks < due || Interlocked.CompareExchange(ref nextSweep, (now + KeptFor).Ticks, due) != due)
+            return;
+        foreach (var seat in seats.Values)
+            seat.ForgetUnusedSince(now - KeptFor);
+    }
+}

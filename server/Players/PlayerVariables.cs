@@ -1,0 +1,33 @@
+namespace Trailvex.Server;
+
+/// <summary>The rules-engine variables of the player himself.</summary>
+public sealed class PlayerVariables : PlayerPart
+{
+    private readonly string player;
+
+    internal PlayerVariables(Sql sql, string titlePlayerId)
+    {
+        player = titlePlayerId;
+        Values = BaseJsonObject.FromJsonSafe<SerializableValueContainer>(
+            sql.First("SELECT content FROM variables WHERE player = $1", row => row.GetString(0), player)) ?? new();
+    }
+
+    public SerializableValueContainer Values { get; }
+
+    public IValue? this[VariableDefinition variable]
+    {
+        get => Values.GetOrDefaultValue(variable.Id, variable.StartingValue ?? NullValue.Instance);
+        set
+        {
+            if (value is null)
+                Values.EraseValue(variable.Id);
+            else
+                Values.WriteValue(variable.Id, value);
+            Changed();
+        }
+    }
+
+    protected override void Write(Sql sql) => sql.Execute(
+        "INSERT INTO variables (player, content) VALUES ($1, $2) ON CONFLICT (player) DO UPDATE SET content = excluded.content",
+        player, BaseJsonObject.ToJson(Values));
+}

@@ -1,0 +1,106 @@
+namespace Trailvex.Server;
+
+/// <summary>
+/// A player as his match sees him. Everything it asks is answered at once from what was last saved; everything that
+/// happens to him there is handed over, and credited without the match waiting for it.
+/// </summary>
+public sealed class RunningPlayer : IEternalPlayerContext, IGrantsRewards, IDisposable
+{
+    private readonly ServerWorld world;
+    private readonly PlayerSeat seat;
+    private bool isOver;
+
+    internal RunningPlayer(ServerWorld world, PlayerSeat seat, string titlePlayerId)
+    {
+        (this.world, this.seat, TitlePlayerId) = (world, seat, titlePlayerId);
+        Known = seat.Snapshot!;
+    }
+
+    public string TitlePlayerId { get; }
+
+    /// <summary>The player as last saved. Changing him there changes nothing.</summary>
+    public ServerPlayer Known => field = seat.Snapshot ?? field;
+
+    public PlayerProfileSettingsDetail Settings => Known.Account.Settings;
+    public IEternalContext EternalContext => world;
+    public string MasterAccountId => Known.MasterAccountId;
+    public string? DisplayName => Known.DisplayName;
+    public int PlayerLevel => Known.PlayerLevel;
+    public int PlayerExp => Known.PlayerExp;
+    public bool PlayerRegistered => Known.PlayerRegistered;
+    public bool PlayerVerified => Known.PlayerVerified;
+
+    /// <summary>Credits everything that has been handed over so far.</summary>
+    public FrameTask SaveLoadedState() => world.Players.Read(TitlePlayerId, _ => true).AsFrameTask();
+
+    public FrameTask LoadEternalVariables() => default;
+    public FrameTask LoadEternalStatistics() => default;
+
+    public FrameTask SetDisplayName(string displayName) => Tell(player => player.SetDisplayName(displayName));
+    public FrameTask SetRoleAndGear(Role role, InventoryItemInstance gearInstance) => Tell(player => player.SetRoleAndGear(role, gearInstance));
+    public FrameTask<List<RunReward>> LevelUpAsync() => Ask(player => player.LevelUpAsync());
+    public FrameTask<ItemRunReward> RewardItem(BaseItem item, int quantity, string matchId) => Ask(player => player.RewardItem(item, quantity, matchId));
+    public FrameTask<CurrencyRunReward> RewardCurrency(VirtualCurrency currency, int quantity, string matchId) => Ask(player => player.RewardCurrency(currency, quantity, matchId));
+    public FrameTask<PlayerExpRunReward> RewardPlayerExp(int quantity, string matchId) => Ask(player => player.RewardPlayerExp(quantity, matchId));
+
+    public FrameTask<IPlayerInventory> GetInventory() => FrameTask<IPlayerInventory>.FromResult(new RunningInventory(this));
+    public FrameTask<GetPlayerRoleAndLoadoutResponse> GetRoleAndGear() => Known.GetRoleAndGear();
+    public FrameTask<List<RunReward>> GetRunRewardsForMatch(string matchId) => Known.GetRunRewardsForMatch(matchId);
+    public FrameTask<List<IEternalQuestLineContext>> GetAllQuestLineContexts() => Known.GetAllQuestLineContexts();
+    public FrameTask<List<IEternalQuestLineContext>> GetQuestLineContexts(List<QuestLine> questLines) => Known.GetQuestLineContexts(questLines);
+    public FrameTask<IEternalQuestLineContext?> GetQuestLineContext(QuestLine questLine) => Known.GetQuestLineContext(questLine);
+    public FrameTask<IEternalQuestLineContext?> GetQuestLineContext(string contextId) => Known.GetQuestLineContext(contextId);
+    public FrameTask<IEternalGameEventContext?> GetGameEventContext(string contextId) => Known.GetGameEventContext(contextId);
+    public FrameTask<IEternalGameEventContext?> GetGameEventContext(GameEvent gameEvent) => Known.GetGameEventContext(gameEvent);
+    public FrameTask<List<IEternalGameEventContext>> GetAllGameEventContexts() => Known.GetAllGameEventContexts();
+    public FrameTask<string?> GetLinkedExternalWalletAddressAsync(WalletAddressType walletAddressType) => Known.GetLinkedExternalWalletAddressAsync(walletAddressType);
+    public FrameTask<ISingleplayerMapContext?> GetCurrentSingleplayerMapAsync() => Known.GetCurrentSingleplayerMapAsync();
+
+    public IValue? GetValue(VariableDefinition variableDefinition) => Known.GetValue(variableDefinition);
+    public void SetValue(VariableDefinition variableDefinition, IValue? value) => Do(player => player.SetValue(variableDefinition, value));
+    public void SetValues(List<VariableValuePair>? variableValues) => Do(player => player.SetValues(variableValues));
+
+    public void AddStatistic(BuiltInStatistic statistic, double value) => Do(player => player.AddStatistic(statistic, value));
+    public void AddStatistic(StatisticDefinition statistic, double value) => Do(player => player.AddStatistic(statistic, value));
+    public double GetCurrentStatisticValue(BuiltInStatistic statistic) => Known.GetCurrentStatisticValue(statistic);
+    public double GetRecentStatisticValue(BuiltInStatistic statistic) => Known.GetRecentStatisticValue(statistic);
+    public StatisticTrend GetStatisticTrend(BuiltInStatistic statistic) => Known.GetStatisticTrend(statistic);
+    public double GetCurrentStatisticValue(StatisticDefinition statistic) => Known.GetCurrentStatisticValue(statistic);
+    public double GetRecentStatisticValue(StatisticDefinition statistic) => Known.GetRecentStatisticValue(statistic);
+    public StatisticTrend GetStatisticTrend(StatisticDefinition statistic) => Known.GetStatisticTrend(statistic);
+
+    public FrameTask OnMissionStarted() => Tell(player => player.OnMissionStarted());
+    public FrameTask OnMissionCompleted() => Tell(player => player.OnMissionCompleted());
+    public FrameTask OnEnemyDefeated() => Tell(player => player.OnEnemyDefeated());
+    public FrameTask OnSkillDealtDamage() => Tell(player => player.OnSkillDealtDamage());
+    public FrameTask OnSkillHeal() => Tell(player => player.OnSkillHeal());
+    public FrameTask OnSkillBlockDamage() => Tell(player => player.OnSkillBlockDamage());
+    public FrameTask OnSkillActivated() => Tell(player => player.OnSkillActivated());
+    public FrameTask OnGearUpgraded() => Tell(player => player.OnGearUpgraded());
+    public FrameTask OnGearExpEarned() => Tell(player => player.OnGearExpEarned());
+    public FrameTask OnPlayerLogin() => Tell(player => player.OnPlayerLogin());
+    public FrameTask OnDistanceTraveled() => Tell(player => player.OnDistanceTraveled());
+
+    public void Dispose()
+    {
+        if (!isOver)
+            seat.Unfollow();
+        isOver = true;
+    }
+
+    /// <summary>Hands over what happened to the player. The result ends when it is credited; nobody needs to wait for it.</summary>
+    internal FrameTask Tell(Func<ServerPlayer, FrameTask> news) => world.Players.Tell(TitlePlayerId, call => news(call.Player)).AsFrameTask();
+
+    internal async FrameTask<T> Ask<T>(Func<ServerPlayer, FrameTask<T>> work)
+    {
+        T result = default!;
+        await Tell(async player => { result = await work(player); });
+        return result;
+    }
+
+    private void Do(Action<ServerPlayer> change) => Tell(player =>
+    {
+        change(player);
+        return FrameTask.CompletedTask;
+    }).Forget();
+}

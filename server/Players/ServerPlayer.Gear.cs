@@ -1,0 +1,44 @@
+namespace Trailvex.Server;
+
+public sealed partial class ServerPlayer
+{
+    /// <summary>Nothing while the player wears nothing that he owns.</summary>
+    public FrameTask<GetPlayerRoleAndLoadoutResponse> GetRoleAndGear()
+    {
+        var instance = Account.GearInstanceId is { } id ? Inventory.GetItemInstance(id) : null;
+        return FrameTask<GetPlayerRoleAndLoadoutResponse>.FromResult(instance?.Item is not Gear gear ? GetPlayerRoleAndLoadoutResponse.Nothing : new()
+        {
+            RoleId = Account.RoleId,
+            GearId = gear.Id,
+            GearItemInstanceId = instance.InstanceId,
+            NftDetails = instance.GetGearNftDetails(),
+            GearLevel = instance.GetGearLevelOrOne(),
+            GearExp = instance.GetGearExpOrZero(Inventory),
+        });
+    }
+
+    public FrameTask SetRoleAndGear(Role role, InventoryItemInstance gearInstance)
+    {
+        Equip(gearInstance, role.Id);
+        return default;
+    }
+
+    /// <summary>Puts gear on that the player owns; without an instance the first of its kind.</summary>
+    public FrameTask Equip(SetPlayerRoleAndLoadoutRequest request)
+    {
+        var instance = request.GearItemInstanceId is { } id
+            ? Inventory.GetItemInstance(id)
+            : Inventory.GetItemInstances<Gear>().Find(owned => owned.ItemId == request.GearId);
+        Equip(instance, request.RoleId);
+        return default;
+    }
+
+    private void Equip(InventoryItemInstance? instance, string? roleId)
+    {
+        if (instance?.Item is not Gear gear)
+            throw new Refusal(PlayFabErrorCode.ItemNotOwned, "The player does not own this gear.");
+        if (gear.Role?.Id != roleId)
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "This gear is for another role.");
+        (Account.GearInstanceId, Account.RoleId) = (instance.InstanceId, roleId);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Trailvex.Server;
+
+/// <summary>
+/// The frames of one turn with a player. Shared code may wait for frames, which follow each other at once here; nothing
+/// else can be waited for, so a player is never held longer than the work takes.
+/// </summary>
+internal sealed class TurnFrames(TimeProvider time) : FrameContext(time)
+{
+    public T Finish<T>(Func<FrameTask<T>> work)
+    {
+        FrameTask<T> task;
+        using (Enter())
+            task = work();
+        while (HasPostedWork || SecondsUntilDue() <= 0)
+            RunFrame();
+        return task.IsCompleted
+            ? task.GetAwaiter().GetResult()
+            : throw new InvalidOperationException("A turn with a player can't wait for rooms, the network or time: do that before or after it.");
+    }
+
+    protected override void Wake()
+    {
+    }
+}

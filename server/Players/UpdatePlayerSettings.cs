@@ -1,0 +1,21 @@
+namespace Trailvex.Server;
+
+[CloudFunction("UpdatePlayerSettings")]
+internal sealed class UpdatePlayerSettings : ICloudFunction<UpdatePlayerProfileSettingsRequest, PlayerProfileSettingsDetail>
+{
+    private const float FastestKmh = 45;
+
+    public FrameTask<PlayerProfileSettingsDetail> Run(Call call, UpdatePlayerProfileSettingsRequest request)
+    {
+        if (request.BaselinePaceKmh > FastestKmh || request.FastPaceKmh > FastestKmh || request.SlowPaceKmh > FastestKmh)
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "Nobody runs that fast.");
+
+        var account = call.Player.Account;
+        account.BaselinePace = request.BaselinePaceKmh ?? account.BaselinePace;
+        account.FastPace = request.FastPaceKmh ?? account.FastPace;
+        account.SlowPace = request.SlowPaceKmh ?? account.SlowPace;
+        account.RunsSinceCalibration = request.NumRunsSincePaceCalibration ?? account.RunsSinceCalibration;
+        call.World.Matches.PacesChanged(call.Player.TitlePlayerId, account.Settings);
+        return FrameTask<PlayerProfileSettingsDetail>.FromResult(account.Settings);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Trailvex.Server;
+
+[ClientOperation("UpdateUserData", IsAskedOnce = true)]
+internal sealed class UpdateUserData : ICloudFunction<UpdateUserDataRequest, UpdateUserDataResult>
+{
+    private const int LongestKey = 64;
+    private const int LongestValue = 32 * 1024;
+    private const int MostKeys = 100;
+
+    public FrameTask<UpdateUserDataResult> Run(Call call, UpdateUserDataRequest request)
+    {
+        var player = call.Player.TitlePlayerId;
+        if (!call.World.UserDataWrites.TryTake(player, out var wait))
+            throw new Refusal(PlayFabErrorCode.DataUpdateRateExceeded, "Too many writes.") { RetryAfter = wait };
+        var data = request.Data ?? [];
+        if (data.Any(entry => entry.Key.Length is 0 or > LongestKey || entry.Value?.Length > LongestValue))
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid user data.");
+
+        foreach (var key in data.Where(entry => entry.Value is null).Select(entry => entry.Key).Concat(request.KeysToRemove ?? []))
+            call.Sql.Execute("DELETE FROM user_data WHERE player = $1 AND key = $2", player, key);
+        foreach (var (key, value) in data.Where(entry => entry.Value is not null))
+            call.Sql.Execute(
+                "INSERT OR REPLACE INTO user_data (player, key, value, public, updated) VALUES ($1, $2, $3, $4, $5)",
+                player, key, value, request.Permission == UserDataPermission.Public, call.Now);
+        if (call.Sql.Count("SELECT count(*) FROM user_data WHERE player = $1", player) > MostKeys)
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "Too many keys.");
+        var version = call.Sql.Count("UPDATE accounts SET data_version = data_version + 1 WHERE player = $1 RETURNING data_version", player);
+        return FrameTask<UpdateUserDataResult>.FromResult(new() { DataVersion = (uint)version });
+    }
+}

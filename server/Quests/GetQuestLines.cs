@@ -1,0 +1,16 @@
+namespace Trailvex.Server;
+
+[CloudFunction("GetQuestLines")]
+internal sealed class GetQuestLines : ICloudFunction<GetQuestLinesRequest, GetQuestLinesResponse>
+{
+    public FrameTask<GetQuestLinesResponse> Run(Call call, GetQuestLinesRequest request)
+    {
+        call.Player.Quests.Unlock();
+        return FrameTask<GetQuestLinesResponse>.FromResult(new()
+        {
+            QuestLines = [.. call.Player.Quests.Lines
+                .Where(line => request.QuestLineIds is null || request.QuestLineIds.Contains(line.TheQuestLineId))
+                .Select(line => line.Detail)],
+        });
+    }
+}

@@ -1,0 +1,21 @@
+namespace Trailvex.Server;
+
+/// <summary>A part of a quest line that can be told what its player does.</summary>
+public abstract class QuestPart
+{
+    public FrameTask OnMissionStarted() => React(PlayerAction.MissionStarted);
+    public FrameTask OnMissionCompleted() => React(PlayerAction.MissionCompleted);
+    public FrameTask OnEnemyDefeated() => React(PlayerAction.EnemyDefeated);
+    public FrameTask OnSkillDealtDamage() => React(PlayerAction.DamageDealt);
+    public FrameTask OnSkillHeal() => React(PlayerAction.Healed);
+    public FrameTask OnSkillBlockDamage() => React(PlayerAction.DamageBlocked);
+    public FrameTask OnSkillActivated() => React(PlayerAction.SkillActivated);
+    public FrameTask OnGearUpgraded() => React(PlayerAction.GearUpgraded);
+    public FrameTask OnPlayerLevelUp() => React(PlayerAction.LevelReached);
+    public FrameTask OnGearExpEarned() => React(PlayerAction.GearExpEarned);
+    public FrameTask OnPlayerExpEarned() => React(PlayerAction.ExpEarned);
+    public FrameTask OnPlayerLogin() => React(PlayerAction.LoggedIn);
+    public FrameTask OnDistanceTraveled() => React(PlayerAction.DistanceTraveled);
+
+    internal abstract FrameTask React(PlayerAction action);
+}

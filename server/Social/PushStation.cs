@@ -1,0 +1,56 @@
+using System.Collections.Concurrent;
+using System.Threading.Channels;
+using Microsoft.AspNetCore.Http;
+using Newtonsoft.Json.Linq;
+
+namespace Trailvex.Server;
+
+/// <summary>Keeps messages for players' phones until they fetch them.</summary>
+public sealed class PushStation(ServerWorld world)
+{
+    private const int MostWaiting = 20;
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(25);
+
+    private readonly ConcurrentDictionary<string, Channel<PushMessage>> waiting = [];
+
+    /// <summary>Sends to every phone of the player.</summary>
+    public void Send(string titlePlayerId, string title, string body, BasePushNotificationData data)
+    {
+        var content = JObject.Parse(data.ToString()).Properties().ToDictionary(member => member.Name, member => member.Value.ToString());
+        foreach (var token in world.Database.Read(sql => sql.Query("SELECT token FROM push_devices WHERE player = $1", row => row.GetString(0), titlePlayerId)))
+            QueueOf(token).Writer.TryWrite(new(title, body, content, Opened: false));
+    }
+
+    /// <summary>Answers with the next message for a device, or with nothing after a while.</summary>
+    internal async Task Serve(HttpContext context)
+    {
+        var token = Secrets.Hash(context.Request.Headers["X-Device-Token"].ToString());
+        if (world.Database.Read(sql => sql.Count("SELECT count(*) FROM push_devices WHERE token = $1", token)) == 0)
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+        using var patience = new CancellationTokenSource(Patience, world.Time);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(patience.Token, context.RequestAborted);
+        try
+        {
+            var message = await QueueOf(token).Reader.ReadAsync(end.Token);
+            context.Response.ContentType = "application/json";
+            await context.Response.WriteAsync(BaseJsonObject.ToJson(message), end.Token);
+        }
+        catch (OperationCanceledException)
+        {
+            context.Response.StatusCode = StatusCodes.Status204NoContent;
+        }
+    }
+
+    internal void TellOfFriendRequest(string titlePlayerId, ServerPlayer sender) => Send(
+        titlePlayerId,
+        "Friend request",
+        $"{sender.DisplayName} would like to run with you.",
+        new FriendRequestPushNotificationData(deepLinkId: null, sender.TitlePlayerId, sender.DisplayName));
+
+    /// <summary>Keeps the newest ones for a phone that doesn't ask.</summary>
+    private Channel<PushMessage> QueueOf(string token) => waiting.GetOrAdd(token, static _ => Channel.CreateBounded<PushMessage>(
+        new BoundedChannelOptions(MostWaiting) { FullMode = BoundedChannelFullMode.DropOldest }));
+}

@@ -1,0 +1,30 @@
+namespace Trailvex.Server;
+
+/// <summary>Changes how the caller stands to another player. Crossing calls end in one state, since both change one row.</summary>
+internal abstract class RelationshipFunction : ICloudFunction<PlayerRelationshipRequest, PlayerRelationshipResponse>
+{
+    public FrameTask<PlayerRelationshipResponse> Run(Call call, PlayerRelationshipRequest request)
+    {
+        var caller = call.Player.TitlePlayerId;
+        if (request.TargetTitlePlayerId is not { } other || other == caller)
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid TargetTitlePlayerId value.");
+
+        var answer = call.Sql.First(
+            "SELECT name, level FROM accounts WHERE player = $1",
+            row => new PlayerRelationshipResponse { TitlePlayerId = other, DisplayName = row.Text(0), PlayerLevel = (uint)row.GetInt32(1) },
+            other) ?? throw Unknown();
+        var pair = new PlayerPair(call.Sql, caller, other);
+        answer.RelationshipType = Change(call, pair, other);
+        pair.Save(call.Sql);
+        answer.OnlineStatus = call.World.StatusOf(other);
+        return FrameTask<PlayerRelationshipResponse>.FromResult(answer);
+    }
+
+    /// <summary>Gives what the caller is told.</summary>
+    protected abstract PlayerRelationshipType Change(Call call, PlayerPair pair, string other);
+
+    /// <summary>Also said of somebody who has blocked the caller.</summary>
+    protected static Refusal Unknown() => new(PlayFabErrorCode.AccountNotFound, "Player not found.");
+
+    protected static Refusal NoSuchRequest() => new(PlayFabErrorCode.InvalidRequest, "There is nothing to change between these players.");
+}

@@ -1,0 +1,21 @@
+namespace Trailvex.Server;
+
+[CloudFunction("SendFriendshipRequest")]
+internal sealed class SendFriendshipRequest : RelationshipFunction
+{
+    protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
+    {
+        var caller = call.Player;
+        if (pair.IsBlockedBy(other))
+            throw Unknown();
+        if (pair.IsBlockedBy(caller.TitlePlayerId))
+            throw NoSuchRequest();
+        if (pair.Kind == PlayerRelationshipType.None)
+        {
+            pair.Become(PlayerRelationshipType.FriendRequest, askedBy: caller.TitlePlayerId);
+            call.World.Push.TellOfFriendRequest(other, caller);
+        }
+        // Where the other one has asked first, his request stands and can be accepted.
+        return pair.Kind;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Trailvex.Server;
+
+/// <summary>
+/// Makes steps out of the running counts that phones report. A phone begins a batch with the last sample of the one before,
+/// sends a whole batch again when its answer was lost, and starts counting anew when it restarts.
+/// </summary>
+internal static class StepSamples
+{
+    private const double FastestStepsPerSecond = 5;
+    private static readonly TimeSpan WrongClock = TimeSpan.FromSeconds(60);
+
+    /// <summary>The new steps of today, and the time up to which they have been counted.</summary>
+    /// <param name="countedUntil">What lies before has been counted.</param>
+    public static (int Steps, DateTimeOffset CountedUntil) Count(IEnumerable<StepCountSample> samples, DateTimeOffset countedUntil, DateTimeOffset now)
+    {
+        var today = samples
+            .Where(sample => sample.StepCount >= 0 && sample.Timestamp.DayNumber == now.DayNumber && sample.Timestamp <= now + WrongClock)
+            .OrderBy(sample => sample.Timestamp)
+            .ToList();
+        var steps = today.Zip(today.Skip(1)).Where(pair => pair.First.Timestamp >= countedUntil).Sum(pair => Between(pair.First, pair.Second));
+        return (steps, today.Count > 0 && today[^1].Timestamp > countedUntil ? today[^1].Timestamp : countedUntil);
+    }
+
+    private static int Between(StepCountSample earlier, StepCountSample later) => (int)Math.Clamp(
+        (long)later.StepCount - earlier.StepCount, 0, Math.Ceiling((later.Timestamp - earlier.Timestamp).TotalSeconds * FastestStepsPerSecond));
+}

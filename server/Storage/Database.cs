@@ -1,0 +1,68 @@
+using System.Collections.Concurrent;
+
+namespace Trailvex.Server;
+
+/// <summary>The service's one file. Many may read at once, one writes.</summary>
+public sealed class Database : IDisposable
+{
+    private readonly ConcurrentBag<Sql> readers = [];
+    private readonly SemaphoreSlim writing = new(1);
+    private readonly string file;
+    private readonly Sql writer;
+
+    public Database(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        file = Path.Combine(folder, "service.db");
+        writer = new Sql(file, readOnly: false);
+        writer.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON");
+        Migrations.Apply(writer);
+    }
+
+    /// <summary>Reads what has been committed.</summary>
+    public T Read<T>(Func<Sql, T> work)
+    {
+        if (!readers.TryTake(out var reader))
+            reader = new Sql(file, readOnly: true);
+        try
+        {
+            return work(reader);
+        }
+        finally
+        {
+            readers.Add(reader);
+        }
+    }
+
+    /// <summary>Waits for its turn, then holds back all other writers until the transaction is disposed.</summary>
+    public WriteTransaction BeginWrite()
+    {
+        writing.Wait();
+        try
+        {
+            return new WriteTransaction(writer, writing);
+        }
+        catch
+        {
+            writing.Release();
+            throw;
+        }
+    }
+
+    /// <summary>Commits when the work ends, and leaves no trace of it when it throws.</summary>
+    public T Write<T>(Func<Sql, T> work)
+    {
+        using var transaction = BeginWrite();
+        var result = work(transaction.Sql);
+        transaction.Commit();
+        return result;
+    }
+
+    public void Dispose()
+    {
+        writing.Wait();
+        while (readers.TryTake(out var reader))
+            reader.Dispose();
+        writer.Dispose();
+    }
+}
