@@ -36,7 +36,8 @@ internal sealed class LookupPlayerProfile : ICloudFunction<LookupPlayerProfileRe
     private static PlayerAssetsDetail AssetsOf(ServerPlayer player) => new()
     {
         InventoryItems = [.. player.Inventory.All],
-        Wallet = [.. player.Inventory.GetAllCurrencies().Select(money => new CurrencyQuantityDetail { CurrencyId = money.Key.Id, Quantity = money.Value })],
+        Wallet = [.. player.World.Content.All<VirtualCurrency>().Select(currency =>
+            new CurrencyQuantityDetail { CurrencyId = currency.Id, Quantity = player.Inventory.GetCurrencyAmount(currency) })],
         CraftingRecipes = [.. player.World.Content.All<CraftingRecipe>().Where(recipe => recipe.Enabled).Select(recipe => recipe.ToDetail(player))],
     };
 }
