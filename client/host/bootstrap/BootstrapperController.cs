@@ -20,8 +20,8 @@ public partial class BootstrapperController : GameController<BootstrapperControl
     /// <summary>Raised with the overall progress.</summary>
     [NotAuthored] public DistinctSubscriberActionEvent<ProgressValue> OnBootstrappingProgressUpdate;
 
-    [Authored] private SceneObjectAssetReference panelController = null!;
-    [Authored] private PanelTypeAssetReference findRunPanel = null!;
+    [Authored] private SceneObjectAssetReference panelController = new("");
+    [Authored] private PanelTypeAssetReference findRunPanel = new("");
     [Authored] private List<BootstrappingStateDetail> stateDetails = [];
 
     private readonly Timer loginCooldown = new(true);

@@ -1,17 +1,15 @@
-using Trailvex.Engine;
-
 namespace Trailvex.Client;
 
 /// <summary>The first thing that a player sees.</summary>
 public static class BootScene
 {
-    public static string Name => SceneName;
+    public const string Name = "Bootstrapper";
 
-    private const string SceneName = "Bootstrapper";
+    [Scene(Name)]
+    public static Element Layout() => Ui.Layer([.. Host(), Ui.Make<BootstrapperPVC>().Fill()]).Fill();
 
-    [Scene(SceneName)]
-    public static Element Layout() => Ui.Layer(
-        Ui.Image("art/scenes/dawn-ridge").Fill(),
-        Ui.Text("<color=#FFF6E5>trail</color><color=#FFC42E>vex</color>", Look.Display.At(Align.Center) with { Size = 116 }).Size(540, 130).Place(Align.Top, 0, -112)
-    ).Fill();
+    /// <summary>The host outlives this scene: after a restart it is there already.</summary>
+    private static IEnumerable<Element> Host() => SceneObject.FindAny<GameMaster>() != null
+        ? []
+        : [Ui.Layer().Name(nameof(GameMaster)).With<Element, GameMaster>(host => host.BootstrapperMusic = Assets.Get<SoundEvent>("sound/events/Music_Boot"))];
 }
