@@ -56,7 +56,10 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
     /// <summary>Makes this context the calling thread's own until the result is disposed.</summary>
     public ContextScope Enter() => new(this);
 
-    /// <summary>Work has been posted or waits for the next frame. Called from any thread.</summary>
+    /// <summary>
+    /// Work has been posted: a frame should run soon. Called from any thread. For waits, look at
+    /// <see cref="SecondsUntilDue"/> after each frame.
+    /// </summary>
     protected abstract void Wake();
 
     protected virtual void RunSteps()

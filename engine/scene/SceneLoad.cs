@@ -12,6 +12,7 @@ public sealed class SceneLoad
     {
         Scene = new(name, live: false);
         task = Load(build);
+        task.Forget(); // Many only look at the progress: a broken scene shall not stay unknown.
     }
 
     /// <summary>From 0 to 1; it stays at 0.9 while activation is held.</summary>

@@ -82,7 +82,13 @@ public sealed class SceneTests : IDisposable
     public void A_missing_scene_is_named_and_a_broken_one_fails_its_load()
     {
         Assert.Contains("Cellar", Assert.Throws<ArgumentException>(() => Scenes.LoadAsync("Cellar")).Message);
+        var entries = new List<string>();
+        EngineLog.MessageLogged += Listen;
         Assert.Throws<FormatException>(() => host.Run(Wait(Scenes.LoadAsync("Broken"))));
+        EngineLog.MessageLogged -= Listen;
+        Assert.Contains("no such wall", Assert.Single(entries));
+
+        void Listen(string text, string trace, LogKind kind) => entries.Add(text);
     }
 
     [Fact]
