@@ -2,10 +2,13 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>Blurs a box once for each kind of shadow, and stretches its middle afterwards.</summary>
+/// <summary>Blurs a box once for each kind of shadow.</summary>
 internal static class SoftShadow
 {
     private const int MostRemembered = 64;
+
+    /// <summary>Pixels of a box whose shadow is kept as a whole.</summary>
+    private const int SmallBox = 40_000;
 
     private static readonly Color color = Color.Parse("#0B24298C");
     private static readonly Dictionary<(int Width, int Height, int Radius, int Blur), SKImage> known = [];
@@ -22,16 +25,23 @@ internal static class SoftShadow
         var drop = (int)MathF.Round(blur * scale * 0.36f);
         var margin = (int)MathF.Ceiling(blur * scale * 1.5f);
         var corner = Math.Min((int)MathF.Round(radius * scale), Math.Min(box.Width, box.Height) / 2);
-        var image = Blur(Math.Min(box.Width, 2 * (margin + corner) + 1), Math.Min(box.Height, 2 * (margin + corner) + 1), corner, (int)MathF.Ceiling(blur * scale), margin);
+        var place = new SKRect(box.Left - margin, box.Top - margin + drop, box.Right + margin, box.Bottom + margin + drop);
+        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
+        if (box.Width * box.Height <= SmallBox)
+        {
+            var whole = Blur(box.Width, box.Height, corner, (int)MathF.Ceiling(blur * scale), margin);
+            canvas.DrawImage(whole, place, new SKSamplingOptions(onPixels ? SKFilterMode.Nearest : SKFilterMode.Linear), paint);
+            return;
+        }
 
-        // What lies under the box is not seen.
+        // A large one is stretched, and what lies under the box is left out: nobody sees it.
+        var edge = 2 * (margin + corner) + 1;
+        var image = Blur(Math.Min(box.Width, edge), Math.Min(box.Height, edge), corner, (int)MathF.Ceiling(blur * scale), margin);
         var hidden = box;
         hidden.Inflate(-corner, -corner);
         canvas.ClipRect(hidden, SKClipOperation.Difference);
-        using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
         var (middleX, middleY) = (image.Width / 2, image.Height / 2);
-        canvas.DrawImageNinePatch(image, new(middleX, middleY, middleX + 1, middleY + 1),
-            new(box.Left - margin, box.Top - margin + drop, box.Right + margin, box.Bottom + margin + drop), SKFilterMode.Nearest, paint);
+        canvas.DrawImageNinePatch(image, new(middleX, middleY, middleX + 1, middleY + 1), place, SKFilterMode.Nearest, paint);
     }
 
     private static SKImage Blur(int width, int height, int radius, int blur, int margin)
