@@ -1,0 +1,135 @@
+using System.Net;
+using System.Text;
+
+namespace Trailvex.Server.Tests;
+
+public sealed class DoorTests(ServiceTest.Shared shared) : ServiceTest(shared)
+{
+    private static readonly HttpClient http = new();
+
+    [Fact]
+    public async Task Only_a_valid_ticket_opens()
+    {
+        var ada = await Service.NewPlayer();
+        var ticket = ada.Ticket;
+
+        ada.Ticket = "";
+        Assert.Equal((PlayFabErrorCode.InvalidParams, "Missing session ticket"), await Refused());
+        ada.Ticket = "wrong";
+        Assert.Equal((PlayFabErrorCode.InvalidSessionTicket, "Invalid session ticket"), await Refused());
+
+        ada.Ticket = ticket;
+        Clock.Advance(TimeSpan.FromHours(23));
+        await ada.Call<GetQuestLinesResponse>("GetQuestLines");
+        Clock.Advance(TimeSpan.FromHours(24));
+        Assert.Equal((PlayFabErrorCode.InvalidSessionTicket, "Invalid session ticket"), await Refused());
+
+        async Task<(PlayFabErrorCode, string?)> Refused()
+        {
+            var (code, message, _) = await ada.Try<object>("GetQuestLines");
+            return (code, message);
+        }
+    }
+
+    [Fact]
+    public async Task A_ban_holds_within_a_minute()
+    {
+        var eve = await Service.NewPlayer();
+        Service.World.Database.Write(sql => sql.Execute("UPDATE accounts SET banned_until = $2 WHERE player = $1", eve.Id, Clock.GetUtcNow().AddDays(1)));
+
+        Clock.Advance(TimeSpan.FromMinutes(1));
+
+        Assert.Equal(PlayFabErrorCode.AccountBanned, await eve.CodeOf("GetQuestLines"));
+        Assert.Equal(PlayFabErrorCode.AccountBanned, (await eve.Operate<LoginResult>("LoginWithAndroidDeviceID", new LoginWithAndroidDeviceIDRequest { AndroidDeviceId = eve.Device })).Code);
+    }
+
+    [Theory]
+    [InlineData("application/json", "Origin", "https://example.org", HttpStatusCode.Forbidden)]
+    [InlineData("application/json", "Host", "example.org", HttpStatusCode.Forbidden)]
+    [InlineData("application/x-www-form-urlencoded", null, null, HttpStatusCode.Forbidden)]
+    [InlineData("text/plain", null, null, HttpStatusCode.Forbidden)]
+    [InlineData("application/json", null, null, HttpStatusCode.OK)]
+    public async Task Web_pages_stay_outside(string contentType, string? header, string? value, HttpStatusCode status)
+    {
+        var ada = await Service.NewPlayer();
+
+        Assert.Equal(status, (await Send(ada, "/function/GetQuestLines", "{}", contentType, header, value)).StatusCode);
+    }
+
+    [Fact]
+    public async Task The_version_can_be_asked_for_with_a_web_form()
+    {
+        var form = new FormUrlEncodedContent(new Dictionary<string, string> { ["FunctionName"] = "CurrentServerVersion" });
+
+        var answer = await http.PostAsync(new Uri(Service.Address, "/function/CurrentServerVersion"), form);
+
+        Assert.Contains(Service.Options.Version, await answer.Content.ReadAsStringAsync());
+    }
+
+    [Fact]
+    public async Task What_is_too_large_or_too_deep_is_refused_and_the_next_call_answered()
+    {
+        var ada = await Service.NewPlayer();
+
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await Send(ada, "/function/GetQuestLines", new string(' ', 300_000))).StatusCode);
+        var deep = new string('[', 5_000) + new string(']', 5_000);
+        Assert.Contains("\"Code\":1000", await (await Send(ada, "/function/GetQuestLines", deep)).Content.ReadAsStringAsync());
+        Assert.Contains("\"Code\":1000", await (await Send(ada, "/function/GetQuestLines", "{\"QuestLineIds\":7")).Content.ReadAsStringAsync());
+        Assert.Equal(PlayFabErrorCode.InvalidRequest, await ada.CodeOf("DropTables"));
+
+        await ada.Call<GetQuestLinesResponse>("GetQuestLines");
+    }
+
+    [Fact]
+    public async Task A_repeated_call_has_one_effect()
+    {
+        var ada = await Service.NewPlayer();
+        await ada.Live(player => player.RewardPlayerExp(1000, ""));
+
+        var first = await ada.Call<PlayerLevelUpResponse>("UpgradePlayerLevel", requestId: "lost");
+        var second = await ada.Call<PlayerLevelUpResponse>("UpgradePlayerLevel", requestId: "lost");
+        Assert.Equal((2, 2), (first.NewPlayerLevel, second.NewPlayerLevel));
+        Assert.Equal(2, await ada.Look(player => player.PlayerLevel));
+
+        await ada.Call<PlayerLevelUpResponse>("UpgradePlayerLevel", requestId: "next");
+        Assert.Equal(3, await ada.Look(player => player.PlayerLevel));
+    }
+
+    [Fact]
+    public async Task Too_many_calls_have_to_wait()
+    {
+        var ada = await Service.NewPlayer();
+        for (var i = 0; i < 100; i++)
+            Assert.Equal(PlayFabErrorCode.Success, await ada.CodeOf("ListCurrentMissionAreas"));
+
+        Assert.Equal(PlayFabErrorCode.ServiceUnavailable, await ada.CodeOf("ListCurrentMissionAreas"));
+        Clock.Advance(TimeSpan.FromSeconds(5));
+        Assert.Equal(PlayFabErrorCode.Success, await ada.CodeOf("ListCurrentMissionAreas"));
+    }
+
+    /// <summary>The client in the same process drops its content when it restarts.</summary>
+    [Fact]
+    public async Task The_service_has_its_own_content()
+    {
+        var ada = await Service.NewPlayer();
+        SharedGameDataControllerProvider.Instance = null;
+        try
+        {
+            Assert.Equal(PlayFabErrorCode.Success, await ada.CodeOf("GetGameEvents", new GetGameEventsRequest()));
+            Assert.Equal(PlayFabErrorCode.Success, await ada.CodeOf("TravelToMap", new TravelToMapRequest()));
+        }
+        finally
+        {
+            SharedGameDataControllerProvider.Instance = Service.World.Content;
+        }
+    }
+
+    private async Task<HttpResponseMessage> Send(TestPlayer player, string path, string body, string contentType = "application/json", string? header = null, string? value = null)
+    {
+        using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(Service.Address, path)) { Content = new StringContent(body, Encoding.UTF8, contentType) };
+        message.Headers.Add("X-Authorization", player.Ticket);
+        if (header != null)
+            message.Headers.Add(header, value);
+        return await http.SendAsync(message);
+    }
+}
