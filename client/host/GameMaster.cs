@@ -14,7 +14,7 @@ public class GameMaster : Singleton<GameMaster>
     private List<Asset> controllersAndServices = [];
 
     /// <summary>Raised with the new state when the game gains or loses the focus.</summary>
-    public static DistinctSubscriberActionEvent<bool> onApplicationFocus { get; } = new();
+    public static DistinctSubscriberActionEvent<bool> onApplicationFocus;
 
     /// <summary>Raised once, when the game quits.</summary>
     public static event Action? onApplicationQuit;

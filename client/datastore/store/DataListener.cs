@@ -1,0 +1,4 @@
+namespace Trailvex.Client;
+
+/// <summary>A subscriber's own handler, by which it is found again, and the call that brings it the node's value.</summary>
+internal readonly record struct DataListener(Delegate Handler, Action Notify);

@@ -1,0 +1,16 @@
+namespace Trailvex.Client;
+
+/// <summary>Gives each game of the process a global data store of its own, before anything writes to it.</summary>
+public static class DataStorePreloader
+{
+    /// <summary>The main thread of the game that has got its store.</summary>
+    private static SynchronizationContext? init;
+
+    [BeforeFirstScene(20)]
+    public static void Preload()
+    {
+        if (init == SynchronizationContext.Current) return;
+        init = SynchronizationContext.Current;
+        DataStore.globalDataStoreObject = new();
+    }
+}

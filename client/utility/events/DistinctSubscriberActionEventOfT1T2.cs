@@ -1,0 +1,27 @@
+namespace Trailvex.Client;
+
+/// <inheritdoc cref="DistinctSubscriberActionEvent"/>
+public struct DistinctSubscriberActionEvent<T1, T2>
+{
+    internal Action<T1, T2>? InternalDelegate;
+
+    public event Action<T1, T2> Action
+    {
+        add => DistinctSubscribers.Add(ref InternalDelegate, value);
+        remove => DistinctSubscribers.Remove(ref InternalDelegate, value);
+    }
+
+    public static DistinctSubscriberActionEvent<T1, T2> operator +(DistinctSubscriberActionEvent<T1, T2> evt, Action<T1, T2> subscriber)
+    {
+        evt.Action += subscriber;
+        return evt;
+    }
+
+    public static DistinctSubscriberActionEvent<T1, T2> operator -(DistinctSubscriberActionEvent<T1, T2> evt, Action<T1, T2> subscriber)
+    {
+        evt.Action -= subscriber;
+        return evt;
+    }
+
+    public readonly void Invoke(T1 param1, T2 param2) => InternalDelegate?.Invoke(param1, param2);
+}

@@ -1,0 +1,57 @@
+namespace Trailvex.Client;
+
+/// <summary>How the distinct-subscriber events keep each single function at most once.</summary>
+internal static class DistinctSubscribers
+{
+    /// <summary>One that is held already moves to the end.</summary>
+    public static void Add<T>(ref T? held, T subscriber) where T : Delegate
+    {
+        ArgumentNullException.ThrowIfNull(subscriber);
+        foreach (var single in subscriber.GetInvocationList())
+            Replace(ref held, single, static (list, one) => Delegate.Combine(Delegate.Remove(list, one), one));
+    }
+
+    public static void Remove<T>(ref T? held, T subscriber) where T : Delegate
+    {
+        ArgumentNullException.ThrowIfNull(subscriber);
+        foreach (var single in subscriber.GetInvocationList())
+            Replace(ref held, single, static (list, one) => Delegate.Remove(list, one));
+    }
+
+    /// <summary>Those that are held already keep their place.</summary>
+    public static void Add<T>(ref List<T>? held, T subscriber) where T : Delegate
+    {
+        ArgumentNullException.ThrowIfNull(subscriber);
+        held ??= [];
+        foreach (var single in subscriber.GetInvocationList().Cast<T>())
+            if (!held.Contains(single)) held.Add(single);
+    }
+
+    public static void Remove<T>(List<T>? held, T subscriber) where T : Delegate
+    {
+        ArgumentNullException.ThrowIfNull(subscriber);
+        foreach (var single in subscriber.GetInvocationList().Cast<T>())
+            held?.Remove(single);
+    }
+
+    public static async FrameTask InvokeAsync<T>(List<T>? held, Func<T, FrameTask> call, bool parallel)
+    {
+        if (held is not { Count: > 0 }) return;
+        if (parallel)
+        {
+            await FrameTask.WhenAll(held.Select(call));
+            return;
+        }
+
+        foreach (var subscriber in held)
+            await call(subscriber);
+    }
+
+    /// <summary>A list that is being called never changes: a new one takes its place.</summary>
+    private static void Replace<T>(ref T? held, Delegate single, Func<Delegate?, Delegate, Delegate?> change) where T : Delegate
+    {
+        T? before;
+        do before = held;
+        while (!ReferenceEquals(Interlocked.CompareExchange(ref held, (T?)change(before, single), before), before));
+    }
+}
