@@ -3,6 +3,7 @@ using Trailvex.Desktop;
 using Trailvex.Engine;
 
 var options = StartOptions.Read(args);
+await using var backend = new Backend(options);
 var phone = new SimulatedPhone { AsksPlayer = true };
 var app = new HostApp(options.DataFolder, Path.Combine(options.DataFolder, "cache"));
 Device.Fill(phone, app, new DesktopPhone(phone, app.DataPath));

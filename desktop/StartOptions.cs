@@ -1,26 +1,31 @@
 namespace Trailvex.Desktop;
 
 /// <summary>What can be said on the command line.</summary>
-sealed record StartOptions(string DataFolder, bool UseOpenGl)
+/// <param name="Service">A game service that others play on too; none starts one of the program's own.</param>
+sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service)
 {
     public static StartOptions Read(string[] arguments)
     {
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Trailvex");
         var useOpenGl = true;
+        Uri? service = null;
         for (var i = 0; i < arguments.Length; i++)
             switch (arguments[i])
             {
                 case "--data" when i + 1 < arguments.Length:
                     data = Path.GetFullPath(arguments[++i]);
                     break;
+                case "--service" when i + 1 < arguments.Length && Uri.TryCreate(arguments[i + 1], UriKind.Absolute, out service) && service.Scheme is "http" or "https":
+                    i++;
+                    break;
                 case "--cpu":
                     useOpenGl = false;
                     break;
                 default:
-                    Console.Error.WriteLine($"Unknown argument {arguments[i]}. Known are: --data FOLDER, --cpu.");
+                    Console.Error.WriteLine($"Can't use {arguments[i]}. Known are: --data FOLDER, --service ADDRESS, --cpu.");
                     Environment.Exit(2);
                     break;
             }
-        return new StartOptions(data, useOpenGl);
+        return new StartOptions(data, useOpenGl, service);
     }
 }

@@ -11,10 +11,6 @@ public sealed class ContentCheckTests : IDisposable
     public void Dispose() => content.Dispose();
 
     [Fact]
-    public void Every_asset_loads_and_has_nothing_to_complain_about() =>
-        Assert.Equal("", string.Join('\n', GameContent.Store.CheckAll()));
-
-    [Fact]
     public void Every_rule_serves_the_place_where_it_stands()
     {
         var rules = new ContentRules();

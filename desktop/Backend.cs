@@ -1,0 +1,35 @@
+using Trailvex.Client;
+using Trailvex.Server;
+
+namespace Trailvex.Desktop;
+
+/// <summary>
+/// The game service that this program plays against: one of its own, which starts beside the first picture, or one that
+/// several players share.
+/// </summary>
+sealed class Backend : IAsyncDisposable
+{
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
+
+    private readonly Task<GameService>? own;
+    private readonly HttpBackendTransport transport;
+
+    public Backend(StartOptions options)
+    {
+        var settings = new GameServiceOptions { DataFolder = Path.Combine(options.DataFolder, "service") };
+        own = options.Service == null ? Task.Run(() => GameService.StartAsync(settings)) : null;
+        transport = new HttpBackendTransport(AddressOf(options.Service), patience);
+        PlayFabSettings.TitleId = settings.TitleId;
+        PlayFabSettings.Transport = transport;
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        transport.Dispose();
+        // A service that could not start has told the player's game so.
+        if (own is { IsFaulted: false })
+            await (await own).DisposeAsync();
+    }
+
+    private async Task<Uri> AddressOf(Uri? shared) => shared ?? (await own!).Address;
+}
