@@ -1,22 +1,19 @@
-using Trailvex.Engine.Tests;
-
 namespace Trailvex.Client.Tests;
 
 /// <summary>Everything authored, with the game that it is for.</summary>
 public sealed class ContentCheckTests : IDisposable
 {
     private readonly TestHost host = new();
-    private readonly AssetStore store = new(RepositoryContent.Folder);
 
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Every_asset_loads_and_has_nothing_to_complain_about() => Assert.Equal("", string.Join('\n', store.CheckAll()));
+    public void Every_asset_loads_and_has_nothing_to_complain_about() => Assert.Equal("", string.Join('\n', Assets.CheckAll()));
 
     [Fact]
     public void Every_controller_and_service_has_its_asset()
     {
-        var authored = Directory.GetFiles(Path.Combine(store.Folder, "controllers")).Concat(Directory.GetFiles(Path.Combine(store.Folder, "services")));
+        var authored = Directory.GetFiles(Path.Combine(Assets.Store.Folder, "controllers")).Concat(Directory.GetFiles(Path.Combine(Assets.Store.Folder, "services")));
         var classes = typeof(GameMaster).Assembly.GetTypes().Where(type => !type.IsAbstract && IsSingleton(type));
 
         Assert.Equal(classes.Select(type => type.Name).Order(), authored.Select(file => Path.GetFileNameWithoutExtension(file)!).Order());
