@@ -12,10 +12,7 @@ public abstract class BotRunner : CharacterContext, IPlayerContext, IRunner
     public float BaselinePace { get; set; }
     public float RunDistance => ThreadSafeRunDistance.Value;
 
-    /// <summary>The health that the bot's first gear gives at its level.</summary>
-    public override float StartingHealth => Equipment.FirstOrDefault() is { TheGear: { GearLevels.Count: > 0 } gear } worn
-        ? gear.GetGearFromLevel(worn.Level).Health
-        : 0;
+    public override float StartingHealth => HealthOfFirstGear;
 
     [JsonIgnore]
     public int PlayerLevel =>

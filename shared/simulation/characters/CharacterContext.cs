@@ -96,6 +96,9 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
         set => dirty = value;
     }
 
+    /// <summary>The health that the gear worn first gives at its level; 0 without any.</summary>
+    protected float HealthOfFirstGear => equipment is [{ TheGear: { GearLevels.Count: > 0 } gear } worn, ..] ? gear.GetGearFromLevel(worn.Level).Health : 0;
+
     /// <summary>Names the character in the trace of its update.</summary>
     protected KeyValuePair<string, object?>[] TraceDetails => traceDetails ??= [new("CharacterId", characterId)];
 

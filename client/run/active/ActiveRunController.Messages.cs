@@ -1,0 +1,160 @@
+namespace Trailvex.Client;
+
+// What the match server, or a simulation in its place, tells about the run.
+public partial class ActiveRunController
+{
+    private void SetListeningToActiveRunMessage(bool listen)
+    {
+        var downstream = DownstreamController.Instance;
+        downstream.PlayerList -= OnPlayerList;
+        downstream.LobbyEnd -= OnLobbyEnd;
+        downstream.RunStatus -= OnRunStatus;
+        downstream.BattleRunStatus -= OnBattleRunStatus;
+        downstream.SetBaselineObjectiveUpdate -= OnSetBaselineObjectiveUpdate;
+        MatchmakingController.Instance.RejoinedMatch -= OnRunReconnect;
+        if (CurrentRun != null)
+            CurrentRun.Speedometer.RunPaceChanged -= OnRunPaceChanged;
+        if (!listen)
+            return;
+
+        downstream.PlayerList += OnPlayerList;
+        downstream.LobbyEnd += OnLobbyEnd;
+        downstream.RunStatus += OnRunStatus;
+        downstream.BattleRunStatus += OnBattleRunStatus;
+        downstream.SetBaselineObjectiveUpdate += OnSetBaselineObjectiveUpdate;
+        if (CurrentRun != null)
+            CurrentRun.Speedometer.RunPaceChanged += OnRunPaceChanged;
+        MatchmakingController.Instance.RejoinedMatch += OnRunReconnect;
+    }
+
+    private void OnRunPaceChanged(RunPace pace) => RunPaceChanged.Invoke(pace);
+
+    private void OnPlayerList(PlayerListDetail detail)
+    {
+        if (CurrentRun is not { } run)
+        {
+            log.Error("Received a player list detail when no run was created!");
+            return;
+        }
+        if (run.HasInitialPlayerList)
+        {
+            log.Info("Received updated player list detail.");
+            return;
+        }
+
+        log.Info("Received initial player list detail.");
+        run.Definition = detail.ContentDefinition;
+        LoadGraphs(run);
+        run.HasInitialPlayerList = true;
+        log.Info("Received player list and initalized graphs");
+    }
+
+    private void OnRunStatus(RunStatusDetail detail)
+    {
+        DownstreamController.Instance.RunStatus -= OnRunStatus;
+        StartOnStatus();
+    }
+
+    private void OnBattleRunStatus(BattleRunStatusDetail detail)
+    {
+        DownstreamController.Instance.BattleRunStatus -= OnBattleRunStatus;
+        StartOnStatus();
+    }
+
+    private void StartOnStatus()
+    {
+        if (IsRunning)
+            return;
+
+        log.Info("Starting the run since we received a run status message and haven't started yet");
+        StartAndShow(CurrentRun);
+    }
+
+    private void OnLobbyEnd(LobbyEndDetail detail)
+    {
+        var downstream = DownstreamController.Instance;
+        downstream.LobbyEnd -= OnLobbyEnd;
+        downstream.RunStatus -= OnRunStatus;
+        downstream.BattleRunStatus -= OnBattleRunStatus;
+        StartSoon(CurrentRun).Forget();
+    }
+
+    private async FrameTask StartSoon(ActiveRun? run)
+    {
+        await FrameTask.Delay(TimeSpan.FromSeconds(2));
+        StartAndShow(run);
+    }
+
+    /// <summary>A run that has been left meanwhile is not started any more.</summary>
+    private void StartAndShow(ActiveRun? run)
+    {
+        if (run == null || run != CurrentRun || !IsInLobby)
+            return;
+
+        StartRun(run);
+        MainStack.ClearAndPush(MainProvider.Get<ActiveRunBattlePVC>(ActiveBattleRunPanel));
+    }
+
+    private void StartRun(ActiveRun run)
+    {
+        if (run.Definition == null)
+            log.Error("Starting a run with a null definition!");
+        LastRunDetails = null;
+        IsInLobby = false;
+        IsRunning = true;
+        IsPaused = false;
+        ClientAnalyticsController.Instance.LogPlayerStartedRun(run);
+        Raise(RunStarted, run);
+        ResetVariables();
+    }
+
+    /// <summary>One listener that fails must not leave the run half started or half ended.</summary>
+    private static void Raise(DistinctSubscriberActionEvent<ActiveRun> what, ActiveRun run)
+    {
+        try
+        {
+            what.Invoke(run);
+        }
+        catch (Exception e)
+        {
+            log.Error("A listener of the run has failed.", e);
+        }
+    }
+
+    private void OnSetBaselineObjectiveUpdate(SetBaselineObjectiveDetail detail)
+    {
+        if (detail.IsCompleted || detail.IsFailed)
+            SaveBaseline().Forget();
+    }
+
+    /// <summary>The mission's graph works the pace out; it may need a moment more.</summary>
+    private async FrameTask SaveBaseline()
+    {
+        using (var enough = new CancellationTokenSource())
+        {
+            await FrameTask.WhenAny(FrameTask.WaitUntil(() => NormalPace.Value >= LowestPace, enough.Token), FrameTask.Delay(3000));
+            enough.Cancel();
+        }
+
+        if (OskelPlayerPrefs.VibrationEnabled)
+            Device.Phone.Vibrate(Vibration.Standard);
+        if (NormalPace.Value < LowestPace)
+        {
+            log.Warn("No baseline pace was found. The old one stays.");
+            return;
+        }
+
+        var speed = PaceValue.FromMinutesPerKilometer(NormalPace.Value);
+        if (IsRunLocallySimulated)
+            LocalSimController.Instance.SetPlayerBaselinePace(speed, PlayerController.Instance.Id!);
+        try
+        {
+            await PaceConfigurationController.Instance.SetBaselineAsync(speed);
+            log.Info($"Successfully sent baseline speed update to the server. Baseline speed is: {speed.KilometersPerHour}km/hr");
+        }
+        catch (RequestErrorException e)
+        {
+            log.Warn($"Failed to send baseline pace update to the server: {e.ErrorCode} {e.Message}");
+        }
+    }
+}

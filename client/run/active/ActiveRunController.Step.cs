@@ -1,0 +1,161 @@
+namespace Trailvex.Client;
+
+// The frames of a run, and its end.
+public partial class ActiveRunController
+{
+    private const float LowestPace = 0.01f;
+
+    /// <summary>The graphs that have failed in this run: each is reported once.</summary>
+    private readonly HashSet<RunGraph> failedGraphs = [];
+
+    public void Update()
+    {
+        if (!IsRunning)
+            return;
+        if (CurrentRun is not { } run)
+        {
+            log.Error("We think we're running but there's no current run!");
+            return;
+        }
+        if (!LocationController.Instance.LocationSource.HasLocationPermission)
+        {
+            log.Error("LocationSource not ready yet!");
+            return;
+        }
+
+        run.Tick();
+        ReportMotion(run.Speedometer);
+        EvaluateMotionTrackerWhenLocalSimEnabled(run);
+        UpdateVariables(run);
+        ProcessContent(run);
+
+        if (run.TimeElapsed - TimeSpan.FromSeconds(missedEndRunTimeDelay) >= run.RunLength)
+            EndRun(RunEndReason.GameEnd_ExceededEndTimeThreshold);
+        else if (run.RunEnded)
+            EndRun(RunEndReason.GameEnd);
+    }
+
+    public void EndRun(RunEndReason reason)
+    {
+        if (CurrentRun is not { } run)
+        {
+            log.Info($"There is no run to end for reason: {reason}");
+            return;
+        }
+
+        log.Info($"Ending Run for reason: {reason}");
+        IsInLobby = false;
+        IsRunning = false;
+        RestoreLastEquippedGear();
+        LastRunDetails = new PostRunDetails(run, reason);
+        Raise(RunEnded, run);
+        ClientAnalyticsController.Instance.LogPlayerFinishRun(run, reason);
+        LocationController.Instance.StopLocationSources();
+        run.Speedometer.RunPaceChanged -= OnRunPaceChanged;
+        DownstreamController.Instance.SetBaselineObjectiveUpdate -= OnSetBaselineObjectiveUpdate;
+        ReleaseGraphs(run);
+        if (!run.IsLocallySimulated)
+            DownstreamController.Instance.Dispose().Forget();
+        CurrentRun = null;
+    }
+
+    private static void ReportMotion(IMotionTracker tracker)
+    {
+        tracker.ReportGpsCoordinate(LocationController.Instance.LocationSource.GetLocation());
+
+        // Before the counter's first answer the count is 0, and that answer would look like a leap.
+        if (NativeStepTrackingController.Instance is { CurrentStepCount: > 0 and var count })
+            tracker.ReportStepCount(new StepCount(count, Time.UtcNow));
+    }
+
+    private static void EvaluateMotionTrackerWhenLocalSimEnabled(ActiveRun run)
+    {
+        if (run.IsLocallySimulated)
+            LocalSimController.Instance.UpdatePlayerPace(
+                run.Speedometer.CurrentRunPace, PlayerController.Instance.Id!, run.Speedometer.TotalDistance, overwriteTotalDistance: true);
+    }
+
+    /// <summary>The first run is played with other gear than the player's own.</summary>
+    private static void RestoreLastEquippedGear()
+    {
+        if (!DataStore.Has(DataPaths.LastEquippedGear) || DataStore.Get<string>(DataPaths.LastEquippedGear) is not { Length: > 0 } gearId)
+            return;
+
+        var player = PlayerController.Instance;
+        foreach (var owned in player.InventoryItemInstances)
+            if (owned.Item is Gear gear && gear.Id == gearId && player.EquippedGear?.Id != gearId)
+                player.SetEquippedGear(gear, owned, null).Forget();
+        DataStore.Set(DataPaths.LastEquippedGear, "");
+    }
+
+    /// <summary>Loads the mission's graphs and starts each as soon as it is there, if the run still is.</summary>
+    private void LoadGraphs(ActiveRun run)
+    {
+        failedGraphs.Clear();
+        foreach (var reference in run.Definition?.GraphReferences ?? [])
+            reference.LoadAndThen(graph => InitializeGraph(run, (RunGraph)graph));
+    }
+
+    private void InitializeGraph(ActiveRun run, RunGraph graph)
+    {
+        if (run != CurrentRun)
+            return;
+
+        // A graph starts with cleared variables. Once the run has started, the player's paces must outlive that.
+        var (normal, fast, slow) = (NormalPace.Value, FastPace.Value, SlowPace.Value);
+        try
+        {
+            graph.Initialize();
+        }
+        catch (Exception e)
+        {
+            log.Error($"The run goes on without the graph {graph.Name}, which can't start.", e);
+        }
+        if (IsRunning)
+            (NormalPace.Value, FastPace.Value, SlowPace.Value) = (normal, fast, slow);
+    }
+
+    /// <summary>First every graph hears the sound markers, then each makes its step.</summary>
+    private void ProcessContent(ActiveRun run)
+    {
+        if (run.Definition is not { } mission)
+            return;
+
+        foreach (var reference in mission.GraphReferences)
+            Process(reference, graph => graph.HandleWwiseEventsOnJobs(mission.EventsToProcess));
+        foreach (var reference in mission.GraphReferences)
+            Process(reference, graph => graph.ProcessStarterJobs());
+        mission.EventsToProcess.Clear();
+    }
+
+    private void Process(RunGraphAssetReference reference, Action<RunGraph> step)
+    {
+        if (reference.Cached is not RunGraph { IsInitialized: true } graph)
+            return;
+        try
+        {
+            step(graph);
+        }
+        catch (Exception e)
+        {
+            if (failedGraphs.Add(graph))
+                log.Error($"The graph {graph.Name} has failed; its further failures in this run are not reported.", e);
+        }
+    }
+
+    private static void ReleaseGraphs(ActiveRun run)
+    {
+        foreach (var reference in run.Definition?.GraphReferences ?? [])
+        {
+            try
+            {
+                (reference.Cached as RunGraph)?.Dispose();
+            }
+            catch (Exception e)
+            {
+                log.Error($"The graph {reference.AssetId} has not ended cleanly.", e);
+            }
+            reference.ReleaseCached().Forget();
+        }
+    }
+}

@@ -1,0 +1,125 @@
+namespace Trailvex.Client;
+
+/// <summary>Owns the one current run: creates it, steps it in every frame, ends it and tells everybody.</summary>
+public partial class ActiveRunController : GameController<ActiveRunController>, IInitializableController, IUpdatableController, IDisposableController
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(ActiveRunController));
+
+    public PanelStackSystem MainStack = null!;
+    public PanelViewControllerProvider MainProvider = null!;
+
+    /// <summary>The screen of a running battle.</summary>
+    public PanelType ActiveBattleRunPanel = null!;
+
+    public MotionTrackerAssetReference LocalMotionTrackerReference = null!;
+    public MotionTrackerAssetReference LocalIndoorMotionTrackerReference = null!;
+    public ClientNetworkedMotionTrackerAssetReference NetworkedMotionTrackerReference = null!;
+    public ClientNetworkedMotionTrackerAssetReference NetworkedIndoorMotionTrackerReference = null!;
+
+    /// <summary>How long a match takes at most, lobby included: until then the player can come back to it.</summary>
+    public int DefaultRunMinutes;
+
+    [NotAuthored] public DistinctSubscriberActionEvent<ActiveRun> RunStarted;
+    [NotAuthored] public DistinctSubscriberActionEvent<ActiveRun> RunPaused;
+    [NotAuthored] public DistinctSubscriberActionEvent<ActiveRun> RunResumed;
+
+    /// <summary>Raised while the run is still there, with <see cref="LastRunDetails"/> set.</summary>
+    [NotAuthored] public DistinctSubscriberActionEvent<ActiveRun> RunEnded;
+
+    [NotAuthored] public DistinctSubscriberActionEvent<RunPace> RunPaceChanged;
+    [NotAuthored] public DistinctSubscriberActionEvent RunResumedAfterReconnect;
+
+    /// <summary>Seconds after the run's length at which the run ends without word from the server.</summary>
+    [Authored] private double missedEndRunTimeDelay;
+
+    public ActiveRun? CurrentRun { get; private set; }
+
+    /// <summary>None from the start of a run until its end.</summary>
+    public PostRunDetails? LastRunDetails { get; private set; }
+
+    public bool IsInLobby { get; private set; }
+    public bool IsRunning { get; private set; }
+
+    /// <summary>Only the screen rests: the run goes on.</summary>
+    public bool IsPaused { get; private set; }
+
+    /// <summary>The match has been joined again, but has not told yet where it stands.</summary>
+    public bool IsReconnecting { get; private set; }
+
+    public IMotionTracker? LocalMotionTracker { get; private set; }
+    public IMotionTracker? NetworkedMotionTracker { get; private set; }
+    public IMotionTracker? LocalIndoorMotionTracker { get; private set; }
+    public IMotionTracker? NetworkedIndoorMotionTracker { get; private set; }
+
+    public bool IsInRun => IsInLobby || IsRunning;
+    public bool IsRunLocallySimulated => CurrentRun is { IsLocallySimulated: true };
+
+    /// <summary>What the party, the run's players or this player alone start with.</summary>
+    public int StartingTeamHealth => PartyController.Instance.IsInParty ? PartyController.Instance.Players.Sum(HealthOf)
+        : CurrentRun != null ? CurrentRun.Players.Values.Sum(HealthOf)
+        : HealthOf(PlayerController.Instance.EquippedGear, PlayerController.Instance.EquippedGearLevel);
+
+    public void Initialize() => LoadTrackers().Forget();
+
+    /// <summary>Stops listening; it does not end a run.</summary>
+    public FrameTask Dispose()
+    {
+        SetListeningToActiveRunMessage(false);
+        return FrameTask.CompletedTask;
+    }
+
+    public void PauseRun()
+    {
+        if (!IsRunning)
+        {
+            log.Error("Trying to pause but we are not running!");
+            return;
+        }
+
+        IsPaused = true;
+        RunPaused.Invoke(CurrentRun!);
+    }
+
+    public void ResumeRun()
+    {
+        if (!IsRunning)
+        {
+            log.Error("Trying to resume but we are not running!");
+            return;
+        }
+
+        IsPaused = false;
+        RunResumed.Invoke(CurrentRun!);
+    }
+
+    /// <summary>The cadence that goes with a speed at the tracker's stride.</summary>
+    public int GetStepsPerMinute(PaceValue speed)
+    {
+        var stride = (CurrentRun?.Speedometer ?? LocalIndoorMotionTracker)?.AccelerometerConfig.AverageStrideLength.Feet ?? 0;
+        var distance = new DistanceValue(speed.KilometersPerHour / 60).Feet;
+        return stride > 0 ? (int)MathF.Round(distance / stride) : 0;
+    }
+
+    public int GetStepsPerMinute(DistanceGauge gauge) => GetStepsPerMinute(gauge.DisplaySpeed);
+
+    protected override void OnDisable()
+    {
+        CurrentRun = null;
+        IsInLobby = IsRunning = IsPaused = IsReconnecting = false;
+        RunStarted = new();
+        RunPaused = new();
+        RunEnded = new();
+    }
+
+    private async FrameTask LoadTrackers()
+    {
+        LocalMotionTracker = await LocalMotionTrackerReference.LoadCached();
+        NetworkedMotionTracker = await NetworkedMotionTrackerReference.LoadCached();
+        LocalIndoorMotionTracker = await LocalIndoorMotionTrackerReference.LoadCached();
+        NetworkedIndoorMotionTracker = await NetworkedIndoorMotionTrackerReference.LoadCached();
+    }
+
+    private static int HealthOf(BasePlayerDetail player) => HealthOf(player.Gear, player.GearLevel);
+
+    private static int HealthOf(Gear? gear, int level) => gear.Exists() ? gear.GetGearFromLevel(level).Health : 0;
+}

@@ -1,0 +1,20 @@
+namespace Trailvex.Client;
+
+/// <summary>Why a run has ended.</summary>
+public enum RunEndReason
+{
+    /// <summary>The mission is over.</summary>
+    GameEnd = 0,
+
+    /// <summary>The end was due long ago, and nobody has told it.</summary>
+    GameEnd_ExceededEndTimeThreshold = 1,
+    Quit_Lobby = 2,
+    Quit_Running = 3,
+    Cheating_UnnaturalSpeed = 4,
+    Cheating_UnnaturalSpeedSlow = 5,
+    Connection_Error = 6,
+    Connection_No_Internet = 7,
+    Connection_No_Messages = 8,
+    Quit_Running_With_Error = 9,
+    Forced_Logout = 10,
+}

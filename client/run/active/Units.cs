@@ -1,0 +1,8 @@
+namespace Trailvex.Client;
+
+/// <summary>The unit in which a player reads distances.</summary>
+public enum Units
+{
+    Miles = 0,
+    Kilometers = 1,
+}

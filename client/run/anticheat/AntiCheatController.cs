@@ -1,0 +1,159 @@
+namespace Trailvex.Client;
+
+/// <summary>Ends runs on wheels, and runs on the sofa after a warning. Only the production title is that strict.</summary>
+public class AntiCheatController : GameController<AntiCheatController>, IInitializableController, IUpdatableController, IDisposableController
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(AntiCheatController));
+
+    // In km/h and seconds.
+    [Authored] private float minRunSpeed;
+    [Authored] private int minRunWarningTime;
+    [Authored] private int minRunKickoutTime;
+    [Authored] private int minRunResumeTime;
+    [Authored] private float maxRunSpeed;
+    [Authored] private int maxRunSpeedTimerDuration;
+
+    private ActiveRunController? activeRunController;
+    private Timer? maxRunSpeedThresholdTimer;
+    private Timer? minRunWarningTimer;
+    private Timer? minRunResumeTimer;
+
+    /// <summary>The player gets a warning.</summary>
+    public event Action? OnMovingTooSlow;
+
+    /// <summary>The warning is taken back.</summary>
+    public event Action? OnBeganMovingAgain;
+
+    public bool Enabled => BootstrapperController.Instance.IsUsingProd;
+    public PaceValue MinRunSpeed => new(minRunSpeed);
+    public PaceValue MaxRunSpeed => new(maxRunSpeed);
+
+    /// <summary>Seconds of moving that take a warning back.</summary>
+    public int MinRunResumeTime => minRunResumeTime;
+
+    /// <summary>Seconds from a warning to the end of the run.</summary>
+    public int MinRunKickoutTime => minRunKickoutTime;
+
+    /// <summary>Seconds until a player who stands still is sent home.</summary>
+    public float RemainingTime => minRunWarningTime + minRunKickoutTime - (minRunWarningTimer?.Time ?? 0);
+
+    /// <summary>The player has been warned. It is kept with his data on the backend.</summary>
+    private static bool IsWarned
+    {
+        get
+        {
+            try
+            {
+                return PlayerCustomDataController.Instance.SuspiciousActivityDetected;
+            }
+            catch (FormatException)
+            {
+                return false;
+            }
+        }
+        set => PlayerCustomDataController.Instance.SuspiciousActivityDetected = value;
+    }
+
+    public void Initialize()
+    {
+        activeRunController = ActiveRunController.Instance;
+        activeRunController.RunStarted += OnRunStarted;
+        activeRunController.RunEnded += OnRunEnded;
+        log.Info($"AntiCheat is {(Enabled ? "enabled" : "disabled")}");
+    }
+
+    public FrameTask Dispose()
+    {
+        if (activeRunController.Exists())
+        {
+            activeRunController.RunStarted -= OnRunStarted;
+            activeRunController.RunEnded -= OnRunEnded;
+        }
+        return FrameTask.CompletedTask;
+    }
+
+    public void Update()
+    {
+        if (activeRunController is not { IsRunning: true, CurrentRun: { } run })
+            return;
+
+        if (run.OutroObjectiveReceived || !Enabled)
+        {
+            if (!IsWarned)
+                return;
+            BeganMovingAgain();
+        }
+        Judge(run.Speedometer);
+    }
+
+    private void Judge(IMotionTracker tracker)
+    {
+        if (tracker.ShortAverageSpeed < MaxRunSpeed)
+            maxRunSpeedThresholdTimer!.Reset();
+        else
+            maxRunSpeedThresholdTimer!.Tick();
+        if (maxRunSpeedThresholdTimer.Time > maxRunSpeedTimerDuration)
+        {
+            TriggerTooFastState();
+            return;
+        }
+
+        if (tracker.ShortAverageSpeed > MinRunSpeed)
+        {
+            if (IsWarned)
+                BeganMovingAgain();
+            else
+                minRunWarningTimer!.Reset();
+            return;
+        }
+
+        var stillFor = minRunWarningTimer!.Tick().Time;
+        if (stillFor > minRunWarningTime)
+            TriggerTooSlowState();
+        if (stillFor > minRunWarningTime + minRunKickoutTime)
+            TooSlowEndRun();
+    }
+
+    private void TriggerTooFastState()
+    {
+        if (IsWarned)
+            return;
+        IsWarned = true;
+        activeRunController!.EndRun(RunEndReason.Cheating_UnnaturalSpeed);
+    }
+
+    private void TriggerTooSlowState()
+    {
+        if (IsWarned)
+            return;
+        IsWarned = true;
+        OnMovingTooSlow?.Invoke();
+    }
+
+    private void TooSlowEndRun() => activeRunController!.EndRun(RunEndReason.Cheating_UnnaturalSpeedSlow);
+
+    /// <summary>The moving time adds up over further stops.</summary>
+    private void BeganMovingAgain()
+    {
+        if (minRunResumeTimer!.Tick().Time < minRunResumeTime)
+            return;
+        minRunResumeTimer.Reset();
+        minRunWarningTimer!.Reset();
+        IsWarned = false;
+        OnBeganMovingAgain?.Invoke();
+    }
+
+    private void OnRunStarted(ActiveRun run)
+    {
+        maxRunSpeedThresholdTimer = new(true);
+        minRunWarningTimer = new(true);
+        minRunResumeTimer = new(true);
+    }
+
+    private void OnRunEnded(ActiveRun run)
+    {
+        maxRunSpeedThresholdTimer?.Reset();
+        minRunWarningTimer?.Reset();
+        minRunResumeTimer?.Reset();
+    }
+}

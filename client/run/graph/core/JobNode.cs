@@ -1,0 +1,62 @@
+namespace Trailvex.Client;
+
+/// <summary>A node of a <see cref="RunGraph"/>: it gives values to others and sends signals on.</summary>
+public abstract class JobNode : Node
+{
+    private static readonly NestingLimit signals = new("signals");
+    private static readonly NestingLimit reads = new("values");
+
+    private ILog? log;
+
+    protected ILog Log => log ??= LogManager.GetLogger(GetType().Name);
+
+    /// <summary>The value of one of the node's ports.</summary>
+    public sealed override object? GetValue(NodePort port)
+    {
+        if (!reads.TryEnter(this))
+            return null;
+        try
+        {
+            return ValueOf(port);
+        }
+        finally
+        {
+            reads.Leave();
+        }
+    }
+
+    /// <summary>Gets ready for a run; here nodes subscribe.</summary>
+    public virtual void Initialize() { }
+
+    /// <summary>Gives up what <see cref="Initialize"/> has taken.</summary>
+    public virtual void Dispose() { }
+
+    /// <summary>Wakes the nodes behind one of the outputs, one after the other, each with all that follows from it.</summary>
+    public void SendSignal(string output)
+    {
+        if (!signals.TryEnter(this))
+            return;
+        try
+        {
+            var port = GetOutputPort(output)!;
+            for (var i = 0; i < port.ConnectionCount; i++)
+                (port.GetConnection(i).Node as LogicNode)?.OnInputChanged();
+        }
+        finally
+        {
+            signals.Leave();
+        }
+    }
+
+    protected virtual object? ValueOf(NodePort port)
+    {
+        Log.Error($"Port {port.Name} is not configured!");
+        return null;
+    }
+
+    /// <summary>What arrives at an input, or the node's own setting when nothing is connected to it.</summary>
+    protected T? InputOr<T>(string input, T? setting) => GetInputPort(input) is { IsConnected: true } port ? port.GetInputValue<T>() : setting;
+
+    /// <summary>The same for a number of any kind.</summary>
+    protected float NumberOr(string input, float setting) => GetInputPort(input) is { IsConnected: true } port ? port.GetInputFloat() : setting;
+}

@@ -1,0 +1,33 @@
+namespace Trailvex.Client;
+
+/// <summary>A node that something outside the graph wakes.</summary>
+public abstract class StarterNode : JobNode
+{
+    [Input, Authored] protected bool isEnabled = true;
+
+    private NodePort? isEnabledPort;
+    private bool previousIsEnabled;
+
+    /// <summary>A connected input decides, else the node's own setting.</summary>
+    public bool IsEnabled => isEnabledPort is { IsConnected: true } ? isEnabledPort.GetInputValue<bool>() : isEnabled;
+
+    public override void Initialize()
+    {
+        isEnabledPort = GetInputPort(nameof(isEnabled));
+        previousIsEnabled = IsEnabled;
+    }
+
+    /// <summary>Called in every frame of the run.</summary>
+    public virtual void Process()
+    {
+        if (IsEnabled == previousIsEnabled)
+            return;
+        EnabledStateChanged(previousIsEnabled, IsEnabled);
+        previousIsEnabled = IsEnabled;
+    }
+
+    /// <summary>A sound has passed the marker of this label.</summary>
+    public virtual void HandleWWiseEvent(string callback) { }
+
+    protected virtual void EnabledStateChanged(bool oldValue, bool newValue) { }
+}

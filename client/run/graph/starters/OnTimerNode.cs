@@ -1,0 +1,61 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// Wakes the graph when it has been enabled for a time: in every frame from then on, unless it starts over or switches
+/// itself off.
+/// </summary>
+public class OnTimerNode : StarterNode
+{
+    [Output, NotAuthored] public EmptyIO? Output;
+
+    /// <summary>In seconds.</summary>
+    [Input] public float Time;
+
+    /// <summary>Switches itself off once the time is up.</summary>
+    public bool Disable;
+
+    /// <summary>Starts over once the time is up.</summary>
+    public bool Restart;
+
+    /// <summary>Counts again when it is enabled again.</summary>
+    public bool ReEnable;
+
+    /// <summary>Then counts from the beginning.</summary>
+    public bool ResetTimer;
+
+    private Timer timer = new(false);
+    private bool timerDisabled;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        timer = new(true);
+        timerDisabled = false;
+    }
+
+    public override void Process()
+    {
+        base.Process();
+        if (!IsEnabled || timerDisabled)
+            return;
+
+        var threshold = InputOr(nameof(Time), Time);
+        if (timer.Tick().Time < threshold)
+            return;
+        timerDisabled = Disable;
+        if (Restart)
+            timer.Reset();
+        SendSignal(nameof(Output));
+    }
+
+    protected override void EnabledStateChanged(bool oldValue, bool newValue)
+    {
+        if (!ReEnable || oldValue || !newValue)
+            return;
+        timerDisabled = false;
+        if (ResetTimer)
+            timer.Reset();
+    }
+
+    protected override object? ValueOf(NodePort port) => Output;
+}

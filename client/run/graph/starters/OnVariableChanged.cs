@@ -1,0 +1,75 @@
+namespace Trailvex.Client;
+
+/// <summary>Wakes the graph when a variable has another value than in the frame before.</summary>
+public class OnVariableChanged : StarterNode
+{
+    [Output, NotAuthored] public EmptyIO? Output;
+
+    public Usage Purpose;
+    public BoolReference? Boolean;
+    public IntReference? Integer;
+    public FloatReference? Float;
+    public StringReference? String;
+
+    [Output, NotAuthored] public bool PreviousBooleanOutput;
+    [Output, NotAuthored] public bool NewBooleanOutput;
+    [Output, NotAuthored] public int PreviousIntegerOutput;
+    [Output, NotAuthored] public int NewIntegerOutput;
+    [Output, NotAuthored] public float PreviousFloatOutput;
+    [Output, NotAuthored] public float NewFloatOutput;
+    [Output, NotAuthored] public string? PreviousStringOutput;
+    [Output, NotAuthored] public string? NewStringOutput;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        if (VariableNode.TargetOf(Purpose, Boolean, Integer, Float, String) == null)
+        {
+            Log.Error($"Trying to use an {Purpose.ToString().ToLowerInvariant()} but none is set! Disabling this starter node");
+            isEnabled = false;
+            return;
+        }
+        ReadNew();
+        KeepAsPrevious();
+    }
+
+    public override void Process()
+    {
+        base.Process();
+        if (!IsEnabled || !ReadNew())
+            return;
+        SendSignal(nameof(Output));
+        KeepAsPrevious();
+    }
+
+    protected override object? ValueOf(NodePort port) => port.Name switch
+    {
+        nameof(Output) => Output,
+        nameof(PreviousBooleanOutput) => PreviousBooleanOutput,
+        nameof(NewBooleanOutput) => NewBooleanOutput,
+        nameof(PreviousIntegerOutput) => PreviousIntegerOutput,
+        nameof(NewIntegerOutput) => NewIntegerOutput,
+        nameof(PreviousFloatOutput) => PreviousFloatOutput,
+        nameof(NewFloatOutput) => NewFloatOutput,
+        nameof(PreviousStringOutput) => PreviousStringOutput,
+        nameof(NewStringOutput) => NewStringOutput,
+        _ => throw new NotSupportedException($"Port {port.Name} is not configured!"),
+    };
+
+    /// <summary>Whether the new value is another one than before.</summary>
+    private bool ReadNew() => Purpose switch
+    {
+        Usage.Float => (NewFloatOutput = Float!.Value) != PreviousFloatOutput,
+        Usage.Boolean => (NewBooleanOutput = Boolean!.Value) != PreviousBooleanOutput,
+        Usage.Integer => (NewIntegerOutput = Integer!.Value) != PreviousIntegerOutput,
+        _ => (NewStringOutput = String!.Value) != PreviousStringOutput,
+    };
+
+    private void KeepAsPrevious()
+    {
+        PreviousFloatOutput = NewFloatOutput;
+        PreviousBooleanOutput = NewBooleanOutput;
+        PreviousIntegerOutput = NewIntegerOutput;
+        PreviousStringOutput = NewStringOutput;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+public class BoolVariable : Variable<bool>
+{
+    public bool IsTrue() => Current;
+    public bool IsFalse() => !Current;
+}

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class FloatReference : VariableReference<float, FloatVariable>;

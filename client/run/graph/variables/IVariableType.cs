@@ -1,0 +1,8 @@
+namespace Trailvex.Client;
+
+public interface IVariableType<T>
+{
+    bool IsStatic { get; }
+    T StaticValue { get; }
+    T RuntimeValue { get; set; }
+}

@@ -1,0 +1,71 @@
+namespace Trailvex.Client;
+
+/// <summary>Owns the battle that the phone is playing by itself, and steps it in every frame.</summary>
+public class LocalSimController : GameController<LocalSimController>, IUpdatableController, IBotRunReporter
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(LocalSimController));
+
+    /// <summary>None while no simulated run exists.</summary>
+    public LocalBattleRun? Current { get; private set; }
+
+    public void InitializeSim(LocalBattleRun game)
+    {
+        Current = game;
+        ActiveRunController.Instance.RunEnded += OnRunEnded;
+    }
+
+    /// <summary>Lets the battle's time begin.</summary>
+    public void StartSim() => Current?.Start();
+
+    public void AddRemotePlayers() => Current!.AddRemotePlayers();
+
+    public void Update()
+    {
+        if (Current is { Started: true } battle)
+            battle.Update(Durations.FromSeconds(Time.Delta));
+    }
+
+    public void FastForward(FastForwardRequest message) => Current?.FastForward(message.TimeAmount);
+
+    public void Dispose() => Current?.Dispose();
+
+    /// <summary>Tells the battle how somebody runs. Throws when there is none.</summary>
+    /// <param name="pace">The pace from now on.</param>
+    /// <param name="titleID">The player or bot.</param>
+    /// <param name="runDistance">The whole run, or what came on top.</param>
+    /// <param name="overwriteTotalDistance">The distance is the whole run.</param>
+    public void UpdatePlayerPace(RunPace pace, string titleID, DistanceValue runDistance, bool overwriteTotalDistance)
+    {
+        if (Battle.FindPlayer(titleID) is not { } player)
+        {
+            log.Error($"Tried to update pace for player, but the id is not in the sim as player! ID: {titleID}");
+            return;
+        }
+
+        player.CurrentRunPace = pace;
+        if (overwriteTotalDistance)
+            player.ThreadSafeRunDistance.Value = runDistance.Kilometers;
+        else
+            player.ThreadSafeRunDistance.Add(runDistance.Kilometers);
+    }
+
+    public void SetPlayerBaselinePace(PaceValue speed, string titleID)
+    {
+        if (Battle.FindPlayer(titleID) is { } player)
+            player.BaselinePace = speed.KilometersPerHour;
+        else
+            log.Error($"Tried to set Baseline Speed for player, but the id is not in the sim as player! ID: {titleID}");
+    }
+
+    void IBotRunReporter.UpdatePlayerPace(RunPace runPace, string titleEntityId, float distance, bool overwriteTotalDistance) =>
+        UpdatePlayerPace(runPace, titleEntityId, new DistanceValue(distance), overwriteTotalDistance);
+
+    private LocalBattleRun Battle => Current ?? throw new NotSupportedException("This run type is not supported!");
+
+    private void OnRunEnded(ActiveRun run)
+    {
+        ActiveRunController.Instance.RunEnded -= OnRunEnded;
+        Current?.Dispose();
+        Current = null;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>Ends the live objective at once.</summary>
+public class StopCurrentObjectiveEffect : WorldEffect
+{
+    public override IEffectContext CreateNewContext() => new StopCurrentObjectiveEffectContext(this);
+}

@@ -1,0 +1,18 @@
+namespace Trailvex.Client;
+
+/// <summary>This phone's player, with the gear that he wears.</summary>
+public class LocalHumanPlayer : LocalSimConfig.Player
+{
+    public override string TitleID => PlayerController.Instance.Id!;
+    public override string DisplayName => PlayerController.Instance.CurrentDisplayName!;
+    public override Gear? Gear => PlayerController.Instance.EquippedGear;
+    public override int GearLevel => PlayerController.Instance.EquippedGearLevel;
+    public override Role? Role => PlayerController.Instance.CurrentRole;
+
+    public override IPlayerContext CreateNewContext(bool isLocal, IGameContext gameCtx)
+    {
+        var player = new PlayerContext(TitleID, isLocal);
+        player.Equipment = [Gear!.CreateNewContext(player, PlayerController.Instance.EquippedGearItem)];
+        return player;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Trailvex.Client;
+
+/// <summary>A bot with a personality.</summary>
+public class RemoteBotPlayer : LocalSimConfig.Player
+{
+    public BaseBotPersonalityConfigurationAssetReference PersonalityRef = null!;
+
+    private int gearLevel = 1;
+
+    public BaseBotPersonalityConfiguration? Personality => PersonalityRef.Cached;
+    public override string TitleID => Personality!.Id;
+    public override string DisplayName => Personality!.BotName;
+    public override Gear? Gear => Personality!.GearWithLevel.Gear;
+
+    /// <summary>Known once the bot has entered a battle. Only shown: there its gear is of the first level.</summary>
+    public override int GearLevel => gearLevel;
+
+    public override IPlayerContext CreateNewContext(bool isLocal, IGameContext gameCtx)
+    {
+        BotRunner bot = Personality is AdvancedBotPersonality scripted
+            ? new LocalAdvancedRunBotSession(scripted, LocalSimController.Instance)
+            : new RunBotSession(new LocalBattleBotAIContext((BotPersonality)Personality!, LocalSimController.Instance));
+        bot.TitleEntityId = TitleID;
+        gearLevel = Personality.GearWithLevel.Level.ProvideIn(gameCtx) is INumericValue level ? Math.Max(1, level.AsInt()) : 1;
+        bot.Equipment = [Gear!.CreateNewContext(bot, 1)];
+        return bot;
+    }
+
+    public override async FrameTask LoadCachedAssetReferencesAsync() => await PersonalityRef.LoadCached();
+    public override FrameTask ReleaseCachedAssetReferencesAsync() => PersonalityRef.ReleaseCached();
+}

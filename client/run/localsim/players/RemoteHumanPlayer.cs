@@ -1,0 +1,21 @@
+namespace Trailvex.Client;
+
+/// <summary>Somebody who looks like another person, and stands still.</summary>
+public class RemoteHumanPlayer : LocalSimConfig.Player
+{
+    [Authored] private string titleID = "";
+    [Authored] private string displayName = "";
+    [Authored] private GearAssetReference gearRef = null!;
+    [Authored] private bool overrideGearLevel;
+    [Authored] private int gearLevel = 1;
+
+    public override string TitleID => titleID;
+    public override string DisplayName => displayName;
+    public override Gear? Gear => gearRef.Cached;
+
+    /// <summary>Only shown: in the battle the gear is of the first level.</summary>
+    public override int GearLevel => overrideGearLevel ? gearLevel : Gear!.GearLevels[0].Level;
+
+    public override async FrameTask LoadCachedAssetReferencesAsync() => await gearRef.LoadCached();
+    public override FrameTask ReleaseCachedAssetReferencesAsync() => gearRef.ReleaseCached();
+}

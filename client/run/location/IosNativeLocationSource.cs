@@ -1,0 +1,21 @@
+namespace Trailvex.Client;
+
+/// <summary>Stands for the fixes of another maker's phones, which never come.</summary>
+public class IosNativeLocationSource : LocationSource
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(IosNativeLocationSource));
+
+    public override SupportedFeatures Supports => SupportedFeatures.Speed | SupportedFeatures.Accuracy;
+    public override LocationSourceType LocationSourceType => LocationSourceType.IosNative;
+
+    public override FrameTask Initialize() => FrameTask.NextFrame();
+    public override FrameTask RequestLocationPermission() => HasLocationPermission ? FrameTask.CompletedTask : FrameTask.NextFrame();
+    public override void StopLocationUpdates() { }
+
+    public override Coordinate GetLocation()
+    {
+        if (!LocationReady)
+            log.Warn("Location isn't ready!");
+        return Coordinate.Invalid;
+    }
+}

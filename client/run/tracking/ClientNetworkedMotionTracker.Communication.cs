@@ -1,0 +1,161 @@
+namespace Trailvex.Client;
+
+// The talk with the match server: first it sets its tracker up, then it hears all new samples at once, again and again.
+public partial class ClientNetworkedMotionTracker
+{
+    private const string Routine = nameof(AsyncCommunicationRoutine);
+
+    private CancellationTokenSource? cancellationSource;
+
+    /// <summary>The source of the routine that is running: one that was cancelled may end after its successor has begun.</summary>
+    private CancellationTokenSource? runningRoutine;
+
+    private bool needsServerInit;
+    private Func<bool>? unsentDataExists;
+
+    public bool IsInitialized => cancellationSource != null;
+
+    private Func<bool> UnsentMotionTrackingDataExistsPredicate =>
+        unsentDataExists ??= () => unsentCoordinates.Count > 0 || unsentStepCounts.Count > 0;
+
+    public void CancelMotionTrackerExecution()
+    {
+        try
+        {
+            cancellationSource?.Cancel();
+        }
+        catch (Exception e)
+        {
+            log.Error("Error occurred while trying to cancel previous motion tracker executions.", e);
+        }
+        cancellationSource?.Dispose();
+        cancellationSource = null;
+    }
+
+    private void StartupServerCommunicationRoutineIfNotStarted()
+    {
+        if (runningRoutine != null)
+            return;
+        if (cancellationSource == null)
+            throw new UnhandledGameStateException("Cannot report GPS coordinate when motion tracker has not been initialized. Call the Initialize() method first!");
+        AsyncCommunicationRoutine(cancellationSource).Forget();
+    }
+
+    private async FrameTask AsyncCommunicationRoutine(CancellationTokenSource source)
+    {
+        log.Info($"{Routine} Routine is starting.");
+        var token = source.Token;
+        runningRoutine = source;
+        try
+        {
+            if (await IsServerReady(token))
+                await SendUpdates(token);
+        }
+        catch (OperationCanceledException) when (token.IsCancellationRequested)
+        {
+            log.Info($"{Routine} Routine has stopped.");
+        }
+        finally
+        {
+            if (runningRoutine == source)
+                runningRoutine = null;
+        }
+    }
+
+    private async FrameTask<bool> IsServerReady(CancellationToken token)
+    {
+        if (!needsServerInit)
+        {
+            log.Info($"{Routine} The remote server motion tracker has been previous initialized. Skipping for now.");
+            return true;
+        }
+
+        log.Info($"{Routine} The remote server motion tracker has not been initialized yet.");
+        var isReady = await TryServerInitializeMotionTrackerAsync(token);
+        log.Info(isReady
+            ? $"{Routine} Successfully initialized the remote motion tracker."
+            : $"{Routine} An attempt will be made later to initialize the remote motion tracker.");
+        return isReady;
+    }
+
+    private async FrameTask SendUpdates(CancellationToken token)
+    {
+        do
+        {
+            token.ThrowIfCancellationRequested();
+            log.Debug($"{Routine} Waiting for new motion tracking data to be ready to send.");
+            await FrameTask.WaitUntil(UnsentMotionTrackingDataExistsPredicate, token);
+        }
+        while (await TrySendMotionTrackingUpdatesToServerAsync(token));
+        log.Warn($"{Routine} Routine stopped due to an issue that is preventing it from continuing. See other warning logs for details.");
+    }
+
+    private async FrameTask<bool> TryServerInitializeMotionTrackerAsync(CancellationToken token)
+    {
+        var run = ActiveRunController.Instance;
+        if (!run.IsInRun || run.IsRunLocallySimulated)
+            return false;
+
+        try
+        {
+            var answer = await DownstreamController.Instance.SendAndWaitForResponse<MotionTrackerInitializeResult>(
+                new MotionTrackerInitializeCommand(generalConfig, gpsConfig, accelerometerConfig), token);
+            token.ThrowIfCancellationRequested();
+            serverInitResult = answer;
+            RunPaceChanged?.Invoke(RunPace.Stopped);
+            normalPaceGraphVar.Value = answer.NormalSpeed.TotalMinutesPerKilometer;
+            slowPaceGraphVar.Value = answer.SlowSpeed.TotalMinutesPerKilometer;
+            fastPaceGraphVar.Value = answer.FastSpeed.TotalMinutesPerKilometer;
+            needsServerInit = false;
+            return true;
+        }
+        catch (RequestErrorException e)
+        {
+            log.Warn($"{Routine} Got error while attempting to init remote motion tracker: {e.ErrorCode} {e.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Whether the talk can go on. What was sent is gone, whatever comes of it.</summary>
+    private async FrameTask<bool> TrySendMotionTrackingUpdatesToServerAsync(CancellationToken token)
+    {
+        // The channel writes the command later, so its lists must be its own.
+        var command = new MotionTrackerUpdateCommand([.. unsentCoordinates], [.. unsentStepCounts]);
+        unsentCoordinates.Clear();
+        unsentStepCounts.Clear();
+        try
+        {
+            var answer = await DownstreamController.Instance.SendAndWaitForResponse<MotionTrackerUpdateResult>(command, token);
+            token.ThrowIfCancellationRequested();
+            var previous = lastServerUpdate.CurrentRunPace;
+            lastServerUpdate = answer;
+            if (answer.CurrentRunPace != previous)
+                RunPaceChanged?.Invoke(answer.CurrentRunPace);
+            return true;
+        }
+        catch (RequestErrorException e)
+        {
+            return await CanGoOnAfter(e, token);
+        }
+    }
+
+    private async FrameTask<bool> CanGoOnAfter(RequestErrorException error, CancellationToken token)
+    {
+        switch (error.ErrorCode)
+        {
+            case PlayFabErrorCode.PlayerNotInGame:
+                log.Warn($"{Routine} Player is not currently set up in a game on the server. The routine will stop for now.");
+                return false;
+            case PlayFabErrorCode.EventSinkNotFound:
+                log.Warn($"{Routine} Server reported that the remote motion tracker needs to be initialized. An attempt will be made to initialize it.");
+                return await TryServerInitializeMotionTrackerAsync(token);
+            case PlayFabErrorCode.CloudScriptExecutionTimeLimitExceeded:
+                token.ThrowIfCancellationRequested();
+                log.Info($"{Routine} Timed out while attempting to send message to server. Will try again soon.");
+                return false;
+            default:
+                log.Error($"{Routine} Unexpected error from server while updating motion tracker: {error.ErrorCode} {error.Message}");
+                return true;
+        }
+    }
+}

@@ -1,0 +1,110 @@
+namespace Trailvex.Client;
+
+/// <summary>Sends what the phone measures to the match server, and tells what the server makes of it.</summary>
+public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(ClientNetworkedMotionTracker));
+    private static readonly TimeSpan repeatedCountAge = TimeSpan.FromSeconds(1);
+
+    [Authored] private MotionTrackerGeneralConfiguration generalConfig = null!;
+    [Authored] private MotionTrackerGpsConfiguration gpsConfig = null!;
+    [Authored] private MotionTrackerAccelerometerConfig accelerometerConfig = null!;
+
+    // In minutes per kilometre: read until the server has answered, written after that.
+    [Authored] private FloatReference normalPaceGraphVar = null!;
+    [Authored] private FloatReference fastPaceGraphVar = null!;
+    [Authored] private FloatReference slowPaceGraphVar = null!;
+
+    private readonly List<Coordinate> unsentCoordinates = [];
+    private readonly List<StepCount> unsentStepCounts = [];
+    private Coordinate lastAcceptedCoordinate;
+    private bool needsFirstCoordinate;
+    private DateTimeOffset nextCoordinateMinTimestamp;
+    private DateTimeOffset nextCoordinateMaxTimestamp;
+    private StepCount lastStepCount;
+    private bool needsFirstStepCount;
+
+    private MotionTrackerUpdateResult lastServerUpdate = MotionTrackerUpdateResult.Default;
+    private MotionTrackerInitializeResult? serverInitResult;
+
+    public event Action<RunPace>? RunPaceChanged;
+
+    public MotionTrackerGeneralConfiguration GeneralConfig => serverInitResult?.GeneralConfig ?? generalConfig;
+    public MotionTrackerGpsConfiguration GpsConfig => serverInitResult?.GpsConfig ?? gpsConfig;
+    public MotionTrackerAccelerometerConfig AccelerometerConfig => serverInitResult?.AccelerometerConfig ?? accelerometerConfig;
+
+    public PaceValue SlowSpeed => serverInitResult?.SlowSpeed ?? PaceValue.FromMinutesPerKilometer(slowPaceGraphVar.Value);
+    public PaceValue NormalSpeed => serverInitResult?.NormalSpeed ?? PaceValue.FromMinutesPerKilometer(normalPaceGraphVar.Value);
+    public PaceValue FastSpeed => serverInitResult?.FastSpeed ?? PaceValue.FromMinutesPerKilometer(fastPaceGraphVar.Value);
+
+    public DistanceValue TotalDistance => lastServerUpdate.TotalDistance;
+    public TimeSpan TotalTime => lastServerUpdate.TotalTime;
+    public AngleValue LastLongitude => lastServerUpdate.LastLongitude;
+    public AngleValue LastLatitude => lastServerUpdate.LastLatitude;
+    public PaceValue InstantSpeed => lastServerUpdate.InstantSpeed;
+    public PaceValue ShortAverageSpeed => lastServerUpdate.ShortAverageSpeed;
+    public PaceValue LongAverageSpeed => lastServerUpdate.LongAverageSpeed;
+    public RunPace CurrentRunPace => lastServerUpdate.CurrentRunPace;
+    public bool IsOverspeed => lastServerUpdate.OverspeedDuration.HasValue;
+    public TimeSpan OverspeedDuration => lastServerUpdate.OverspeedDuration ?? TimeSpan.Zero;
+
+    /// <summary>The only reading that doesn't come from the server.</summary>
+    public bool LastSampleWasMocked => lastAcceptedCoordinate.IsMocked;
+
+    /// <summary>Forgets the last run. The server hears of the new one with its first sample.</summary>
+    public void Initialize()
+    {
+        CancelMotionTrackerExecution();
+        cancellationSource = new();
+        unsentCoordinates.Clear();
+        lastAcceptedCoordinate = default;
+        needsFirstCoordinate = true;
+        nextCoordinateMinTimestamp = nextCoordinateMaxTimestamp = default;
+        unsentStepCounts.Clear();
+        lastStepCount = default;
+        needsFirstStepCount = true;
+        lastServerUpdate = MotionTrackerUpdateResult.Default;
+        serverInitResult = null;
+        runningRoutine = null;
+        needsServerInit = true;
+    }
+
+    /// <summary>Takes fixes that show a movement beyond their inaccuracy, and one now and then in any case.</summary>
+    public void ReportGpsCoordinate(Coordinate coordinate)
+    {
+        if (!needsFirstCoordinate && !IsWorthSending(coordinate))
+            return;
+
+        needsFirstCoordinate = false;
+        nextCoordinateMinTimestamp = coordinate.TimeAtUpdate + GpsConfig.MinTimeBetweenSamples;
+        nextCoordinateMaxTimestamp = coordinate.TimeAtUpdate + GpsConfig.MaxTimeBetweenSamples;
+        lastAcceptedCoordinate = coordinate;
+        unsentCoordinates.Add(coordinate);
+        StartupServerCommunicationRoutineIfNotStarted();
+    }
+
+    /// <summary>Takes every new count, and an unchanged one once a second.</summary>
+    public void ReportStepCount(StepCount stepCount)
+    {
+        if (!needsFirstStepCount && (stepCount.Timestamp <= lastStepCount.Timestamp
+            || (stepCount.Count == lastStepCount.Count && stepCount.Timestamp < lastStepCount.Timestamp + repeatedCountAge)))
+            return;
+
+        needsFirstStepCount = false;
+        lastStepCount = stepCount;
+        unsentStepCounts.Add(stepCount);
+        StartupServerCommunicationRoutineIfNotStarted();
+    }
+
+    protected override void OnDestroy() => CancelMotionTrackerExecution();
+
+    private bool IsWorthSending(Coordinate coordinate)
+    {
+        if (coordinate.TimeAtUpdate >= nextCoordinateMaxTimestamp)
+            return true;
+        if (coordinate.TimeAtUpdate < nextCoordinateMinTimestamp)
+            return false;
+        var distance = Coordinate.CalculateDistance(lastAcceptedCoordinate, coordinate);
+        return lastAcceptedCoordinate.Accuracy <= distance && coordinate.Accuracy <= distance;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Trailvex.Client;
+
+/// <summary>Tells the pace of each speed by itself.</summary>
+public class InstantPaceReporter(FloatReference currentPaceKilometers, FloatReference normalPace, FloatReference fastPace, FloatReference slowPace)
+    : BaseReporter(currentPaceKilometers, normalPace, fastPace, slowPace)
+{
+    public override RunPace Report(PaceValue speed)
+    {
+        var phase = GetInstantPhase(speed);
+        Explain($"Pace changed and new phase is {phase}");
+        return phase;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Trailvex.Client;
+
+/// <summary>Knows which paces are fast and slow for a runner, and keeps the runner's own pace.</summary>
+public class PaceConfigurationController : GameController<PaceConfigurationController>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(PaceConfigurationController));
+
+    [Authored] private float useAValuesWhenLessThan = 7;
+    [Authored] private float fastScalarA = 0.869565f;
+    [Authored] private float slowScalarA = 1.25f;
+    [Authored] private float fastScalarB = 0.854701f;
+    [Authored] private float slowScalarB = 1.27f;
+    [Authored] private float slowPaceFloor = 45;
+
+    /// <summary>In km/h: slower runners have the A scalars, all others the B scalars.</summary>
+    public float UseAValuesWhenLessThan => useAValuesWhenLessThan;
+    public float FastScalarA => fastScalarA;
+    public float SlowScalarA => slowScalarA;
+    public float FastScalarB => fastScalarB;
+    public float SlowScalarB => slowScalarB;
+
+    /// <summary>In minutes per mile: nobody's slow pace is slower.</summary>
+    public float SlowPaceFloor => slowPaceFloor;
+
+    public (PaceValue Fast, PaceValue Slow) GetFastAndSlowPaceValues(PaceValue paceValue)
+    {
+        var (fastScalar, slowScalar) = paceValue.KilometersPerHour < useAValuesWhenLessThan ? (fastScalarA, slowScalarA) : (fastScalarB, slowScalarB);
+        var perMile = paceValue.TotalMinutesPerMile;
+        var fast = PaceValue.FromMinutesPerMile(fastScalar * perMile);
+        var slow = PaceValue.FromMinutesPerMile(MathF.Min(slowPaceFloor, slowScalar * perMile));
+        log.Info($"{nameof(GetFastAndSlowPaceValues)}: paceValue = {paceValue.TotalMinutesPerKilometer}min/km. FastPace = {fast.TotalMinutesPerKilometer}min/km, SlowPace = {slow.TotalMinutesPerKilometer}min/km");
+        return (fast, slow);
+    }
+
+    /// <summary>Shows the new pace at once and ends when the backend has it. Throws when the backend refuses.</summary>
+    public async FrameTask SetBaselineAsync(PaceValue paceValue)
+    {
+        log.Info($"{nameof(PaceConfigurationController)}.{nameof(SetBaselineAsync)}: set baseline pace to {paceValue}");
+        DataStore.Set(DataPaths.PlayerBaselinePace, paceValue);
+        var (fast, slow) = GetFastAndSlowPaceValues(paceValue);
+        if (await PlayerController.Instance.UpdatePlayerPaceSettings(paceValue, fast, slow) == null)
+            throw new RequestErrorException("UpdatePlayerSettings", PlayFabErrorCode.UnknownError, "The new pace was not stored.");
+    }
+}
