@@ -21,4 +21,24 @@ public abstract class GameService<T> : ScriptableSingleton<T> where T : GameServ
 
     public void LogError(string? functionName, PlayFabError? error) =>
         log.Error($"<b>{functionName}</b> error!\nError Code - {error?.Error ?? PlayFabErrorCode.Unknown}\nDetails{error?.GenerateErrorReport()}");
+
+    /// <summary>What the backend has answered. A refusal is logged and thrown.</summary>
+    protected TResult ResultOrThrow<TResult>(string functionName, PlayFabResult<TResult> answer) where TResult : class
+    {
+        if (!answer.TrySuccess(out var result, out var error))
+            LogErrorThenThrow(new(functionName, error));
+        return result;
+    }
+
+    /// <summary>Runs a cloud function of the game and gives the record that it answers with. A refusal is logged and thrown.</summary>
+    /// <param name="nameInErrors">The function's own name when there is none.</param>
+    protected async FrameTask<TRecord> CallFunction<TRecord>(
+        string functionName, BaseJsonObject? parameter = null, bool doNotRetryOnFunctionTimeout = false, string? nameInErrors = null)
+    {
+        var request = new ExecuteFunctionRequest { FunctionName = functionName, FunctionParameter = parameter };
+        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(request, doNotRetryOnFunctionTimeout: doNotRetryOnFunctionTimeout);
+        if (!answer.TryGetFunctionResponse<TRecord>(out var record, out var error))
+            LogErrorThenThrow(new(nameInErrors ?? functionName, error));
+        return record!;
+    }
 }

@@ -8,14 +8,25 @@ public partial class TutorialController : GameController<TutorialController>, IB
     /// <summary>The one being shown.</summary>
     public Tutorial? CurrentActive;
 
+    /// <summary>The label of every tutorial.</summary>
+    public string TutorialLabel = "tutorials";
+
     [Authored] private PanelStackSystemAssetReferenece tutorialStack = null!;
     [Authored] private PanelTypeAssetReference tutorialPanel = null!;
+
+    private Dictionary<string, Tutorial> tutorialsByName = [];
 
     public PanelStackSystem? TutorialStack { get; set; }
     public PanelType? TutorialPanel { get; set; }
 
     public List<BootstrappingOperation>? CreateOperations() =>
-        [new(BootstrappingOperationPhase.PostLogin, SetupTutorialUI, nameof(SetupTutorialUI), 1, allowFailure: false)];
+    [
+        new(BootstrappingOperationPhase.PostLogin, SetupTutorialUI, nameof(SetupTutorialUI), 1, allowFailure: false),
+        new(BootstrappingOperationPhase.PostLogin, LoadTutorials, nameof(LoadTutorials), 1, allowFailure: false),
+    ];
+
+    /// <summary>None when there is no tutorial of this name.</summary>
+    public Tutorial? GetTutorialByName(string name) => tutorialsByName.GetValueOrDefault(name);
 
     /// <summary>The first one that may show.</summary>
     public Tutorial? GetShowable(Tutorial[] tutorials) => tutorials.FirstOrDefault(CanShow);
@@ -41,4 +52,7 @@ public partial class TutorialController : GameController<TutorialController>, IB
 
     private async FrameTask SetupTutorialUI() =>
         (TutorialStack, TutorialPanel) = await FrameTask.WhenAll(tutorialStack.LoadCached(), tutorialPanel.LoadCached());
+
+    private async FrameTask LoadTutorials() =>
+        tutorialsByName = (await Assets.LoadAllAsync<Tutorial>(TutorialLabel)).ToDictionary(tutorial => tutorial.Name);
 }

@@ -1,0 +1,21 @@
+namespace Trailvex.Client;
+
+/// <summary>Makes the backend calls of the map.</summary>
+public partial class PathroverMapService : GameService<PathroverMapService>
+{
+    /// <summary>A player without a map travels to the first one.</summary>
+    public async FrameTask<GetCurrentSingleplayerMapResponse> GetCurrentMap()
+    {
+        try
+        {
+            return await CallFunction<GetCurrentSingleplayerMapResponse>("GetCurrentSingleplayerMap", new GetCurrentSingleplayerMapRequest());
+        }
+        catch (RequestErrorException e) when (e.ErrorCode == PlayFabErrorCode.GameNotFound)
+        {
+            return await TravelToMap();
+        }
+    }
+
+    public FrameTask<GetCurrentSingleplayerMapResponse> TravelToMap() =>
+        CallFunction<GetCurrentSingleplayerMapResponse>("TravelToMap", new TravelToMapRequest());
+}

@@ -1,0 +1,30 @@
+namespace Trailvex.Client;
+
+/// <summary>Makes the backend calls of the quest lines.</summary>
+public partial class QuestService : GameService<QuestService>
+{
+    private const string Success = "Success";
+
+    /// <param name="questLines">None means all.</param>
+    public FrameTask<GetQuestLinesResponse> GetQuestLines(params IEnumerable<QuestLine?> questLines)
+    {
+        List<string> ids = [.. questLines.OfType<QuestLine>().Select(questLine => questLine.Id).Distinct()];
+        return CallFunction<GetQuestLinesResponse>("GetQuestLines", ids.Count == 0 ? null : new GetQuestLinesRequest { QuestLineIds = ids });
+    }
+
+    /// <summary>Whether the backend agrees.</summary>
+    /// <param name="readState">Whether there was something to read.</param>
+    public async FrameTask<bool> MarkQuestLineAsRead(QuestLineDetail detail, bool readState)
+    {
+        try
+        {
+            var request = new MarkQuestLineAsReadRequest { QuestLineContextId = detail.ContextId, MarkAsRead = readState };
+            var answer = await CallFunction<string>("MarkQuestLineAsRead", request);
+            return string.Equals(answer, Success, StringComparison.OrdinalIgnoreCase);
+        }
+        catch (RequestErrorException)
+        {
+            return false;
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace Trailvex.Client;
+
+/// <summary>The backend, as far as rules on the client may see it: its players are the service's matter.</summary>
+public class ClientEternalContext : GameController<ClientEternalContext>, IEternalContext
+{
+    public string TitleId => PlayFabSettings.TitleId;
+
+    public FrameTask<IEternalPlayerContext?> GetPlayerForSessionTicket(string sessionTicket) => throw new NotImplementedException();
+    public FrameTask<IEternalPlayerContext?> GetPlayerForTitlePlayerId(string titlePlayerId) => throw new NotImplementedException("Not implemented yet.");
+    public FrameTask<IEternalPlayerContext?> GetPlayerForMasterAccountId(string masterAccountId) => throw new NotImplementedException();
+    public FrameTask<IEternalPlayerContext?> GetPlayerForMasterAndTitlePlayerIds(string masterAccountId, string titlePlayerId) => throw new NotImplementedException();
+    public FrameTask<MissionAreaSchedule?> GetCurrentMissionAreaSchedule() => throw new NotImplementedException();
+}

@@ -1,0 +1,107 @@
+namespace Trailvex.Client;
+
+// What the player wears. A change shows at once; the backend confirms it or takes it back.
+public partial class PlayerController
+{
+    private string? equippedGearInstanceId;
+    private InventoryItemInstance? equippedGearItem;
+
+    public event Action? EquippedChangedLocally;
+    public event Action? EquippedChangeConfirmed;
+    public event Action? EquippedChangedReverted;
+
+    [NotAuthored]
+    public InventoryItemInstance? EquippedGearItem
+    {
+        get
+        {
+            if (inventory != null && equippedGearItem?.InstanceId != equippedGearInstanceId)
+                equippedGearItem = GetItemInstanceFromInstanceId(equippedGearInstanceId);
+            return equippedGearItem;
+        }
+        set
+        {
+            equippedGearItem = value;
+            equippedGearInstanceId = value?.InstanceId;
+        }
+    }
+
+    public Gear? EquippedGear => EquippedGearItem?.Item as Gear;
+    public int EquippedGearLevel => EquippedGearItem.GetGearLevelOrOne();
+    public int EquippedGearExp => GetCountOfSparksForGear(EquippedGearItem);
+    public Role? CurrentRole => EquippedGear?.Role;
+
+    /// <summary>The gear's experience: how many of its sparks the player has.</summary>
+    public static int GetCountOfSparksForGear(Gear? gear) => gear?.SparksItem is { } sparks ? Instance.GetItemQuantityInInventory(sparks) : 0;
+
+    /// <inheritdoc cref="GetCountOfSparksForGear(Gear?)"/>
+    public static int GetCountOfSparksForGear(InventoryItemInstance? itemInstance) => GetCountOfSparksForGear(itemInstance?.Item as Gear);
+
+    /// <summary>Asks the backend what the player wears.</summary>
+    public async FrameTask<GetPlayerRoleAndLoadoutResponse> GetEquippedGear()
+    {
+        var answer = await PlayerService.Instance.GetEquippedGear();
+        equippedGearInstanceId = answer.GearItemInstanceId;
+        log.Info("Fetched players equipped gear");
+        return answer;
+    }
+
+    /// <summary>Puts gear on. False without gear; a refusal takes the change back and is thrown.</summary>
+    /// <param name="newRole">None is the gear's own.</param>
+    public async FrameTask<bool> SetEquippedGear(Gear? gearToEquip, InventoryItemInstance? itemInstance, Role? newRole)
+    {
+        if (gearToEquip == null)
+        {
+            log.Error("Attempting to equip a null piece of gear !");
+            return false;
+        }
+
+        var previousGear = EquippedGear;
+        var previousItem = EquippedGearItem;
+        EquippedGearItem = itemInstance;
+        EquippedChangedLocally?.Invoke();
+        try
+        {
+            await SendEquippedGear(gearToEquip, itemInstance, newRole ?? gearToEquip.Role);
+            log.Info($"Successfully set equipped gear from: ({previousGear?.Name}) -> ({EquippedGear?.Name})");
+            EquippedChangeConfirmed?.Invoke();
+            return true;
+        }
+        catch (RequestErrorException e)
+        {
+            log.Error($"Error while setting the player's equipped gear from the server! Response: {e.ErrorCode} {e.Message}");
+            EquippedGearItem = previousItem;
+            EquippedChangedReverted?.Invoke();
+            PushGenericErrorToast(e);
+            throw;
+        }
+    }
+
+    /// <summary>Finds the worn gear among what the player owns.</summary>
+    public void UpdateEquippedGearInstance()
+    {
+        if (!string.IsNullOrEmpty(equippedGearInstanceId))
+            equippedGearItem = GetItemInstanceFromInstanceId(equippedGearInstanceId);
+        log.Info($"found equipped gear instance: {equippedGearItem != null}");
+    }
+
+    /// <summary>Teammates in a lobby or a party hear of it through their server.</summary>
+    private static async FrameTask SendEquippedGear(Gear gear, InventoryItemInstance? itemInstance, Role? role)
+    {
+        if (ActiveRunController.Instance.IsInLobby || PartyController.Instance.IsInParty)
+        {
+            log.Info("Sending gear update request via websocket");
+            await DownstreamController.Instance.SendAndWaitForResponse<SuccessVoid>(new SetPlayerRoleAndLoadoutRequest
+            {
+                GearId = gear.Id,
+                GearItemInstanceId = itemInstance?.InstanceId,
+                RoleId = role?.Id,
+            });
+        }
+        else
+        {
+            log.Info("Sending gear update request via function");
+            await PlayerService.Instance.SetEquippedGear(gear, itemInstance);
+        }
+    }
+}

@@ -1,0 +1,103 @@
+namespace Trailvex.Client;
+
+// What the player owns. Only the backend changes it.
+public partial class PlayerController
+{
+    private Dictionary<BaseItem, InventoryItemInstance?>? itemCatalogue;
+    private Dictionary<string, InventoryItemInstance>? inventory;
+    private Dictionary<VirtualCurrency, int>? wallet;
+
+    /// <summary>Raised with every item of the game and the instance that stands for it, after what the player owns has changed.</summary>
+    public event Action<Dictionary<BaseItem, InventoryItemInstance?>?>? InventoryUpdated;
+
+    /// <summary>Everything the player owns; none until the first lookup.</summary>
+    public InventoryItemInstance[]? InventoryItemInstances => inventory?.Values.ToArray();
+
+    public int Coins => GetCurrencyAmount(coinsRef.Cached);
+
+    private List<InventoryItemInstance> CachedInventoryItems => CachedLocalPlayerProfileResponse?.Assets?.InventoryItems ?? [];
+
+    public static int CountOfAllitemStatic(BaseItem item) => Instance.CountOfAllItem(item);
+
+    /// <summary>Takes over what the backend says that the player owns.</summary>
+    public void SetupInventory(PlayerAssetsDetail? playerAssets)
+    {
+        var items = playerAssets?.InventoryItems ?? [];
+        var representatives = items.Where(instance => !instance.IsNft() && instance.ItemId != null).DistinctBy(instance => instance.ItemId).ToDictionary(instance => instance.ItemId!);
+        itemCatalogue = GameDataController.Instance.GetAllOfType<BaseItem>().ToDictionary(item => item, item => representatives.GetValueOrDefault(item.Id));
+        inventory = items.ToDictionary(instance => instance.InstanceId!);
+        wallet = (playerAssets?.Wallet ?? []).Where(IsKnownCurrency).ToDictionary(entry => entry.Currency!, entry => entry.Quantity);
+        craftingRecipes = (playerAssets?.CraftingRecipes ?? []).ToDictionary(recipe => recipe.RecipeId!);
+        log.Info($"Fetched {itemCatalogue.Count} catalog items, {inventory.Count} item instances, {wallet.Count} types of currency, and {craftingRecipes.Count} crafting recipes.");
+        InventoryUpdated?.Invoke(itemCatalogue);
+        UpdateEquippedGearInstance();
+        UpdateDataStoreAfterInventoryUpdate();
+    }
+
+    /// <summary>Takes over what an action on the map has changed.</summary>
+    public void UpdateCachedInventory(List<string>? revokedItemInstances, List<InventoryItemInstance>? modifiedItemInstances)
+    {
+        var revoked = revokedItemInstances ?? [];
+        var modified = modifiedItemInstances ?? [];
+        if (revoked.Count == 0 && modified.Count == 0)
+            return;
+
+        foreach (var instance in modified)
+        {
+            inventory?[instance.InstanceId!] = instance;
+            itemCatalogue?[instance.Item!] = instance;
+        }
+
+        foreach (var id in revoked)
+            inventory?.Remove(id);
+        foreach (var (item, instance) in itemCatalogue ?? [])
+        {
+            if (instance?.InstanceId is { } id && revoked.Contains(id))
+                itemCatalogue!.Remove(item);
+        }
+
+        InventoryUpdated?.Invoke(itemCatalogue);
+        UpdateDataStoreAfterInventoryUpdate();
+    }
+
+    /// <summary>Tells the data store whether something can be upgraded or crafted.</summary>
+    public void UpdateDataStoreAfterInventoryUpdate()
+    {
+        var catalogue = itemCatalogue ?? [];
+        DataStore.Set(DataPaths.InventoryHasUpgradeableGear, catalogue.Any(entry => entry.Key is Gear gear && gear.IsUpgradableWithExp(entry.Value)));
+        DataStore.Set(DataPaths.InventoryHasCraftableGear, catalogue.Keys.Any(item => FindCraftingRecipeDetailForItem(item) is ({ }, var required, var owned) && owned >= required));
+    }
+
+    /// <summary>The instance that stands for the item; none when the player has none but NFTs.</summary>
+    public InventoryItemInstance? GetItemInstanceFromItemCatalogue(BaseItem? item) => item == null ? null : itemCatalogue?.GetValueOrDefault(item);
+
+    public InventoryItemInstance? GetItemInstanceFromInstanceId(string? itemInstanceId) => itemInstanceId == null ? null : inventory?.GetValueOrDefault(itemInstanceId);
+
+    public int GetCurrencyAmount(VirtualCurrency? currency) => currency == null ? 0 : wallet?.GetValueOrDefault(currency) ?? 0;
+
+    public int CountOfAllItem(BaseItem? item) => (inventory?.Values ?? Enumerable.Empty<InventoryItemInstance>()).Where(instance => instance.Item == item).GetTotalQuantity();
+
+    /// <summary>The count as the last lookup told it; an upgrade since then doesn't show.</summary>
+    public int GetItemQuantityInInventory(BaseItem? item) => CachedInventoryItems.Where(instance => instance.Item == item).GetTotalQuantity();
+
+    /// <summary>The first instance of the last lookup.</summary>
+    public string? GetItemInstanceIdFromBaseItem(BaseItem? item) => CachedInventoryItems.Find(instance => instance.Item == item)?.InstanceId;
+
+    public bool IsGearLockedForPlayer(Gear gear) => inventory?.Values.Any(instance => instance.Item == gear) != true;
+
+    /// <summary>Loads the pictures of the player's NFTs, one after the other.</summary>
+    public async FrameTask LoadAllNftSpritesInInventory()
+    {
+        foreach (var instance in (InventoryItemInstances ?? []).Where(instance => instance.IsNft()))
+            await ImageCacheController.Instance.GetSprite(instance);
+    }
+
+    private static bool IsKnownCurrency(CurrencyQuantityDetail entry)
+    {
+        if (entry.Currency != null)
+            return true;
+
+        log.Warn($"The wallet holds the unknown currency {entry.CurrencyId}. Skipping it.");
+        return false;
+    }
+}

@@ -1,0 +1,193 @@
+namespace Trailvex.Client;
+
+// The player's profile in parts, each kept for a while.
+public partial class PlayerController
+{
+    private static readonly TimeSpan cacheLifeSpan = TimeSpan.FromMinutes(15);
+
+    /// <summary>When the values of each additional statistic are too old, by its id.</summary>
+    private readonly Dictionary<string, DateTimeOffset> cachedAdditionalStatisticsExpireTimes = [];
+
+    private DateTimeOffset cachedSettingsExpireTime;
+    private DateTimeOffset cachedRoleAndLoadoutExpireTime;
+    private DateTimeOffset cachedTopGearExpireTime;
+    private DateTimeOffset cachedAssetsExpireTime;
+    private DateTimeOffset cachedLevelAndExpExpireTime;
+    private DateTimeOffset cachedPlayerStatisticsExpireTime;
+    private FrameTask<LookupPlayerProfileResponse?>? cachedLookupLocalPlayerTask;
+
+    /// <summary>Raised when the player's level and experience have come from the backend.</summary>
+    public event Action? PlayerLevelRefreshed;
+
+    /// <summary>Raised when the player's role and gear have come from the backend.</summary>
+    public event Action? EquippedGearRefreshed;
+
+    /// <summary>One object for the whole session, whose parts are renewed; none until the first lookup.</summary>
+    [NotAuthored] public LookupPlayerProfileResponse? CachedLocalPlayerProfileResponse { get; set; }
+
+    public PlayerProfileSettingsDetail? PlayerSettings => CachedLocalPlayerProfileResponse?.PlayerSettings;
+
+    /// <summary>-1 until the first lookup.</summary>
+    public int LocalPlayerLevel => CachedLocalPlayerProfileResponse?.PlayerLevel ?? -1;
+
+    /// <inheritdoc cref="LocalPlayerLevel"/>
+    public int LocalPlayerExp => CachedLocalPlayerProfileResponse?.PlayerExp ?? -1;
+
+    public async FrameTask RefreshLocalPlayerLevelAndExp() => await LookupLocalPlayerProfile(ignoreCache: true);
+    public async FrameTask LookupLocalPlayerLevelAndExp() => await LookupLocalPlayerProfile();
+    public async FrameTask RefreshLocalPlayerSettings(bool ignoreCache) => await LookupLocalPlayerProfile(includeSettings: true, ignoreCache: ignoreCache);
+    public async FrameTask RefreshLocalPlayerInventory() => await LookupLocalPlayerProfile(includeRoleAndLoadout: true, includeAssets: true, ignoreCache: true);
+    public async FrameTask LookupLocalPlayerInventory() => await LookupLocalPlayerProfile(includeRoleAndLoadout: true, includeAssets: true);
+
+    /// <summary>Asks for any player's profile, and keeps nothing of it. None when the backend refuses.</summary>
+    /// <param name="titlePlayerId">None is the player.</param>
+    /// <param name="includeAdditionalStatistics">Ids of statistic definitions.</param>
+    public async FrameTask<LookupPlayerProfileResponse?> LookupPlayerProfile(
+        bool includeSettings = false,
+        bool includeRoleAndLoadout = false,
+        bool includeBasicStatistics = false,
+        bool includeTopGear = false,
+        bool includeAssets = false,
+        string? titlePlayerId = null,
+        List<string>? includeAdditionalStatistics = null)
+    {
+        try
+        {
+            return await PlayerService.Instance.LookupPlayerProfile(
+                includeSettings, includeRoleAndLoadout, includeBasicStatistics, includeTopGear, includeAssets, titlePlayerId, includeAdditionalStatistics);
+        }
+        catch (RequestErrorException e)
+        {
+            log.Fatal("Unsupported", new UnhandledRequestErrorException(e));
+            return null;
+        }
+    }
+
+    /// <summary>
+    /// Brings the wanted parts of the player's own profile up to date, and level and experience with them. Gives the cached
+    /// profile, which a refusal leaves as it was; none when there has never been one.
+    /// </summary>
+    /// <param name="ignoreCache">Asks the backend even when nothing is too old.</param>
+    /// <param name="includeAdditionalStatistics">Ids of statistic definitions.</param>
+    public async FrameTask<LookupPlayerProfileResponse?> LookupLocalPlayerProfile(
+        bool includeSettings = false,
+        bool includeRoleAndLoadout = false,
+        bool includeBasicStatistics = false,
+        bool includeTopGear = false,
+        bool includeAssets = false,
+        bool ignoreCache = false,
+        List<string>? includeAdditionalStatistics = null)
+    {
+        if (cachedLookupLocalPlayerTask is { IsCompleted: false } running)
+        {
+            log.Info("Waiting on existing task");
+            await running;
+            log.Info("Successfully awaited existing task");
+        }
+
+        if (!ignoreCache && !MustIgnoreCache(includeSettings, includeRoleAndLoadout, includeBasicStatistics, includeTopGear, includeAssets, includeAdditionalStatistics))
+        {
+            log.Info("Using cached player profile details; skipping lookup.");
+            return CachedLocalPlayerProfileResponse;
+        }
+
+        var lookup = LookupPlayerProfile(
+            includeSettings, includeRoleAndLoadout, includeBasicStatistics, includeTopGear, includeAssets, null, includeAdditionalStatistics);
+        cachedLookupLocalPlayerTask = lookup;
+        if (await lookup is not { } result)
+        {
+            log.Error("Looking up local player profile has failed!");
+            return CachedLocalPlayerProfileResponse;
+        }
+
+        if (CachedLocalPlayerProfileResponse is not { } cached)
+        {
+            // A part that is a list can't show that it is missing.
+            CachedLocalPlayerProfileResponse = cached = result;
+            cachedTopGearExpireTime = default;
+            cachedAdditionalStatisticsExpireTimes.Clear();
+        }
+
+        var expiry = Time.UtcNow + cacheLifeSpan;
+        if (includeSettings)
+            KeepSettings(cached, result.PlayerSettings, expiry);
+
+        if (includeRoleAndLoadout)
+        {
+            cached.RoleAndLoadout = result.RoleAndLoadout;
+            cachedRoleAndLoadoutExpireTime = expiry;
+            EquippedGearRefreshed?.Invoke();
+        }
+
+        if (includeBasicStatistics)
+        {
+            cached.PlayerStatistics = result.PlayerStatistics;
+            cachedPlayerStatisticsExpireTime = expiry;
+        }
+
+        foreach (var id in includeAdditionalStatistics ?? [])
+        {
+            cached.AdditionalPlayerStatistics.SetOrRemove(id, result.AdditionalPlayerStatistics.GetValueOrDefault(id));
+            cachedAdditionalStatisticsExpireTimes[id] = expiry;
+        }
+
+        if (includeTopGear)
+        {
+            cached.TopGear = result.TopGear;
+            cachedTopGearExpireTime = expiry;
+        }
+
+        if (includeAssets)
+        {
+            cached.Assets = result.Assets;
+            cachedAssetsExpireTime = expiry;
+            SetupInventory(cached.Assets);
+        }
+
+        KeepLevelAndExp(cached, result.PlayerLevel, result.PlayerExp);
+        PlayerLevelRefreshed?.Invoke();
+        return cached;
+    }
+
+    /// <summary>Whether one of the wanted parts is missing or too old. Level and experience are always wanted.</summary>
+    public bool MustIgnoreCache(
+        bool includeSettings = false,
+        bool includeRoleAndLoadout = false,
+        bool includeBasicStatistics = false,
+        bool includeTopGear = false,
+        bool includeAssets = false,
+        List<string>? includeAdditionalStatistics = null) =>
+        CachedLocalPlayerProfileResponse is not { } cached
+        || IsTimeExpired(cachedLevelAndExpExpireTime)
+        || (includeSettings && (cached.PlayerSettings == null || IsTimeExpired(cachedSettingsExpireTime)))
+        || (includeRoleAndLoadout && (cached.RoleAndLoadout == null || IsTimeExpired(cachedRoleAndLoadoutExpireTime)))
+        || (includeBasicStatistics && (cached.PlayerStatistics == null || IsTimeExpired(cachedPlayerStatisticsExpireTime)))
+        || (includeTopGear && IsTimeExpired(cachedTopGearExpireTime))
+        || (includeAssets && (cached.Assets == null || IsTimeExpired(cachedAssetsExpireTime)))
+        || (includeAdditionalStatistics ?? []).Exists(id => IsTimeExpired(cachedAdditionalStatisticsExpireTimes.GetValueOrDefault(id)));
+
+    public bool IsTimeExpired(DateTimeOffset expiry) => Time.UtcNow >= expiry;
+
+    public void ResetLocalCache()
+    {
+        CachedLocalPlayerProfileResponse = null;
+        cachedLookupLocalPlayerTask = null;
+    }
+
+    private async FrameTask LookupWholeLocalPlayerProfile() => await LookupLocalPlayerProfile(
+        includeSettings: true, includeRoleAndLoadout: true, includeBasicStatistics: true, includeTopGear: true, includeAssets: true, ignoreCache: true);
+
+    private void KeepSettings(LookupPlayerProfileResponse cached, PlayerProfileSettingsDetail? settings, DateTimeOffset expiry)
+    {
+        cached.PlayerSettings = settings;
+        cachedSettingsExpireTime = expiry;
+        DataStore.Set(DataPaths.PlayerBaselinePace, PaceValue.FromKilometersPerHour(settings?.BaselinePaceKmh ?? 0));
+    }
+
+    private void KeepLevelAndExp(LookupPlayerProfileResponse cached, int level, int exp)
+    {
+        cached.PlayerLevel = level;
+        cached.PlayerExp = exp;
+        cachedLevelAndExpExpireTime = Time.UtcNow + cacheLifeSpan;
+    }
+}

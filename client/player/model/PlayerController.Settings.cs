@@ -1,0 +1,50 @@
+namespace Trailvex.Client;
+
+// The player's paces.
+public partial class PlayerController
+{
+    /// <summary>Changes the given settings and gives all of them. None when the backend refuses.</summary>
+    /// <param name="request">Without one nothing changes.</param>
+    public async FrameTask<PlayerProfileSettingsDetail?> UpdatePlayerSettings(UpdatePlayerProfileSettingsRequest? request)
+    {
+        if (request == null)
+        {
+            await RefreshLocalPlayerSettings(ignoreCache: false);
+            return PlayerSettings;
+        }
+
+        try
+        {
+            var settings = await PlayerService.Instance.UpdatePlayerProfileSettings(request);
+            var profile = CachedLocalPlayerProfileResponse;
+            if (profile == null && cachedLookupLocalPlayerTask is { } lookup)
+                profile = await lookup;
+            if (profile != null)
+                KeepSettings(profile, settings, Time.UtcNow + cacheLifeSpan);
+            return settings;
+        }
+        catch (RequestErrorException e)
+        {
+            if (e.ErrorCode == PlayFabErrorCode.InvalidParams)
+                log.Error($"Invalid profile settings value specified: {e.Message}");
+            else
+                log.Fatal("Unsupported", new UnhandledRequestErrorException(e));
+            return null;
+        }
+    }
+
+    /// <summary>Sets the baseline with the fast and the slow pace that belong to it. None when the backend refuses.</summary>
+    public FrameTask<PlayerProfileSettingsDetail?> UpdatePlayerPaceSettings(PaceValue baselinePace)
+    {
+        var (fastPace, slowPace) = PaceConfigurationController.Instance.GetFastAndSlowPaceValues(baselinePace);
+        return UpdatePlayerPaceSettings(baselinePace, fastPace, slowPace);
+    }
+
+    /// <inheritdoc cref="UpdatePlayerPaceSettings(PaceValue)"/>
+    public FrameTask<PlayerProfileSettingsDetail?> UpdatePlayerPaceSettings(PaceValue baselinePace, PaceValue fastPace, PaceValue slowPace) => UpdatePlayerSettings(new()
+    {
+        BaselinePaceKmh = baselinePace.KilometersPerHour,
+        FastPaceKmh = fastPace.KilometersPerHour,
+        SlowPaceKmh = slowPace.KilometersPerHour,
+    });
+}

@@ -1,0 +1,125 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// The small facts that follow a player from device to device. They are fetched once after the login; what is written shows
+/// at once and reaches the backend as soon as it lets it.
+/// </summary>
+public partial class PlayerCustomDataController : GameController<PlayerCustomDataController>, IBootstrapController, IDisposableController
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(PlayerCustomDataController));
+
+    /// <summary>The seconds by which each wait for a busy backend is longer than the one before.</summary>
+    [Authored] private float rateLimitTime;
+
+    [Authored] private PlayerCustomDataService playerDataService = null!;
+
+    private readonly TurnQueue updates = new();
+
+    /// <summary>None until it is fetched.</summary>
+    [NotAuthored] public GetUserDataResult? CurrentUserData { get; set; }
+
+    public List<BootstrappingOperation> CreateOperations() =>
+    [
+        new(BootstrappingOperationPhase.PostLogin, async FrameTask () => await GetUserData(), nameof(GetUserData), 1, false),
+        new(BootstrappingOperationPhase.Regular, SetupCollectionsAsync, nameof(SetupCollections), 1, false),
+    ];
+
+    /// <summary>Forgets the player's data, but not what is still to be written.</summary>
+    public FrameTask Dispose()
+    {
+        CurrentUserData = null;
+        CompletedTutorials = null;
+        return FrameTask.CompletedTask;
+    }
+
+    /// <param name="keys">None means all.</param>
+    public async FrameTask<GetUserDataResult> GetUserData(List<string>? keys = null)
+    {
+        try
+        {
+            var data = await playerDataService.GetUserData(keys);
+            CurrentUserData = data;
+            log.Info($"Fetched custom data on player profile: Version - {data.DataVersion} with {data.Data?.Count ?? 0} keys");
+            return data;
+        }
+        catch (RequestErrorException e)
+        {
+            log.Error("Error requesting custom data from player profile.", e);
+            throw;
+        }
+    }
+
+    public string? GetCurrentUserData(string key) => CurrentUserData?.Data?.GetValueOrDefault(key)?.Value;
+
+    /// <param name="defaultValue">The value of a missing key.</param>
+    public T GetCurrentUserData<T>(string key, Func<string, T> convert, T defaultValue) => GetCurrentUserData(key) is { } text ? convert(text) : defaultValue;
+
+    public FrameTask UpdateUserData(string key, string? value) => UpdateUserData(new() { [key] = value }, UserDataPermission.Private);
+
+    /// <summary>Ends when the backend has the data, or will never have it. A busy backend is asked again, however long it takes.</summary>
+    public async FrameTask UpdateUserData(Dictionary<string, string?> data, UserDataPermission permission, List<string>? keysToRemove = null)
+    {
+        if (CurrentUserData is not { } current)
+        {
+            log.Fatal("User Data must be fetched before updated", new UnhandledGameStateException(nameof(UpdateUserData)));
+            return;
+        }
+
+        var records = current.Data ??= [];
+        foreach (var (key, value) in data)
+        {
+            if (records.TryGetValue(key, out var known))
+                known.Value = value;
+            else
+                records[key] = new() { Value = value, Permission = permission, LastUpdated = Time.UtcNow.UtcDateTime };
+        }
+
+        var player = AuthenticationManagementController.Instance.TitlePlayerId;
+        await updates.Run(() => InternalUpdateUserData(player, data, permission, keysToRemove));
+    }
+
+    private async FrameTask InternalUpdateUserData(string? player, Dictionary<string, string?> data, UserDataPermission permission, List<string>? keysToRemove)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            // The wait may have outlasted the login.
+            if (player == null || player != AuthenticationManagementController.Instance.TitlePlayerId)
+            {
+                log.Info($"Dropped an update of {data.Count} keys, since its player has logged out.");
+                return;
+            }
+
+            RequestErrorException refusal;
+            try
+            {
+                await playerDataService.UpdateUserData(data, permission, keysToRemove);
+                log.Debug($"Updated {data.Count} keys after {attempt} attempt.");
+                return;
+            }
+            catch (OperationCanceledException)
+            {
+                // The session ended under way; the same player may be back.
+                continue;
+            }
+            catch (RequestErrorException e)
+            {
+                refusal = e;
+            }
+
+            switch (refusal.ErrorCode)
+            {
+                case PlayFabErrorCode.ServiceUnavailable:
+                    log.Debug($"API returned conflict error. Will try again shortly. This was attempt number {attempt}.");
+                    break;
+                case PlayFabErrorCode.DataUpdateRateExceeded:
+                    log.Debug($"API data update rate exceeded. Will try again shortly. This was attempt number {attempt}.");
+                    break;
+                default:
+                    log.Fatal("Unsupported", new UnhandledRequestErrorException(refusal));
+                    return;
+            }
+
+            await FrameTask.Delay(TimeSpan.FromSeconds(refusal.Error?.RetryAfterSeconds ?? rateLimitTime * (attempt + 1)));
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Trailvex.Client;
+
+/// <summary>Reads and writes the player's user data.</summary>
+public class PlayerCustomDataService : GameService<PlayerCustomDataService>
+{
+    /// <param name="keys">None means all.</param>
+    public async FrameTask<GetUserDataResult> GetUserData(List<string>? keys) =>
+        ResultOrThrow("GetUserDataAsync", await KelvadiPlayFabAPI.GetUserDataAsync(new() { Keys = keys }));
+
+    public async FrameTask<UpdateUserDataResult> UpdateUserData(Dictionary<string, string?> data, UserDataPermission permission, List<string>? keysToRemove) =>
+        ResultOrThrow("UpdateUserDataAsync", await KelvadiPlayFabAPI.UpdateUserDataAsync(new() { Data = data, KeysToRemove = keysToRemove, Permission = permission }));
+}

@@ -1,0 +1,71 @@
+namespace Trailvex.Client;
+
+/// <summary>Makes the backend calls of the player model. What a refusal means is the caller's matter.</summary>
+public class PlayerService : GameService<PlayerService>
+{
+    /// <param name="playFabId">The account's id.</param>
+    /// <param name="retryOnDoesNotExist">Waits for the profile of an account that has just been made.</param>
+    public async FrameTask<GetPlayerProfileResult> GetPlayerProfile(string? playFabId, bool retryOnDoesNotExist)
+    {
+        var request = new GetPlayerProfileRequest
+        {
+            PlayFabId = playFabId,
+            ProfileConstraints = new()
+            {
+                ShowContactEmailAddresses = true,
+                ShowCreated = true,
+                ShowDisplayName = true,
+                ShowLastLogin = true,
+                ShowTags = true,
+            },
+        };
+        var answer = await KelvadiPlayFabAPI.GetPlayerProfileAsync(request, additionalErrors: retryOnDoesNotExist ? [PlayFabErrorCode.ProfileDoesNotExist] : null);
+        return ResultOrThrow("GetPlayerProfileAsync", answer);
+    }
+
+    /// <param name="titlePlayerId">None is the caller.</param>
+    public FrameTask<LookupPlayerProfileResponse> LookupPlayerProfile(
+        bool includeSettings,
+        bool includeRoleAndLoadout,
+        bool includeBasicStatistics,
+        bool includeTopGear,
+        bool includeAssets,
+        string? titlePlayerId,
+        List<string>? includeAdditionalStatistics) =>
+        CallFunction<LookupPlayerProfileResponse>("LookupPlayerProfile", new LookupPlayerProfileRequest
+        {
+            TitlePlayerId = titlePlayerId,
+            IncludeSettings = includeSettings,
+            IncludeRoleAndLoadout = includeRoleAndLoadout,
+            IncludeTopGear = includeTopGear,
+            IncludeAssets = includeAssets,
+            IncludeBasicStatistics = includeBasicStatistics,
+            IncludeAdditionalStatistics = includeAdditionalStatistics,
+        });
+
+    public FrameTask<GetPlayerRoleAndLoadoutResponse> GetEquippedGear() => CallFunction<GetPlayerRoleAndLoadoutResponse>("GetPlayerRoleAndLoadout");
+
+    /// <summary>The role is the gear's own.</summary>
+    public async FrameTask SetEquippedGear(Gear gear, InventoryItemInstance? itemInstance) =>
+        await CallFunction<string>("SetPlayerRoleAndLoadout", new SetPlayerRoleAndLoadoutRequest
+        {
+            RoleId = gear.Role!.Id,
+            GearId = gear.Id,
+            GearItemInstanceId = itemInstance?.InstanceId,
+        });
+
+    public async FrameTask<GetUserInventoryResult> GetUserInventory() =>
+        ResultOrThrow("GetUserInventoryAsync", await KelvadiPlayFabAPI.GetUserInventoryAsync(new()));
+
+    /// <summary>The upgrade of an NFT may go on after a timeout, so it isn't asked for again.</summary>
+    public async FrameTask<UpgradeGearResponse> UpgradeGear(InventoryItemInstance item) =>
+        await CallFunction<UpgradeGearResponse>("UpgradeGear", new UpgradeGearRequest { GearItemInstanceId = item.InstanceId }, doNotRetryOnFunctionTimeout: item.IsNft());
+
+    public async FrameTask<AddOrUpdateContactEmailResult> AddOrUpdateContactEmail(string email) =>
+        ResultOrThrow("AddOrUpdateContactEmailAsync", await KelvadiPlayFabAPI.AddOrUpdateContactEmailAsync(new() { EmailAddress = email }));
+
+    public FrameTask<PlayerLevelUpResponse> UpgradePlayerLevel() => CallFunction<PlayerLevelUpResponse>("UpgradePlayerLevel");
+
+    public FrameTask<PlayerProfileSettingsDetail> UpdatePlayerProfileSettings(UpdatePlayerProfileSettingsRequest updateRequest) =>
+        CallFunction<PlayerProfileSettingsDetail>("UpdatePlayerSettings", updateRequest);
+}

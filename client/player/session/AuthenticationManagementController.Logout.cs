@@ -1,0 +1,87 @@
+namespace Trailvex.Client;
+
+// The ways out.
+public partial class AuthenticationManagementController
+{
+    /// <summary>Settled when the logout under way has ended.</summary>
+    private FrameTaskSource? logoutUnderWay;
+
+    public static FrameTask StaticLogoutAndRestartAsync() => Instance.LogoutAndRestartAsync(false);
+    public static FrameTask StaticForcedLogoutAndRestartAsync() => Instance.LogoutAndRestartAsync(true);
+
+    /// <summary>
+    /// Ends the session and brings the game back to the boot screen. Every call that meets a lost session asks for this:
+    /// while one logout is under way, further ones only wait for it.
+    /// </summary>
+    /// <param name="forcedLogout">
+    /// The session is gone already: a run and a party end with it, and the device stays bound to the account. A logout that
+    /// the player chose unbinds it, so that the next login doesn't lead back.
+    /// </param>
+    public async FrameTask LogoutAndRestartAsync(bool forcedLogout)
+    {
+        if (logoutUnderWay is { } underWay)
+        {
+            await underWay.Task;
+            return;
+        }
+
+        var mine = logoutUnderWay = new();
+        try
+        {
+            if (forcedLogout)
+                await LeaveRunAndParty();
+            await LogoutAsync(unbindDeviceId: !forcedLogout);
+            await ClearPanelSystemAbsorbExceptionsAsync();
+            BootstrapperController.Instance.Restart();
+        }
+        finally
+        {
+            logoutUnderWay = null;
+            mine.TrySetResult();
+        }
+    }
+
+    /// <summary>Ends the session, whatever the backend says to it.</summary>
+    public async FrameTask LogoutAsync(bool unbindDeviceId)
+    {
+        log.Info("Logging out of the current account.");
+        lastLoginIdentityProvider = LoginIdentityProvider.Unknown;
+        OskelPlayerPrefs.HasEverLoggedIn = false;
+        try
+        {
+            if (unbindDeviceId)
+                await AuthenticationService.UnbindDeviceIdFromCurrentAccount();
+        }
+        catch (RequestErrorException e)
+        {
+            log.Error("Error unbinding this device id from the current account.", e);
+        }
+        finally
+        {
+            Login = null;
+            UpdatePlayerPrefsAndDataStore();
+            LoggedOut.Invoke();
+        }
+    }
+
+    public async FrameTask ClearPanelSystemAbsorbExceptionsAsync()
+    {
+        try
+        {
+            await PVCHelper.Instance.ClearAllStacksAndProvidersAsync();
+        }
+        catch (Exception e)
+        {
+            log.Error("Exception occurred while clearing panel stacks and providers for logout. Ignoring exception and logging here.", e);
+        }
+    }
+
+    private static async FrameTask LeaveRunAndParty()
+    {
+        if (ActiveRunController.Instance is { IsRunning: true } run)
+            run.EndRun(RunEndReason.Forced_Logout);
+        if (PartyController.Instance is { IsInParty: true } party)
+            await party.LeaveParty();
+        await FrameTask.Yield(FrameStep.Update);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Trailvex.Client;
+
+/// <summary>The player's session: who is logged in, how they came in and how they leave.</summary>
+public partial class AuthenticationManagementController : GameController<AuthenticationManagementController>, IInitializableController, IDisposableController
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(AuthenticationManagementController));
+
+    private static LoginResult? loginDetails;
+    private static LoginIdentityProvider lastLoginIdentityProvider;
+
+    public PlayerCustomDataController CustomDataController = null!;
+    public AuthenticationManagementService AuthenticationService = null!;
+
+    /// <summary>Raised at the end of every logout.</summary>
+    [NotAuthored] public DistinctSubscriberActionEvent LoggedOut;
+
+    /// <summary>The session in force; none when nobody is logged in. It outlasts a restart of the game.</summary>
+    public static LoginResult? Login
+    {
+        get => loginDetails;
+        set
+        {
+            loginDetails = value;
+            // What is still on its way belongs to nobody.
+            if (value == null)
+                BackendClient.Session = null;
+        }
+    }
+
+    public LoginIdentityProvider LastLoginIdentityProvider => lastLoginIdentityProvider;
+
+    /// <summary>The player's id in this game.</summary>
+    public string? TitlePlayerId => Login?.EntityToken?.Entity?.Id;
+
+    /// <summary>The account's id at the backend.</summary>
+    public string? MasterAccountId => Login?.PlayFabId;
+
+    public string? EntityToken => Login?.EntityToken?.EntityToken;
+    public string? SessionTicket => Login?.SessionTicket;
+    public string? DisplayName => Login?.InfoResultPayload?.PlayerProfile?.DisplayName;
+    public bool AccountHasEmailAndPassword => Login?.InfoResultPayload?.AccountInfo?.PrivateInfo?.Email != null;
+
+    /// <summary>Whether the last player on this device may come back without a word.</summary>
+    public bool IsAutoLoginWithDeviceIdAllowed => OskelPlayerPrefs.HasEverLoggedIn;
+
+    public void Initialize() => GameMaster.onApplicationFocus.Add(OnApplicationFocusChanged);
+
+    public FrameTask Dispose()
+    {
+        GameMaster.onApplicationFocus.Remove(OnApplicationFocusChanged);
+        return FrameTask.CompletedTask;
+    }
+
+    /// <summary>Looks again whether the e-mail address is verified: the player may come back from the mail.</summary>
+    public void OnApplicationFocusChanged(bool focus)
+    {
+        if (focus && AccountHasEmailAndPassword && ThisClientEternalPlayerContext.InstanceExists && !ThisClientEternalPlayerContext.Instance.PlayerVerified)
+            OnRefreshPlayerAccountVerificationStatusAsync().Forget();
+    }
+
+    private static async FrameTask OnRefreshPlayerAccountVerificationStatusAsync()
+    {
+        const string name = nameof(OnRefreshPlayerAccountVerificationStatusAsync);
+        try
+        {
+            log.Debug($"{name}: Refreshing player account verification state because player is registered and unverified, and has re-opened the app.");
+            if (PlayerController.Instance is { } player)
+                await player.GetPlayfabPlayerProfile(retryOnDoesNotExist: true);
+
+            if (ThisClientEternalPlayerContext.Instance.PlayerVerified)
+                log.Info($"{name}: Player account is now verified!");
+            else
+                log.Debug($"{name}: Player account is not verified yet, even after successfully re-checking.");
+        }
+        catch (RequestErrorException e)
+        {
+            log.Warn($"{name}: An error response was received while trying to refresh player account verification status. {e.ErrorCode} {e.Message}");
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Trailvex.Client;
+
+/// <summary>Why a new e-mail address is refused.</summary>
+public enum ESetEmailValidationResult
+{
+    None = 0,
+    InvalidFormat = 1,
+    AlreadyExists = 2,
+    IsEmpty = 3,
+}

@@ -1,0 +1,29 @@
+namespace Trailvex.Client;
+
+/// <summary>Lets one piece of work run at a time, in the order of the calls. What fails doesn't hold up the next.</summary>
+public class TurnQueue
+{
+    private FrameTask last;
+
+    public async FrameTask<T> Run<T>(Func<FrameTask<T>> work)
+    {
+        var turn = new FrameTaskSource();
+        var earlier = last;
+        last = turn.Task;
+        await earlier;
+        try
+        {
+            return await work();
+        }
+        finally
+        {
+            turn.TrySetResult();
+        }
+    }
+
+    public async FrameTask Run(Func<FrameTask> work) => await Run(async () =>
+    {
+        await work();
+        return true;
+    });
+}
