@@ -1,11 +1,16 @@
 namespace Trailvex.Server.Tests;
 
 /// <summary>A clock that stands still until a test moves it; timers and delays go off on the way.</summary>
-public sealed class ServiceClock : TimeProvider
+public sealed class ServiceClock(DateTimeOffset start) : TimeProvider
 {
     private readonly Lock gate = new();
     private readonly List<Timer> timers = [];
-    private DateTimeOffset now = new(2026, 5, 4, 12, 0, 0, TimeSpan.Zero);
+    private DateTimeOffset now = start;
+
+    /// <summary>A Monday noon.</summary>
+    public ServiceClock() : this(new(2026, 5, 4, 12, 0, 0, TimeSpan.Zero))
+    {
+    }
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;

@@ -1,0 +1,67 @@
+namespace Trailvex.Server.Tests;
+
+public sealed class QuestTests(ServiceTest.Shared shared) : ServiceTest(shared)
+{
+    [Fact]
+    public async Task Only_the_current_quest_moves_and_stops_at_its_target()
+    {
+        var ada = await Service.NewPlayer();
+        await ada.Call<GetQuestLinesResponse>("GetQuestLines");
+
+        for (var i = 0; i < 3; i++)
+            await ada.Live(player => player.OnMissionCompleted());
+        for (var i = 0; i < 6; i++)
+            await ada.Live(player => player.OnEnemyDefeated());
+
+        var line = await LineOf(ada);
+        Assert.Equal([1, 0], line.Quests[0].Tasks.Select(task => task.Progress));
+        Assert.Equal([0], line.Quests[1].Tasks.Select(task => task.Progress));
+    }
+
+    [Fact]
+    public async Task A_reward_is_claimed_once_and_opens_the_next_quest()
+    {
+        var (ada, eve) = (await Service.NewPlayer(), await Service.NewPlayer());
+        var line = await LineOf(ada);
+        var quest = line.Quests[0];
+        await eve.Call<GetQuestLinesResponse>("GetQuestLines");
+        Assert.Equal(PlayFabErrorCode.InvalidRequest, await ada.CodeOf("ClaimQuestRewards", Claim(quest.Tasks[0])));
+
+        await ada.Live(player => player.OnMissionCompleted());
+        await ada.Live(player => player.AddRunDistance(DistanceValue.FromKilometers(2.1)));
+        Assert.Equal(PlayFabErrorCode.InvalidRequest, await ada.CodeOf("ClaimQuestRewards", Claim()));
+
+        var codes = await Task.WhenAll(Enumerable.Range(0, 2).Select(_ => ada.CodeOf("ClaimQuestRewards", Claim(quest.Tasks[0]))));
+        Assert.Equal([PlayFabErrorCode.Success, PlayFabErrorCode.InvalidRequest], codes.Order());
+        Assert.Equal(PlayFabErrorCode.ContentNotFound, await eve.CodeOf("ClaimQuestRewards", Claim(quest.Tasks[1])));
+        await ada.Call<ClaimQuestRewardsResponse>("ClaimQuestRewards", Claim(quest.Tasks[1]));
+
+        Assert.Equal("Success", await ada.Call<string>("MarkQuestLineAsRead", new MarkQuestLineAsReadRequest { QuestLineContextId = line.ContextId, MarkAsRead = true }));
+        Assert.False((await LineOf(ada)).HasUnreadContent);
+        var rewards = await ada.Call<ClaimQuestRewardsResponse>("ClaimQuestRewards", Claim());
+        Assert.Equal(150, rewards.CurrencyRewards!.Sum(reward => reward.Quantity));
+        line = await LineOf(ada);
+        Assert.True(line.HasUnreadContent);
+        Assert.Same(line.Quests[1], line.CurrentQuest);
+
+        ClaimQuestRewardsRequest Claim(QuestTaskDetail? task = null) =>
+            new() { QuestLineContextId = line.ContextId, QuestContextId = quest.ContextId, TaskContextId = task?.ContextId };
+    }
+
+    [Fact]
+    public async Task A_line_opens_when_its_condition_holds_and_stays_open()
+    {
+        var ada = await Service.NewPlayer();
+        Assert.Single((await ada.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines);
+
+        await ada.Live(player =>
+        {
+            player.Account.SetContact("ada@example.org");
+            return default;
+        });
+
+        Assert.Equal(["First Light", "Letters Downriver"], (await ada.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines.Select(line => line.Content!.Title));
+    }
+
+    private static async Task<QuestLineDetail> LineOf(TestPlayer player) => (await player.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines[0];
+}
