@@ -10,7 +10,7 @@ internal static class Recovery
     public static void Send(ServerWorld world, string address)
     {
         if (world.RecoveryMails.TryTake(address))
-            Task.Run(() => SendToOwner(world, address)).Forget();
+            world.Mail.Send(() => Write(world, address));
     }
 
     public static async Task<bool> SetPassword(ServerWorld world, string? token, string? password)
@@ -27,11 +27,18 @@ internal static class Recovery
         return true;
     }
 
-    private static void SendToOwner(ServerWorld world, string address)
+    private static Mail? Write(ServerWorld world, string address)
     {
         if (world.Database.Read(sql => sql.First("SELECT player FROM logins WHERE email = $1", row => row.GetString(0), address)) is not { } player)
-            return;
+            return null;
         var token = MailTokens.Create(world, player, Purpose, address, TokenLife);
-        world.Mail.Send(address, "Choose a new password", $"Hello!\n\nHere you can choose a new password. The link works for an hour:\n{world.LinkTo("/mail/recover", token)}\n\nIf it wasn't you who asked, there is nothing to do.\n");
+        return new(address, "Choose a new password", $"""
+            Hello!
+
+            Here you can choose a new password. The link works for an hour:
+            {world.LinkTo("/mail/recover", token)}
+
+            If it wasn't you who asked, there is nothing to do.
+            """);
     }
 }

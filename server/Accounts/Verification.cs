@@ -20,7 +20,14 @@ internal static class Verification
         if (address is null)
             return;
         var token = MailTokens.Create(world, titlePlayerId, Purpose, address, TokenLife);
-        world.Mail.Send(address, "Confirm your address", $"Hello!\n\nPlease confirm that this address is yours:\n{world.LinkTo("/mail/verify", token)}\n\nKeep the valley moving.\n");
+        world.Mail.Send(() => new(address, "Confirm your address", $"""
+            Hello!
+
+            Please confirm that this address is yours:
+            {world.LinkTo("/mail/verify", token)}
+
+            Keep the valley moving.
+            """));
     }
 
     /// <summary>False when the link is too old, was used, or names an address that the player has left.</summary>

@@ -1,0 +1,3 @@
+namespace Trailvex.Server;
+
+internal sealed record Mail(string Address, string Subject, string Text);

@@ -1,0 +1,145 @@
+using System.Diagnostics;
+using System.Text.RegularExpressions;
+
+namespace Trailvex.Server.Tests;
+
+public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTest(shared)
+{
+    private const string Password = "keep the valley moving";
+    private static readonly HttpClient http = new();
+
+    [Fact]
+    public async Task An_address_is_registered_and_confirmed_by_a_click()
+    {
+        var ada = await Service.NewPlayer();
+        Assert.Equal(PlayFabErrorCode.Success, await Register(ada, " Ada.One@Example.org "));
+        Assert.Equal(EmailVerificationStatus.Pending, await ada.Look(player => player.Account.ContactStatus));
+        var link = await LinkFrom("ada.one@example.org", "verify");
+
+        await http.GetAsync(link);
+        Assert.False(await ada.Look(player => player.PlayerVerified));
+        Assert.Contains("confirmed", await Click(link));
+        Assert.True(await ada.Look(player => player.PlayerVerified));
+        Assert.Contains("too old", await Click(link));
+
+        var eve = await Service.NewPlayer();
+        Assert.Equal(PlayFabErrorCode.EmailAddressNotAvailable, await Register(eve, "ada.one@example.org"));
+        Assert.Equal(PlayFabErrorCode.InvalidEmailAddress, await Register(eve, "nowhere"));
+        Assert.Equal(PlayFabErrorCode.InvalidPassword, await Register(eve, "eve@example.org", "short"));
+        Assert.Equal(PlayFabErrorCode.InvalidSessionTicket, await eve.CodeOf("RegisterEmailAndPassword", new RegisterEmailAndPasswordRequest { EmailAddress = "eve@example.org", Password = Password, SessionTicket = "other" }));
+    }
+
+    [Fact]
+    public async Task The_password_opens_the_account_on_another_phone()
+    {
+        var ada = await Service.NewPlayer();
+        await Register(ada, "ada.two@example.org");
+
+        var login = (await LogIn(ada, "ADA.TWO@example.org ", Password)).Result!;
+
+        Assert.Equal((ada.Id, "ada.two@example.org"), (login.EntityToken!.Entity!.Id, login.InfoResultPayload!.AccountInfo!.PrivateInfo!.Email));
+        Assert.Equal(PlayFabErrorCode.InvalidSessionTicket, await ada.CodeOf("GetQuestLines"));
+    }
+
+    [Fact]
+    public async Task A_wrong_password_and_an_unknown_address_look_alike()
+    {
+        var ada = await Service.NewPlayer();
+        await Register(ada, "ada.three@example.org");
+        await LogIn(ada, "ada.three@example.org", Password);
+
+        var wrong = await Fastest(() => LogIn(ada, "ada.three@example.org", "wrong password"));
+        var unknown = await Fastest(() => LogIn(ada, "nobody@example.org", Password));
+
+        Assert.InRange(unknown / wrong, 0.5, 2);
+
+        static async Task<double> Fastest(Func<Task<(PlayFabErrorCode Code, LoginResult?)>> login)
+        {
+            var times = new List<double>();
+            for (var i = 0; i < 4; i++)
+            {
+                var start = Stopwatch.GetTimestamp();
+                Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await login()).Code);
+                times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            }
+            return times.Min();
+        }
+    }
+
+    [Fact]
+    public async Task Ten_wrong_passwords_have_to_wait_a_quarter_of_an_hour()
+    {
+        await using var service = await TestService.Start();
+        var ada = await service.NewPlayer();
+        await Register(ada, "ada@example.org");
+        for (var i = 0; i < 10; i++)
+            Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await LogIn(ada, "ada@example.org", "wrong")).Code);
+
+        Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await LogIn(ada, "ada@example.org", Password)).Code);
+        service.Clock.Advance(TimeSpan.FromMinutes(15));
+        Assert.Equal(PlayFabErrorCode.Success, (await LogIn(ada, "ada@example.org", Password)).Code);
+    }
+
+    [Fact]
+    public async Task A_new_password_ends_all_sessions_and_its_link_works_once_for_an_hour()
+    {
+        var ada = await Service.NewPlayer();
+        await Register(ada, "ada.four@example.org");
+
+        Assert.Equal(PlayFabErrorCode.Success, await Recover("nobody.else@example.org"));
+        Assert.Equal(PlayFabErrorCode.Success, await Recover("ada.four@example.org"));
+        var link = await LinkFrom("ada.four@example.org", "recover");
+        Assert.Contains("new password is set", await Click(link, "a much better one"));
+        Assert.Contains("too old", await Click(link, "a third one"));
+        Assert.Equal(PlayFabErrorCode.InvalidSessionTicket, await ada.CodeOf("GetQuestLines"));
+        Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await LogIn(ada, "ada.four@example.org", Password)).Code);
+        Assert.Equal(PlayFabErrorCode.Success, (await LogIn(ada, "ada.four@example.org", "a much better one")).Code);
+
+        await Recover("ada.four@example.org");
+        link = await LinkFrom("ada.four@example.org", "recover");
+        Clock.Advance(TimeSpan.FromHours(1));
+        Assert.Contains("too old", await Click(link, "a fourth one"));
+
+        async Task<PlayFabErrorCode> Recover(string address) =>
+            (await ada.Operate<SendAccountRecoveryEmailResult>("SendAccountRecoveryEmail", new SendAccountRecoveryEmailRequest { Email = address })).Code;
+    }
+
+    [Theory]
+    [InlineData("ab", PlayFabErrorCode.InvalidParams)]
+    [InlineData("a name that never seems to end", PlayFabErrorCode.InvalidParams)]
+    [InlineData("<b>Ada</b>", PlayFabErrorCode.InvalidParams)]
+    [InlineData("S h i t h e a d", PlayFabErrorCode.ProfaneDisplayName)]
+    [InlineData("taken name", PlayFabErrorCode.NameNotAvailable)]
+    [InlineData("Robert'); DROP TABLE", PlayFabErrorCode.Success)]
+    public async Task Names(string name, PlayFabErrorCode code)
+    {
+        var (ada, eve) = (await Service.NewPlayer(), await Service.NewPlayer());
+        await eve.Operate<UpdateUserTitleDisplayNameResult>("UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameRequest { DisplayName = "Taken Name" });
+
+        Assert.Equal(code, (await ada.Operate<UpdateUserTitleDisplayNameResult>("UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameRequest { DisplayName = name })).Code);
+    }
+
+    private static Task<PlayFabErrorCode> Register(TestPlayer player, string address, string password = Password) =>
+        player.CodeOf("RegisterEmailAndPassword", new RegisterEmailAndPasswordRequest { EmailAddress = address, Password = password, SessionTicket = player.Ticket });
+
+    private Task<(PlayFabErrorCode Code, LoginResult? Result)> LogIn(TestPlayer player, string address, string password) => player.Operate<LoginResult>(
+        "LoginWithEmailAddress",
+        new LoginWithEmailAddressRequest { Email = address, Password = password, TitleId = Service.World.TitleId, InfoRequestParameters = new() { GetUserAccountInfo = true } });
+
+    private static async Task<string> Click(Uri link, string password = "") =>
+        await (await http.PostAsync(link, new FormUrlEncodedContent(new Dictionary<string, string> { ["password"] = password }))).Content.ReadAsStringAsync();
+
+    /// <summary>The newest link of its kind that was sent to an address; mails are written after the answer.</summary>
+    private async Task<Uri> LinkFrom(string address, string page)
+    {
+        await Service.World.Mail.Sent();
+        var mail = new DirectoryInfo(Service.MailFolder).GetFiles()
+            .OrderByDescending(file => file.LastWriteTimeUtc)
+            .Select(file => File.ReadAllText(file.FullName))
+            .First(text => text.Contains(address) && text.Contains("/mail/" + page));
+        return new Uri(Link().Match(mail).Value);
+    }
+
+    [GeneratedRegex(@"http://\S+")]
+    private static partial Regex Link();
+}
