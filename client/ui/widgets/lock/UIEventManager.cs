@@ -1,0 +1,39 @@
+namespace Trailvex.Client;
+
+/// <summary>Switches the event system on its object off while anybody holds the lock.</summary>
+public class UIEventManager : Component, IUIEventManager
+{
+    private readonly CountLock inputLock = new();
+    private EventSystem? eventSystem;
+
+    /// <summary>The one created last, also after it was destroyed.</summary>
+    public static UIEventManager? Current { get; private set; }
+
+    public static void LockCurrent()
+    {
+        if (Current.Exists()) Current.inputLock.Lock();
+    }
+
+    public static void UnlockCurrent()
+    {
+        if (Current.Exists()) Current.inputLock.Unlock();
+    }
+
+    public static bool IsPointerOverUI() => EventSystem.Current is { IsPointerOverUi: true };
+
+    public virtual void Lock() => inputLock.Lock();
+    public virtual void Unlock() => inputLock.Unlock();
+
+    protected override void Awake()
+    {
+        eventSystem = GetComponent<EventSystem>();
+        Current = this;
+        inputLock.OnUnlocked.AddListener(() => Switch(true));
+        inputLock.OnLocked.AddListener(() => Switch(false));
+    }
+
+    private void Switch(bool on)
+    {
+        if (eventSystem.Exists()) eventSystem.Enabled = on;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Trailvex.Client;
+
+/// <summary>Offers the ways to find the baseline pace.</summary>
+public partial class ChooseCalibrationMethodModalPV : AbstractGenericModalPopupPV<ChooseCalibrationMethodModalPVC, ChooseCalibrationMethodModalPV>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(ChooseCalibrationMethodModalPV));
+
+    public ChooseCalibrationMethodModalPVC.ECalibrationMethodResult LastResult { get; set; }
+
+    public override void OnShowPopup() => log.Info("ChooseCalibrationMethodModalPV.OnShowPopup: showing choose calibration method modal");
+    public override void OnHidePopup() => log.Info("ChooseCalibrationMethodModalPV.OnHidePopup: hiding choose calibration method modal");
+
+    public void OnManualPaceCalibrationPressed()
+    {
+        LastResult = ChooseCalibrationMethodModalPVC.ECalibrationMethodResult.ManualCalibration;
+        OnFinished();
+    }
+
+    public void OnCalibrationMissionPressed()
+    {
+        LastResult = ChooseCalibrationMethodModalPVC.ECalibrationMethodResult.CalibrationMission;
+        OnFinished();
+    }
+
+    public void OnCancelPressed()
+    {
+        LastResult = ChooseCalibrationMethodModalPVC.ECalibrationMethodResult.Cancelled;
+        OnCancelled();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Trailvex.Client;
+
+/// <summary>Asks how the baseline pace is to be found.</summary>
+public class ChooseCalibrationMethodModalPVC
+    : KelvadiPVCModalBehaviour<ChooseCalibrationMethodModalPV, ChooseCalibrationMethodModalPVC.ECalibrationMethodResult>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(ChooseCalibrationMethodModalPVC));
+
+    public override async FrameTask<ECalibrationMethodResult> WaitForModalCompletedOrCancelled()
+    {
+        var view = View!;
+        if (await view.WaitForModalCompleteOrCancelled()) return view.LastResult;
+        log.Info("ChooseCalibrationMethodModalPVC.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
+        return ECalibrationMethodResult.Cancelled;
+    }
+
+    public enum ECalibrationMethodResult
+    {
+        None = 0,
+        ManualCalibration = 1,
+        CalibrationMission = 2,
+        Cancelled = 3,
+    }
+}

@@ -1,0 +1,70 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// Asks the player how fast he or she runs. Each prompt has gone when its answer is there, and one without an answer raises an
+/// <see cref="OperationCanceledException"/>.
+/// </summary>
+public partial class PaceConfigurationPopupController : GameController<PaceConfigurationPopupController>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(PaceConfigurationPopupController));
+
+    public PanelTypeAssetReference PaceConfigurationMethodModalPanel = null!;
+    public PanelTypeAssetReference ManualPaceInputModalPanel = null!;
+
+    /// <summary>By running, or by typing a pace.</summary>
+    public async FrameTask<ChooseCalibrationMethodModalPVC.ECalibrationMethodResult> PromptUserForPaceConfigurationMethodAsync()
+    {
+        ChooseCalibrationMethodModalPVC? modal = null;
+        var (displayed, result) = await PVCHelper.Instance
+            .MainPVCActionThenPushModal<ChooseCalibrationMethodModalPVC, ChooseCalibrationMethodModalPV, ChooseCalibrationMethodModalPVC.ECalibrationMethodResult>(
+                PaceConfigurationMethodModalPanel, pvc => modal = pvc);
+        await PopPopupModalInstanceAsync(modal);
+        if (displayed && result is not (ChooseCalibrationMethodModalPVC.ECalibrationMethodResult.None or ChooseCalibrationMethodModalPVC.ECalibrationMethodResult.Cancelled))
+        {
+            log.InfoFormat("User successfully completed the pace calibration method selection prompt (displayed: {0}, result: {1}", displayed, result);
+            return result;
+        }
+
+        log.WarnFormat("The user cancelled the pace calibration method selection prompt (displayed: {0}, result: {1})", displayed, result);
+        throw new OperationCanceledException("The user cancelled the pace calibration method selection prompt.");
+    }
+
+    public FrameTask<(ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue)> PromptUserForManualPaceAsync() =>
+        InternalPromptUserForManualPaceInput(isFtue: false, isLobby: false);
+
+    public FrameTask<(ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue)> PromptUserForManualPaceFromLobbyAsync() =>
+        InternalPromptUserForManualPaceInput(isFtue: false, isLobby: true);
+
+    /// <summary>For a player's first time.</summary>
+    public async FrameTask<PaceValue> PromptUserForFTUEPaceAsync() => (await InternalPromptUserForManualPaceInput(isFtue: true, isLobby: false)).Item2;
+
+    public static FrameTask PopPopupModalInstanceAsyncPublic(IPanelViewController? pvc) => PopPopupModalInstanceAsync(pvc);
+
+    private static async FrameTask PopPopupModalInstanceAsync(IPanelViewController? pvc)
+    {
+        if (pvc != null) await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(pvc);
+    }
+
+    private async FrameTask<(ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue)> InternalPromptUserForManualPaceInput(bool isFtue, bool isLobby)
+    {
+        ManualPaceConfigurationPVC? modal = null;
+        var (displayed, (result, pace)) = await PVCHelper.Instance
+            .MainPVCActionThenPushModal<ManualPaceConfigurationPVC, ManualPaceConfigurationPV, (ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue)>(
+                ManualPaceInputModalPanel, SetUp);
+        await PopPopupModalInstanceAsync(modal);
+        if (displayed && result is not (ManualPaceConfigurationPVC.EManualPaceConfigurationResult.None or ManualPaceConfigurationPVC.EManualPaceConfigurationResult.Cancelled))
+        {
+            log.InfoFormat("User successfully completed the manual pace input prompt (isFtue: {0}, displayed: {1}, result: {2}", isFtue, displayed, result);
+            return (result, pace);
+        }
+
+        log.WarnFormat("The user cancelled the manual pace input prompt (isFtue: {0}, displayed: {1}, result: {2}", isFtue, displayed, result);
+        throw new OperationCanceledException("The pace input prompt was cancelled.");
+
+        void SetUp(ManualPaceConfigurationPVC pvc)
+        {
+            modal = pvc;
+            pvc.SetupDetails(isFtue, isLobby);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+namespace Trailvex.Client;
+
+/// <summary>Explains what running by counted steps means for the game, as information or as a warning.</summary>
+public partial class StepsModeDisclosurePV : AbstractGenericModalPopupPV<StepsModeDisclosurePVC, StepsModeDisclosurePV>
+{
+    internal Label titleText = null!;
+    internal Image bgImage = null!;
+    internal string infoTitle = "";
+    internal string warningTitle = "";
+    internal FigmaSwatch redColor = null!;
+    internal FigmaSwatch blueColor = null!;
+
+    public void SetAsWarning(bool on)
+    {
+        titleText.Text = on ? warningTitle : infoTitle;
+        bgImage.Color = on ? redColor : blueColor;
+    }
+}

@@ -1,0 +1,97 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// Asks a question in the three-button popup. Every push needs its own <see cref="SetupDetails"/>, and whoever pushes the popup takes
+/// it away again.
+/// </summary>
+public partial class GenericThreeButtonModalPopupPVC : KelvadiPVCModalBehaviour<GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(GenericThreeButtonModalPopupPVC));
+
+    /// <summary>This popup's own panel type.</summary>
+    internal PanelTypeAssetReference GenericModalPopupAssetRef = null!;
+
+    private string? headerText;
+    private string? messageText;
+    private string? actionText;
+    private bool actionTextBeforeMessage;
+    private Color backgroundImageColor = Color.White;
+    private Color bodyImageColor = Color.White;
+    private GenericModalPopupButtonDetails? button1Details;
+    private GenericModalPopupButtonDetails? button2Details;
+    private GenericModalPopupButtonDetails? button3Details;
+    private GenericModalPopupButtonDetails? footerButtonDetails;
+
+    /// <summary>What the popup shows when it next appears.</summary>
+    /// <param name="fb">The footer button.</param>
+    public void SetupDetails(
+        string? header,
+        string? message,
+        string? action,
+        Color backgroundColor,
+        Color bodyColor,
+        GenericModalPopupButtonDetails? b1,
+        GenericModalPopupButtonDetails? b2,
+        GenericModalPopupButtonDetails? b3,
+        GenericModalPopupButtonDetails? fb,
+        bool actionTextFirst)
+    {
+        (headerText, messageText, actionText, actionTextBeforeMessage) = (header, message, action, actionTextFirst);
+        (backgroundImageColor, bodyImageColor) = (backgroundColor, bodyColor);
+        (button1Details, button2Details, button3Details, footerButtonDetails) = (b1, b2, b3, fb);
+    }
+
+    /// <summary>Pushes the popup with these details and ends with its answer. The popup stays.</summary>
+    public async FrameTask SetupPvc(
+        string? header,
+        string? message,
+        string? action,
+        Color backgroundColor,
+        Color bodyColor,
+        GenericModalPopupButtonDetails? b1,
+        GenericModalPopupButtonDetails? b2,
+        GenericModalPopupButtonDetails? b3,
+        GenericModalPopupButtonDetails? fb,
+        bool actionTextFirst)
+    {
+        log.Info("Setup panel: " + header);
+        await pvcHelper.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+            GenericModalPopupAssetRef,
+            popup => popup.SetupDetails(header, message, action, backgroundColor, bodyColor, b1, b2, b3, fb, actionTextFirst));
+    }
+
+    public override async FrameTask<EGenericThreeButtonModalResult> WaitForModalCompletedOrCancelled()
+    {
+        var view = View!;
+        if (await view.WaitForModalCompleteOrCancelled()) return view.LastResult;
+        log.Info("Cancelled modal panel.");
+        return EGenericThreeButtonModalResult.Cancelled;
+    }
+
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        var view = View!;
+        (view.headerText, view.messageText, view.actionText) = (headerText, messageText, actionText);
+        view.displayActionTextBeforeMessageText = actionTextBeforeMessage;
+        view.headerBackgroundImageColor = view.backgroundImageColor = backgroundImageColor;
+        view.bodyImageColor = bodyImageColor;
+        (view.button1Details, view.button2Details, view.button3Details, view.footerButtonDetails) =
+            (button1Details, button2Details, button3Details, footerButtonDetails);
+    }
+
+    public override void ViewDidDisappear()
+    {
+        base.ViewDidDisappear();
+        View?.Clear();
+        Clear();
+    }
+
+    public void Clear()
+    {
+        button1Details = button2Details = button3Details = footerButtonDetails = null;
+        backgroundImageColor = bodyImageColor = Color.White;
+        headerText = messageText = actionText = "";
+        actionTextBeforeMessage = false;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Trailvex.Client;
+
+/// <summary>Its event is set before each push.</summary>
+public class EventUpdatedToastPVC : KelvadiPVCBehaviour<EventUpdatedToastPV>
+{
+    public GameEventDetail gameEventDetail = null!;
+
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        WWiseHelper.PostEventWithoutCallback(View!.ToastAppear);
+        View.progressBar.Setup(gameEventDetail);
+    }
+}

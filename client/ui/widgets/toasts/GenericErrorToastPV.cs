@@ -1,0 +1,15 @@
+namespace Trailvex.Client;
+
+/// <summary>Tells what went wrong; the text of its layout serves when nobody knows.</summary>
+public partial class GenericErrorToastPV : ToastPV
+{
+    internal Label Error = null!;
+
+    public string TemplateMessage { get; private set; } = "";
+
+    public override async Task LoadAsync()
+    {
+        await base.LoadAsync();
+        TemplateMessage = Error.Text;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>Shows one sentence.</summary>
+public partial class GenericToastPV : ToastPV
+{
+    public void SetMessage(string text) => message.Text = text;
+}
