@@ -36,15 +36,16 @@ internal static class DistinctSubscribers
 
     public static async FrameTask InvokeAsync<T>(List<T>? held, Func<T, FrameTask> call, bool parallel)
     {
-        if (held is not { Count: > 0 }) return;
-        if (parallel)
+        if (held == null) return;
+        List<FrameTask> running = [];
+        foreach (var subscriber in held)
         {
-            await FrameTask.WhenAll(held.Select(call));
-            return;
+            var task = call(subscriber);
+            if (parallel) running.Add(task);
+            else await task;
         }
 
-        foreach (var subscriber in held)
-            await call(subscriber);
+        await FrameTask.WhenAll(running);
     }
 
     /// <summary>A list that is being called never changes: a new one takes its place.</summary>

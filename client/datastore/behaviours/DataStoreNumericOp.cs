@@ -1,0 +1,10 @@
+namespace Trailvex.Client;
+
+public enum DataStoreNumericOp
+{
+    Set = 0,
+    Add = 1,
+    Subtract = 2,
+    Multiply = 3,
+    Divide = 4,
+}

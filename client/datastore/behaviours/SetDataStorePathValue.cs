@@ -1,0 +1,44 @@
+namespace Trailvex.Client;
+
+/// <summary>Writes a value of the layout's choice to a path: when its object is switched on or off, or when a control asks for it.</summary>
+public abstract class SetDataStorePathValue<T> : Component
+{
+    /// <summary>Off: <see cref="dataStoreObject"/> is the store.</summary>
+    public bool isGlobal = true;
+
+    public DataStoreObject? dataStoreObject;
+    public string Path = "";
+    public T Value = default!;
+
+    /// <summary>Writes one frame later.</summary>
+    public bool SetValueWhenObjectBecomesActive;
+
+    public bool SetValueWhenObjectBecomesInactive;
+
+    protected DataStoreObject Store => isGlobal ? DataStore.globalDataStoreObject : dataStoreObject!;
+
+    /// <summary>For controls to bind to.</summary>
+    public virtual void SetDatastoreValue() => Write(Value);
+
+    protected void Write(T value) => Store.Set(Path, value);
+
+    protected override void OnEnable() => WriteWhenActive();
+
+    protected override void Start() => WriteWhenActive();
+
+    protected override void OnDisable()
+    {
+        if (SetValueWhenObjectBecomesInactive) Write(Value);
+    }
+
+    private void WriteWhenActive()
+    {
+        if (SetValueWhenObjectBecomesActive) WriteInNextFrame().Forget();
+    }
+
+    private async FrameTask WriteInNextFrame()
+    {
+        await FrameTask.NextFrame();
+        Write(Value);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Trailvex.Client;
+
+/// <summary>A result that is too large wraps around; dividing by 0 gives 0.</summary>
+public class SetPathInteger : SetDataStorePathNumber<int>
+{
+    protected override int Add(int existing, int value) => existing + value;
+    protected override int Subtract(int existing, int value) => existing - value;
+    protected override int Multiply(int existing, int value) => existing * value;
+
+    protected override int Divide(int existing, int value) => value switch
+    {
+        0 => 0,
+        // The processor refuses to divide the smallest number by -1.
+        -1 => -existing,
+        _ => existing / value,
+    };
+}

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <inheritdoc/>
+public class SetPathString : SetDataStorePathValue<string>
+{
+    public SetPathString() => Value = "";
+}

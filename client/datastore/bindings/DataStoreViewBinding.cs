@@ -1,0 +1,31 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// A component that shows values of a data store. It follows them from its first frame until it is destroyed, also
+/// while its object is switched off: one that switches its own object off could never switch it on again otherwise.
+/// </summary>
+public abstract class DataStoreViewBinding : Component
+{
+    /// <summary>Off: <see cref="dataStoreObject"/> is the store.</summary>
+    public bool isGlobal = true;
+
+    public DataStoreObject? dataStoreObject;
+
+    private Action? unsubscribe;
+
+    protected DataStoreObject Store => dataStoreObject!;
+
+    /// <summary>Follows a path; without one it does nothing and answers false.</summary>
+    /// <param name="init">Brings the present value at once.</param>
+    protected bool Follow<T>(string path, Action<T> handler, bool init)
+    {
+        if (string.IsNullOrWhiteSpace(path)) return false;
+        if (isGlobal) dataStoreObject = DataStore.globalDataStoreObject;
+        var store = Store;
+        unsubscribe += () => store.RemoveListener(path, handler);
+        store.AddListener(path, handler, init);
+        return true;
+    }
+
+    protected override void OnDestroy() => unsubscribe?.Invoke();
+}

@@ -1,0 +1,28 @@
+namespace Trailvex.Client;
+
+/// <summary>Writes a value into a label, inside a text of the layout's choice.</summary>
+public class RichTextLabelVB : DataStoreViewBinding
+{
+    public string Path = "";
+
+    /// <summary>That of the own object when the layout names none.</summary>
+    public Label? Label;
+
+    /// <summary>May hold "{value}", "{valueUppercase}" and "{valueLowercase}".</summary>
+    public string TextTemplate = "{value}";
+
+    protected override void Start()
+    {
+        Label ??= GetComponent<Label>();
+        Follow<object?>(Path, OnValueUpdatedHandler, init: true);
+    }
+
+    protected virtual void OnValueUpdatedHandler(object? value)
+    {
+        var text = value?.ToString() ?? "";
+        Label!.Text = TextTemplate
+            .Replace("{value}", text)
+            .Replace("{valueUppercase}", text.ToUpperInvariant())
+            .Replace("{valueLowercase}", text.ToLowerInvariant());
+    }
+}

@@ -1,0 +1,14 @@
+namespace Trailvex.Client;
+
+public class BoolCondition : DataStoreCondition
+{
+    public ComparisonValue comparisonValue;
+
+    public enum ComparisonValue
+    {
+        IsFalse = 0,
+        IsTrue = 1,
+    }
+
+    public override bool Evaluate() => base.Evaluate() == (comparisonValue == ComparisonValue.IsTrue);
+}

@@ -1,0 +1,12 @@
+namespace Trailvex.Client;
+
+/// <summary>A test of values in the global data store, to be combined freely.</summary>
+public abstract class Condition
+{
+    public abstract bool Evaluate();
+
+    /// <summary>Calls back whenever the answer may have changed.</summary>
+    public abstract void AddListeners(Action callback);
+
+    public abstract void RemoveListeners(Action callback);
+}

@@ -1,0 +1,8 @@
+namespace Trailvex.Client;
+
+public class StringCondition : DataStoreCondition
+{
+    public string? comparisonValue;
+
+    public override bool Evaluate() => DataStore.Get<string>(path) == comparisonValue;
+}

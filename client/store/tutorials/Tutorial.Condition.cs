@@ -1,0 +1,10 @@
+namespace Trailvex.Client;
+
+public partial class Tutorial
+{
+    /// <summary>Decides whether the tutorial may show.</summary>
+    public abstract class Condition
+    {
+        public abstract bool Evaluate();
+    }
+}

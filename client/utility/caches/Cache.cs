@@ -1,0 +1,15 @@
+namespace Trailvex.Client;
+
+/// <summary>Knows how long what it holds is fresh.</summary>
+public class Cache(uint cacheDuration = Cache.DefaultCacheDuration)
+{
+    /// <summary>In seconds.</summary>
+    public const uint DefaultCacheDuration = 300;
+
+    protected readonly uint cacheDuration = cacheDuration;
+
+    /// <summary>When the content was last refreshed.</summary>
+    public DateTimeOffset Timestamp { get; protected set; } = Time.UtcNow;
+
+    public virtual bool IsValid() => Time.UtcNow - Timestamp < TimeSpan.FromSeconds(cacheDuration);
+}

@@ -1,0 +1,4 @@
+namespace Trailvex.Client;
+
+/// <summary>Marks a member whose value content tools show.</summary>
+public class VisualizeAttribute : Attribute;

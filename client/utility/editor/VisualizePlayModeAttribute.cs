@@ -1,0 +1,4 @@
+namespace Trailvex.Client;
+
+/// <summary>Marks a member whose value content tools show while the game runs.</summary>
+public class VisualizePlayModeAttribute : Attribute;

@@ -1,0 +1,23 @@
+namespace Trailvex.Client;
+
+public static class QuestExtensions
+{
+    public static QuestTaskEntry? GetTaskEntryFromDetail(this Quest quest, QuestTaskDetail taskDetail) =>
+        quest.TaskEntries.Find(entry => entry.Task?.Id == taskDetail.ContentId);
+
+    /// <summary>The story as far as the player has brought it.</summary>
+    public static List<QuestLineStoryElement> GetAllDisplayableStoryElements(this QuestLineDetail questLineDetail)
+    {
+        var questLine = questLineDetail.Content!;
+        return
+        [
+            .. questLine.InitialStoryElements,
+            .. questLine.QuestSequence.Zip(questLineDetail.Quests).Where(pair => pair.Second.RewardClaimed).SelectMany(pair => pair.First.StoryElements),
+        ];
+    }
+
+    /// <summary>Whether the current quest has something to claim.</summary>
+    public static bool HasAnyRewards(this QuestLineDetail questLineDetail) =>
+        questLineDetail.CurrentQuest is { } quest
+        && ((quest.AllTasksCompletedAndClaimed && !quest.RewardClaimed) || quest.Tasks.Exists(task => task.RewardsAvailable));
+}

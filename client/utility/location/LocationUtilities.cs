@@ -1,0 +1,14 @@
+namespace Trailvex.Client;
+
+public static class LocationUtilities
+{
+    /// <summary>The class of the phone's location plugin.</summary>
+    public const string ActivityName = "com.raduruvuvava.location.LocationActivity";
+
+    public static string GetFunctionName(LocationProviderFunction function) => function.ToString();
+
+    /// <summary>Whether the game may not, or can't, learn where the phone is.</summary>
+    public static bool ShouldDisplayGPSErrorPanel() =>
+        !new NativeObject(ActivityName).Call<bool>(GetFunctionName(LocationProviderFunction.HasLocationPermission))
+        || !Device.Phone.LocationEnabledByUser;
+}

@@ -1,0 +1,35 @@
+namespace Trailvex.Client;
+
+/// <summary>Work that comes again and again until its token is cancelled, which ends it quietly.</summary>
+public static class TaskUtils
+{
+    /// <summary>The first call comes one interval after the start.</summary>
+    /// <param name="timeBetween">In seconds, as is the delay before the first interval.</param>
+    public static FrameTask RepeatActionByTime(float timeBetween, Action? onRepeat, CancellationToken cancellationToken, float? initialDelay = null, DelayKind updateMode = DelayKind.Scaled)
+    {
+        return Repeat(() => Wait(timeBetween), onRepeat, cancellationToken, initialDelay is > 0 ? Wait(initialDelay.Value) : default);
+
+        FrameTask Wait(float seconds) => FrameTask.Delay(TimeSpan.FromSeconds(seconds), updateMode, cancellationToken);
+    }
+
+    /// <inheritdoc cref="RepeatActionByTime"/>
+    public static FrameTask RepeatActionByFrames(int framesBetween, Action? onRepeat, CancellationToken cancellationToken) =>
+        Repeat(() => FrameTask.Frames(Math.Max(framesBetween, 1), cancellationToken), onRepeat, cancellationToken);
+
+    private static async FrameTask Repeat(Func<FrameTask> wait, Action? onRepeat, CancellationToken cancellationToken, FrameTask initialDelay = default)
+    {
+        try
+        {
+            await initialDelay;
+            while (!cancellationToken.IsCancellationRequested)
+            {
+                await wait();
+                onRepeat?.Invoke();
+            }
+        }
+        catch (OperationCanceledException) when (cancellationToken.IsCancellationRequested)
+        {
+            // The wanted end.
+        }
+    }
+}
