@@ -1,0 +1,81 @@
+namespace Trailvex.Client;
+
+/// <summary>A distance and its speeds, in the numbers and texts that screens show, in the unit that the player prefers.</summary>
+public readonly struct DistanceGauge
+{
+    private const string NoPace = "This DistanceGauge hasn't been constructed with pace information!";
+    private const string NoAveragePace = "This DistanceGauge hasn't been constructed with average pace information!";
+    private const string NoDisplayPace = "This DistanceGauge hasn't been constructed with display pace information!";
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(DistanceGauge));
+
+    private readonly Units preferredUnit = PlayerController.Instance.PreferredMeasurement;
+    private readonly DistanceValue distance;
+    private readonly PaceValue? instantSpeed;
+    private readonly PaceValue? recentSpeed;
+    private readonly PaceValue? averageSpeed;
+    private readonly PaceValue? displaySpeed;
+
+    /// <summary>Of a run that is going on.</summary>
+    public DistanceGauge(IMotionTracker motionTracker)
+    {
+        distance = motionTracker.TotalDistance;
+        instantSpeed = motionTracker.InstantSpeed;
+        recentSpeed = motionTracker.ShortAverageSpeed;
+        averageSpeed = motionTracker.LongAverageSpeed;
+        displaySpeed = motionTracker.DisplaySpeed;
+    }
+
+    /// <summary>Of a finished run.</summary>
+    public DistanceGauge(DistanceValue distance, double averageSpeedKmh)
+    {
+        this.distance = distance;
+        averageSpeed = PaceValue.FromKilometersPerHour(averageSpeedKmh);
+    }
+
+    public DistanceGauge(float recentPaceMinutesPerKilometer) => recentSpeed = PaceValue.FromMinutesPerKilometer(recentPaceMinutesPerKilometer);
+
+    public PaceValue DisplaySpeed => Known(displaySpeed, NoDisplayPace);
+
+    public double DistanceKilometers => distance.Kilometers;
+    public double DistanceMiles => distance.Miles;
+    public double DistancePreferred => InMiles ? DistanceMiles : DistanceKilometers;
+
+    public TimeSpan InstantPaceKilometers => Known(instantSpeed, NoPace).TimePerKilometer;
+    public TimeSpan PaceKilometers => Known(recentSpeed, NoPace).TimePerKilometer;
+    public TimeSpan PaceMiles => Known(recentSpeed, NoPace).TimePerMile;
+    public TimeSpan PacePreferred => Preferred(Known(recentSpeed, NoPace));
+    public TimeSpan AveragePacePreferred => Preferred(Known(averageSpeed, NoAveragePace));
+    public TimeSpan DisplayPacePreferred => Preferred(DisplaySpeed);
+
+    public string DistanceSuffix => InMiles ? "Mi" : "Km";
+    public string DistanceSuffixCapitialized => InMiles ? "MI" : "KM";
+    public string SpeedPerHourSuffix => InMiles ? "MPH" : "KPM";
+    public string DistanceShort => $"{DistancePreferred:#0.00}";
+    public string DistanceWithSuffix => $"{DistanceShort} {DistanceSuffix}";
+
+    /// <summary>Minutes and seconds: 05'07''. Hours are not shown.</summary>
+    public string PaceWithQuotes => WithQuotes(PacePreferred);
+
+    /// <inheritdoc cref="PaceWithQuotes"/>
+    public string AveragePaceWithQuotes => WithQuotes(AveragePacePreferred);
+
+    /// <inheritdoc cref="PaceWithQuotes"/>
+    public string DisplayPaceWithQuotes => WithQuotes(DisplayPacePreferred);
+
+    public string PaceWithQuotesAndSuffix => $"{PacePreferred}<size=50%>/{DistanceSuffix}</size>";
+
+    private bool InMiles => preferredUnit == Units.Miles;
+
+    private TimeSpan Preferred(PaceValue speed) => InMiles ? speed.TimePerMile : speed.TimePerKilometer;
+
+    private static string WithQuotes(TimeSpan pace) => pace.ToString(@"mm\'ss\'\'");
+
+    /// <summary>A missing speed is reported, and reads as standing still.</summary>
+    private static PaceValue Known(PaceValue? speed, string problem)
+    {
+        if (speed is { } known) return known;
+        log.Error(problem);
+        return default;
+    }
+}
