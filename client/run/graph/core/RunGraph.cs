@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Turns what happens in a run into sound and into values of the run's variables.</summary>
-public class RunGraph : EndableGraph, IAuthoredCheck
+public class RunGraph : EndableGraph
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(RunGraph));
 
@@ -16,7 +16,8 @@ public class RunGraph : EndableGraph, IAuthoredCheck
     public void Initialize()
     {
         foreach (var node in Nodes)
-            (node as IUsesVariable)?.Target?.SetToDefault();
+            if (node is VariableNode or ModifyVariable)
+                ((IUsesVariable)node).Target!.SetToDefault();
         try
         {
             foreach (var node in Nodes)
@@ -56,13 +57,6 @@ public class RunGraph : EndableGraph, IAuthoredCheck
             return;
         IsInitialized = false;
         DisposeNodes();
-    }
-
-    public IEnumerable<string> Check()
-    {
-        foreach (var node in Nodes)
-            if (node is IUsesVariable { Target: null })
-                yield return $"The node \"{node.Name}\" names no variable.";
     }
 
     protected override void OnValidate()

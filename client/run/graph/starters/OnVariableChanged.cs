@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Wakes the graph when a variable has another value than in the frame before.</summary>
-public class OnVariableChanged : StarterNode
+public class OnVariableChanged : StarterNode, IUsesVariable
 {
     [Output, NotAuthored] public EmptyIO? Output;
 
@@ -20,10 +20,14 @@ public class OnVariableChanged : StarterNode
     [Output, NotAuthored] public string? PreviousStringOutput;
     [Output, NotAuthored] public string? NewStringOutput;
 
+    private IVariable? Target => VariableNode.TargetOf(Purpose, Boolean, Integer, Float, String);
+
+    IVariable? IUsesVariable.Target => Target;
+
     public override void Initialize()
     {
         base.Initialize();
-        if (VariableNode.TargetOf(Purpose, Boolean, Integer, Float, String) == null)
+        if (Target == null)
         {
             Log.Error($"Trying to use an {Purpose.ToString().ToLowerInvariant()} but none is set! Disabling this starter node");
             isEnabled = false;
@@ -36,7 +40,7 @@ public class OnVariableChanged : StarterNode
     public override void Process()
     {
         base.Process();
-        if (!IsEnabled || !ReadNew())
+        if (!IsEnabled || Target == null || !ReadNew())
             return;
         SendSignal(nameof(Output));
         KeepAsPrevious();

@@ -1,0 +1,21 @@
+namespace Trailvex.Client;
+
+/// <summary>Lets another graph make a step when this one starts.</summary>
+public class StartGraphNode : LogicNode
+{
+    public RunGraph? TargetGraph;
+    public bool ProcOnInitialize = true;
+
+    public override bool UsesStandardOutput => true;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        if (ProcOnInitialize)
+            ProcessRunGraph(TargetGraph);
+    }
+
+    public override void OnInputChanged() { }
+
+    public void ProcessRunGraph(RunGraph? target) => target?.ProcessStarterJobs();
+}

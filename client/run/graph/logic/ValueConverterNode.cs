@@ -1,0 +1,20 @@
+namespace Trailvex.Client;
+
+/// <summary>Gives values that a converter makes of its inputs.</summary>
+public class ValueConverterNode : LogicNode
+{
+    public BaseValueConverter? Converter;
+
+    public override bool UsesStandardOutput => true;
+
+    public override void OnInputChanged() => SendSignal(nameof(Output));
+
+    protected override void Init()
+    {
+        foreach (var port in Converter?.CreateDynamicPorts() ?? [])
+            if (GetPort(port.Name) == null)
+                AddDynamicPort(port.Name, port.Type, port.IsInputPort ? PortDirection.Input : PortDirection.Output);
+    }
+
+    protected override object? ValueOf(NodePort port) => Converter.Exists() ? Converter.GetValue(this, port) : base.ValueOf(port);
+}

@@ -1,0 +1,10 @@
+namespace Trailvex.Client;
+
+/// <summary>The moment of an objective that wakes a node.</summary>
+public enum ObjectiveMoment
+{
+    /// <summary>The objective is known and has not begun.</summary>
+    Announced,
+    Running,
+    Over,
+}

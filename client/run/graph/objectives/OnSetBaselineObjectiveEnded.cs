@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class OnSetBaselineObjectiveEnded() : SetBaselineObjectiveNode(ObjectiveMoment.Over);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class OnCooldownEndNode() : SkillNode(SendSkillEffectAppliedDetailMessage.MessageType.OnCooldownEnd);

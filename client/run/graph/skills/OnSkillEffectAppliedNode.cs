@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class OnSkillEffectAppliedNode() : SkillNode(SendSkillEffectAppliedDetailMessage.MessageType.OnSkillEffectApplied);

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class OnSkillEffectAttemptFailedNode() : SkillNode(SendSkillEffectAppliedDetailMessage.MessageType.OnSkillAttemptFailed);

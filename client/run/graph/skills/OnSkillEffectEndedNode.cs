@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class OnSkillEffectEndedNode() : SkillNode(SendSkillEffectAppliedDetailMessage.MessageType.OnCooldownStart);

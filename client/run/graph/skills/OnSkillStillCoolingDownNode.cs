@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class OnSkillStillCoolingDownNode() : SkillNode(SendSkillEffectAppliedDetailMessage.MessageType.OnCoolingDown);

@@ -1,0 +1,9 @@
+namespace Trailvex.Client;
+
+public class PostRTPCSceneObjectNode : PostRTPCNode
+{
+    /// <summary>Names the object whose sounds follow the number.</summary>
+    public StringVariable Obj = null!;
+
+    public override SceneObject GetSceneObjectToPostOn() => WWiseHelper.GetOrCreateRuntimeAudioObject(Obj);
+}

@@ -1,0 +1,17 @@
+namespace Trailvex.Client;
+
+/// <summary>Sets a state that all sounds follow.</summary>
+public class PostStateNode : LogicNode
+{
+    [Input] public SoundState? State;
+
+    public override bool UsesStandardOutput => true;
+
+    public override void OnInputChanged()
+    {
+        WWiseHelper.PostState(InputOr(nameof(State), State));
+        SendSignal(nameof(Output));
+    }
+
+    protected override object? ValueOf(NodePort port) => port.GetInputValue();
+}

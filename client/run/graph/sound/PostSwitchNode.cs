@@ -1,0 +1,19 @@
+namespace Trailvex.Client;
+
+/// <summary>Chooses one of several sounds for what is played next.</summary>
+public class PostSwitchNode : LogicNode
+{
+    [Input] public SoundSwitch? Switch;
+
+    public override bool UsesStandardOutput => true;
+
+    public override void OnInputChanged()
+    {
+        WWiseHelper.PostSwitch(InputOr(nameof(Switch), Switch), GetSceneObjectToPostOn());
+        SendSignal(nameof(Output));
+    }
+
+    public virtual SceneObject? GetSceneObjectToPostOn() => WWiseHelper.WWiseObject;
+
+    protected override object? ValueOf(NodePort port) => Output;
+}

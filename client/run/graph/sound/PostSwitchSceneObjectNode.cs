@@ -1,0 +1,9 @@
+namespace Trailvex.Client;
+
+public class PostSwitchSceneObjectNode : PostSwitchNode
+{
+    /// <summary>Names the object whose sounds are chosen.</summary>
+    public StringVariable Obj = null!;
+
+    public override SceneObject GetSceneObjectToPostOn() => WWiseHelper.GetOrCreateRuntimeAudioObject(Obj);
+}
