@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 namespace Trailvex.Server.Tests;
 
 /// <summary>A player with a phone, who calls the service as the game does.</summary>
-public sealed class TestPlayer(TestService service, string device)
+public sealed class TestPlayer(Uri address, string device, TestService? service = null)
 {
     private static readonly HttpClient http = new();
 
@@ -16,12 +16,10 @@ public sealed class TestPlayer(TestService service, string device)
 
     public static string NewDevice() => Guid.NewGuid().ToString("N") + Guid.NewGuid().ToString("N");
 
-    public static async Task<TestPlayer> LogIn(TestService service, string device)
-    {
-        var player = new TestPlayer(service, device);
-        await player.LogIn();
-        return player;
-    }
+    public static Task<TestPlayer> LogIn(TestService service, string device) => LogIn(new TestPlayer(service.Address, device, service));
+
+    /// <summary>A player of a service in another process.</summary>
+    public static Task<TestPlayer> LogIn(Uri address, string device) => LogIn(new TestPlayer(address, device));
 
     public async Task<LoginResult> LogIn()
     {
@@ -65,13 +63,19 @@ public sealed class TestPlayer(TestService service, string device)
     }
 
     /// <summary>Does something to the player's state that only play brings.</summary>
-    public Task Live(Func<ServerPlayer, FrameTask> work) => service.World.Players.Use(Id, call => work(call.Player));
+    public Task Live(Func<ServerPlayer, FrameTask> work) => service!.World.Players.Use(Id, call => work(call.Player));
 
-    public Task<T> Look<T>(Func<ServerPlayer, T> read) => service.World.Players.Read(Id, read);
+    public Task<T> Look<T>(Func<ServerPlayer, T> read) => service!.World.Players.Read(Id, read);
+
+    private static async Task<TestPlayer> LogIn(TestPlayer player)
+    {
+        await player.LogIn();
+        return player;
+    }
 
     private async Task<JObject> Post(string path, object? request, string? requestId)
     {
-        using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(service.Address, path))
+        using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(address, path))
         {
             Content = new StringContent(request is null ? "" : BaseJsonObject.ToJson(request), Encoding.UTF8, "application/json"),
         };
