@@ -8,6 +8,7 @@ public partial class PartyController : GameController<PartyController>
     private PartyDetail? currentPartyDetail;
 
     public bool IsInParty => currentPartyDetail != null;
+    public List<PartyPlayerDetail> Players => currentPartyDetail?.Players ?? [];
 
     public async FrameTask LeaveParty()
     {

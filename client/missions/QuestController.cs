@@ -9,7 +9,7 @@ public partial class QuestController : GameController<QuestController>, IBootstr
     private List<IEternalQuestLineContext>? allClientQuestLineContexts;
 
     /// <summary>The player did something that may have moved a quest: what is cached is too old to be shown.</summary>
-    [NotAuthored] public bool DidPlayerActionDirtiedQuests { get; set; }
+    public bool DidPlayerActionDirtiedQuests { get; set; }
 
     /// <summary>The backend's records; none until they have come.</summary>
     public List<QuestLineDetail>? AllQuestLines =>

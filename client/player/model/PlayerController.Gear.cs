@@ -10,7 +10,6 @@ public partial class PlayerController
     public event Action? EquippedChangeConfirmed;
     public event Action? EquippedChangedReverted;
 
-    [NotAuthored]
     public InventoryItemInstance? EquippedGearItem
     {
         get

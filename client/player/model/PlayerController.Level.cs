@@ -6,7 +6,6 @@ public partial class PlayerController
     private PlayerLevelUpConfig? levelConfig;
 
     /// <summary>The level table in force; none when the content has none.</summary>
-    [NotAuthored]
     public PlayerLevelUpConfig? LevelUpConfig
     {
         get

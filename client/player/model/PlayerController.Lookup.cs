@@ -23,7 +23,7 @@ public partial class PlayerController
     public event Action? EquippedGearRefreshed;
 
     /// <summary>One object for the whole session, whose parts are renewed; none until the first lookup.</summary>
-    [NotAuthored] public LookupPlayerProfileResponse? CachedLocalPlayerProfileResponse { get; set; }
+    public LookupPlayerProfileResponse? CachedLocalPlayerProfileResponse { get; set; }
 
     public PlayerProfileSettingsDetail? PlayerSettings => CachedLocalPlayerProfileResponse?.PlayerSettings;
 

@@ -34,7 +34,7 @@ public partial class PlayerController : GameController<PlayerController>, IBoots
     public string? CurrentDisplayName => AuthController.DisplayName;
 
     /// <summary>What the backend knows about the account; none until it is fetched.</summary>
-    [NotAuthored] public PlayerProfileModel? PlayerProfile { get; set; }
+    public PlayerProfileModel? PlayerProfile { get; set; }
 
     public List<BootstrappingOperation> CreateOperations() =>
     [

@@ -7,10 +7,10 @@ public partial class PlayerCustomDataController
 {
     private const char TutorialSeparator = ',';
 
-    [NotAuthored] public List<Tutorial>? CompletedTutorials { get; set; }
+    public List<Tutorial>? CompletedTutorials { get; set; }
 
     /// <summary>By item id.</summary>
-    [NotAuthored] public Dictionary<string, StockLimitDetails>? StorePurchaseHistory { get; set; }
+    public Dictionary<string, StockLimitDetails>? StorePurchaseHistory { get; set; }
 
     public void SetupCollections()
     {

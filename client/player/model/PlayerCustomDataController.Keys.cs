@@ -26,7 +26,6 @@ public partial class PlayerCustomDataController
     }
 
     /// <summary>The player's choice; none before the first, or when it no longer exists.</summary>
-    [NotAuthored]
     public MissionArea? SelectedMissionArea
     {
         get => GetCurrentUserData(nameof(SelectedMissionArea), GameDataController.Instance.Get<MissionArea>, null);

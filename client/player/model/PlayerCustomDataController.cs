@@ -16,7 +16,7 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
     private readonly TurnQueue updates = new();
 
     /// <summary>None until it is fetched.</summary>
-    [NotAuthored] public GetUserDataResult? CurrentUserData { get; set; }
+    public GetUserDataResult? CurrentUserData { get; set; }
 
     public List<BootstrappingOperation> CreateOperations() =>
     [

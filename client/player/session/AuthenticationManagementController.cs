@@ -43,11 +43,11 @@ public partial class AuthenticationManagementController : GameController<Authent
     /// <summary>Whether the last player on this device may come back without a word.</summary>
     public bool IsAutoLoginWithDeviceIdAllowed => OskelPlayerPrefs.HasEverLoggedIn;
 
-    public void Initialize() => GameMaster.onApplicationFocus.Add(OnApplicationFocusChanged);
+    public void Initialize() => GameMaster.onApplicationFocus += OnApplicationFocusChanged;
 
     public FrameTask Dispose()
     {
-        GameMaster.onApplicationFocus.Remove(OnApplicationFocusChanged);
+        GameMaster.onApplicationFocus -= OnApplicationFocusChanged;
         return FrameTask.CompletedTask;
     }
 
