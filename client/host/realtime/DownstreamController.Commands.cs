@@ -1,0 +1,127 @@
+namespace Trailvex.Client;
+
+/// <summary>Commands to the server and their answers, matched by an id that the server echoes.</summary>
+public partial class DownstreamController
+{
+    private const string ClientUid = "ClientUID";
+
+    /// <summary>How long the server may take to answer a command, in seconds.</summary>
+    [Authored] private float commandResponseWaitTimeOut;
+
+    private Dictionary<string, FrameTaskSource<ServerCommandResult>> pendingCommandsMap = [];
+
+    /// <summary>Sends a command and gives its result. While the connection is being restored it waits for that first.</summary>
+    /// <exception cref="RequestErrorException">There is no connection, the server refuses, or it doesn't answer in time.</exception>
+    public async FrameTask<T?> SendAndWaitForResponse<T>(BaseServerCommand? data, CancellationToken cancellationToken = default)
+    {
+        if (data is null)
+        {
+            log.Error("Cannot send null server request over socket!");
+            LogErrorThenThrow(new RequestErrorException("null", PlayFabErrorCode.Unknown, null));
+        }
+        if (!DownstreamService.Instance.IsConnected && IsConnectionMaintenanceActive)
+        {
+            log.Info("Waiting for connection maintenance to restore the socket connection.");
+            await FrameTask.WaitUntil(() => DownstreamService.Instance.IsConnected || !IsConnectionMaintenanceActive);
+        }
+        return await SendNowAndWaitForResponse<T>(data, cancellationToken);
+    }
+
+    /// <summary>The next record of exactly this type.</summary>
+    public async FrameTask<T> WaitForMessage<T>(CancellationToken cancellationToken) where T : BaseJsonObject
+    {
+        T? message = null;
+        var service = DownstreamService.Instance;
+        service.OnMessage += Keep;
+        try
+        {
+            await FrameTask.WaitUntil(() => message is not null, cancellationToken);
+            return message!;
+        }
+        finally
+        {
+            service.OnMessage -= Keep;
+        }
+
+        void Keep(string connectionId, BaseJsonObject record)
+        {
+            if (record.GetType() == typeof(T))
+                message ??= (T)record;
+        }
+    }
+
+    /// <summary>The same; cancelled when the time is over.</summary>
+    public async FrameTask<T> WaitForMessage<T>(float timeoutSeconds, CancellationToken cancellationToken) where T : BaseJsonObject
+    {
+        cancellationToken.ThrowIfCancellationRequested();
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
+        limit.CancelAfterFrameTime(TimeSpan.FromSeconds(timeoutSeconds));
+        try
+        {
+            return await WaitForMessage<T>(limit.Token);
+        }
+        finally
+        {
+            limit.Cancel();
+        }
+    }
+
+    private async FrameTask<T?> SendNowAndWaitForResponse<T>(BaseServerCommand data, CancellationToken cancellationToken)
+    {
+        var command = data.GetType().Name;
+        if (!DownstreamService.Instance.IsConnected)
+        {
+            log.Error("Cannot send server request because the socket is not connected.");
+            LogErrorThenThrow(new RequestErrorException(command, PlayFabErrorCode.ConnectionError, "Not connected to server."));
+        }
+
+        var id = Guid.NewGuid().ToString();
+        (data.CustomProperties ??= [])[ClientUid] = id;
+        var answer = pendingCommandsMap[id] = new();
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
+        limit.CancelAfterFrameTime(TimeSpan.FromSeconds(commandResponseWaitTimeOut));
+        try
+        {
+            Send(data);
+            var result = await answer.Task.WithToken(limit.Token);
+            if (result is ServerCommandResult<T> success)
+                return success.Result;
+            LogErrorThenThrow(new RequestErrorException(command, result.Code, result.Message));
+        }
+        catch (OperationCanceledException cancellation) when (!cancellationToken.IsCancellationRequested)
+        {
+            LogErrorThenThrow(new RequestErrorException(command, PlayFabErrorCode.CloudScriptExecutionTimeLimitExceeded, "Command timed out.", cancellation));
+        }
+        finally
+        {
+            limit.Cancel();
+            pendingCommandsMap.Remove(id);
+        }
+        return default;
+    }
+
+    private void MatchResult(ServerCommandResult result)
+    {
+        if (result.CustomProperties?.GetValueOrDefault(ClientUid) is not string id)
+        {
+            log.Warn("Command response received without any ClientUID");
+        }
+        else if (pendingCommandsMap.TryGetValue(id, out var answer))
+        {
+            log.Debug($"Command response received for command {id}.");
+            answer.TrySetResult(result);
+        }
+        else
+        {
+            log.Warn($"Command response received for unexpected command id {id}");
+        }
+    }
+
+    private void CancelPendingCommands()
+    {
+        var pending = pendingCommandsMap;
+        pendingCommandsMap = [];
+        foreach (var answer in pending.Values.ToList())
+            answer.TrySetCanceled();
+    }
+}

@@ -1,0 +1,219 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// The realtime channel to a match or party server: one connection at a time, kept alive and restored. Every record
+/// that the server sends becomes an event.
+/// </summary>
+public partial class DownstreamController : GameController<DownstreamController>, IInitializableController, IUpdatableController, IDisposableController
+{
+    private const float FirstConnectTimeout = 6;
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(DownstreamController));
+    private static readonly TimeSpan SessionLossPatience = TimeSpan.FromSeconds(5);
+
+    [NotAuthored] public DistinctSubscriberActionEvent<PlayerJoinDetail> PlayerJoin;
+    [NotAuthored] public DistinctSubscriberActionEvent<PlayerLeaveDetail> PlayerLeave;
+    [NotAuthored] public DistinctSubscriberActionEvent<RunStatusDetail> RunStatus;
+    [NotAuthored] public DistinctSubscriberActionEvent<PlayerListDetail> PlayerList;
+    [NotAuthored] public DistinctSubscriberActionEvent<BattleRunStatusDetail> BattleRunStatus;
+    [NotAuthored] public DistinctSubscriberActionEvent<LobbyStatusDetail> LobbyStatus;
+    [NotAuthored] public DistinctSubscriberActionEvent<LobbyEndDetail> LobbyEnd;
+    [NotAuthored] public DistinctSubscriberActionEvent<SkillEffectAppliedDetail> SkillEffectApplied;
+    [NotAuthored] public DistinctSubscriberActionEvent<EnemyObjectiveDetail> EnemyObjectiveUpdate;
+    [NotAuthored] public DistinctSubscriberActionEvent<SetBaselineObjectiveDetail> SetBaselineObjectiveUpdate;
+    [NotAuthored] public DistinctSubscriberActionEvent<OutroObjectiveDetail> OutroObjectiveUpdate;
+    [NotAuthored] public DistinctSubscriberActionEvent<IntroObjectiveDetail> IntroObjectiveUpdate;
+    [NotAuthored] public DistinctSubscriberActionEvent<ExpositionObjectiveDetail> ExpositionObjectiveUpdate;
+    [NotAuthored] public DistinctSubscriberActionEvent<CollectionObjectiveDetail> CollectionObjectiveUpdate;
+    [NotAuthored] public DistinctSubscriberActionEvent<CollectionItemEarnedDetail> CollectionItemEarnedUpdate;
+    [NotAuthored] public DistinctSubscriberActionEvent<ObjectiveCheckpointProgressDetail> ObjectiveProgressUpdate;
+    [NotAuthored] public DistinctSubscriberActionEvent<GameEndDetail> GameEnd;
+    [NotAuthored] public DistinctSubscriberActionEvent<PartyDetail> PartyStatus;
+    [NotAuthored] public DistinctSubscriberActionEvent<PartyPlayerJoinDetail> PartyPlayerJoin;
+    [NotAuthored] public DistinctSubscriberActionEvent<PartyPlayerLeaveDetail> PartyPlayerLeave;
+    [NotAuthored] public DistinctSubscriberActionEvent<PartyPlayerChangedReadyStatus> PartyPlayerChangeReadyStatus;
+    [NotAuthored] public DistinctSubscriberActionEvent<PartyMissionAreaChanged> PartyMissionAreaChange;
+    [NotAuthored] public DistinctSubscriberActionEvent<PartyMatchmakingStartedDetail> PartyMatchmakingStarted;
+    [NotAuthored] public DistinctSubscriberActionEvent<PartyMatchmakingUpdateDetail> PartyMatchmakingUpdate;
+    [NotAuthored] public DistinctSubscriberActionEvent<BattlePlayerRoleAndLoadoutDetail> RoleAndLoadout;
+    [NotAuthored] public DistinctSubscriberActionEvent<ServerCommandResult<PartyPlayerChangedReadyStatus>> PartyPlayerChangeReadyStatusResult;
+
+    private Dictionary<Type, Action<BaseJsonObject>> actionsMap = [];
+
+    /// <summary>The server of the current or last connection.</summary>
+    public MultiplayerServerDetail? CurrentServerDetails { get; private set; }
+
+    /// <summary>The match id or party code of the current or last connection.</summary>
+    public string? CurrentMatch { get; private set; }
+
+    public DateTimeOffset LastMessageTimestamp { get; private set; }
+
+    public void Initialize()
+    {
+        var service = DownstreamService.Instance;
+        service.OnOpen -= OnOpen;
+        service.OnClose -= OnClose;
+        service.OnMessage -= OnMessage;
+        service.OnError -= OnSocketException;
+        service.OnOpen += OnOpen;
+        service.OnClose += OnClose;
+        service.OnMessage += OnMessage;
+        service.OnError += OnSocketException;
+
+        CancelPendingCommands();
+        Health = ServerConnectionHealth.None;
+        actionsMap = CreateActionsMap();
+    }
+
+    public void Update() => DownstreamService.Instance.DispatchMessageQueue();
+
+    public FrameTask Dispose()
+    {
+        DisconnectFromCurrentMatch();
+        return default;
+    }
+
+    /// <summary>Connects to a match or party server and keeps the connection alive from then on.</summary>
+    /// <exception cref="AuthorizationException">The server refuses the player.</exception>
+    /// <exception cref="TimeoutException">The server says nothing.</exception>
+    /// <exception cref="RequestErrorException">It can't be reached.</exception>
+    public async FrameTask ConnectToMatch(MultiplayerServerDetail serverDetail, string matchId, CancellationToken cancellationToken)
+    {
+        TerminateConnectionMaintenanceRoutine();
+        (CurrentServerDetails, CurrentMatch) = (serverDetail, matchId);
+        log.Info("Starting to connect to match");
+        LastMessageTimestamp = Time.Now;
+        Health = ServerConnectionHealth.EstablishingConnection;
+        LastAuthorizationException = null;
+        try
+        {
+            cancellationToken.ThrowIfCancellationRequested();
+            await DownstreamService.Instance.ConnectAsync(
+                serverDetail.Url, PlayerController.Instance.SessionTicket!, matchId, FirstConnectTimeout, cancellationToken);
+        }
+        catch (OperationCanceledException)
+        {
+            Health = ServerConnectionHealth.None;
+            throw;
+        }
+        catch (AuthorizationException error)
+        {
+            LastAuthorizationException = error;
+            if (error is PlayerBannedException or InvalidSessionTicketException)
+                Health = ServerConnectionHealth.Unauthorized;
+            else
+                health = ServerConnectionHealth.Unauthorized;
+            throw;
+        }
+        catch (TimeoutException)
+        {
+            health = ServerConnectionHealth.Failed;
+            throw;
+        }
+        catch (Exception error)
+        {
+            health = ServerConnectionHealth.Failed;
+            throw new RequestErrorException(nameof(ConnectToMatch), PlayFabErrorCode.ServerFailedToStart, error.Message, error);
+        }
+
+        log.Info("Successfully connected to match.");
+        Health = ServerConnectionHealth.Healthy;
+        StartConnectionMaintenanceRoutine();
+        log.Info("Connection maintenance routine started.");
+    }
+
+    public void DisconnectFromCurrentMatch()
+    {
+        var before = Health;
+        TerminateConnectionMaintenanceRoutine();
+        DownstreamService.Instance.Close();
+        CancelPendingCommands();
+        Health = before == ServerConnectionHealth.Healthy ? ServerConnectionHealth.None : ServerConnectionHealth.UnhealthyCancelled;
+    }
+
+    /// <summary>Sends a record while the socket is connected; otherwise it is lost.</summary>
+    public void Send(BaseJsonObject? data)
+    {
+        if (data is null)
+            log.Error("Cannot send data on socket if its null!");
+        else if (DownstreamService.Instance.IsConnected)
+            DownstreamService.Instance.QueueOutboundMessage(data);
+        else
+            log.Warn($"Socket is not connected! Not sending {data.GetType()}!");
+    }
+
+    /// <summary>Handles a record of a simulated server like a received one, before it returns.</summary>
+    public void SimulateReceivedMessage(BaseJsonObject baseJsonObject) => OnMessage(Guid.NewGuid().ToString(), baseJsonObject);
+
+    private void OnOpen(string connectionId)
+    {
+        log.Info("OnOpen: Connection established!");
+        LastMessageTimestamp = Time.Now;
+    }
+
+    private void OnMessage(string connectionId, BaseJsonObject baseJsonObject)
+    {
+        LastMessageTimestamp = Time.Now;
+        var type = baseJsonObject.GetType();
+        if (actionsMap.TryGetValue(type, out var emit))
+        {
+            log.Debug($"Emitting message for type {type.Name}");
+            try
+            {
+                emit(baseJsonObject);
+            }
+            catch (Exception error)
+            {
+                // One screen's mistake must not cut the player off from the records that follow.
+                log.Error($"A subscriber has failed to handle {type.Name}.", error);
+            }
+        }
+        else if (baseJsonObject is ServerCommandResult result)
+        {
+            MatchResult(result);
+        }
+        else
+        {
+            log.Warn($"Failed to find mapping to message of type: {type.Name}");
+        }
+    }
+
+    private async FrameTask HandleSessionLoss()
+    {
+        log.Error("Multiplayer server has reported that our logon session is no longer valid.");
+        TerminateConnectionMaintenanceRoutine();
+        await FrameTask.WhenAny(FrameTask.Delay(SessionLossPatience), FrameTask.WaitUntil(() => !IsConnectionMaintenanceActive));
+        AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: true).Forget();
+    }
+
+    private Dictionary<Type, Action<BaseJsonObject>> CreateActionsMap() => new()
+    {
+        [typeof(PlayerJoinDetail)] = record => PlayerJoin.Invoke((PlayerJoinDetail)record),
+        [typeof(PlayerLeaveDetail)] = record => PlayerLeave.Invoke((PlayerLeaveDetail)record),
+        [typeof(RunStatusDetail)] = record => RunStatus.Invoke((RunStatusDetail)record),
+        [typeof(PlayerListDetail)] = record => PlayerList.Invoke((PlayerListDetail)record),
+        [typeof(BattleRunStatusDetail)] = record => BattleRunStatus.Invoke((BattleRunStatusDetail)record),
+        [typeof(LobbyStatusDetail)] = record => LobbyStatus.Invoke((LobbyStatusDetail)record),
+        [typeof(LobbyEndDetail)] = record => LobbyEnd.Invoke((LobbyEndDetail)record),
+        [typeof(SkillEffectAppliedDetail)] = record => SkillEffectApplied.Invoke((SkillEffectAppliedDetail)record),
+        [typeof(EnemyObjectiveDetail)] = record => EnemyObjectiveUpdate.Invoke((EnemyObjectiveDetail)record),
+        [typeof(SetBaselineObjectiveDetail)] = record => SetBaselineObjectiveUpdate.Invoke((SetBaselineObjectiveDetail)record),
+        [typeof(OutroObjectiveDetail)] = record => OutroObjectiveUpdate.Invoke((OutroObjectiveDetail)record),
+        [typeof(IntroObjectiveDetail)] = record => IntroObjectiveUpdate.Invoke((IntroObjectiveDetail)record),
+        [typeof(ExpositionObjectiveDetail)] = record => ExpositionObjectiveUpdate.Invoke((ExpositionObjectiveDetail)record),
+        [typeof(CollectionObjectiveDetail)] = record => CollectionObjectiveUpdate.Invoke((CollectionObjectiveDetail)record),
+        [typeof(CollectionItemEarnedDetail)] = record => CollectionItemEarnedUpdate.Invoke((CollectionItemEarnedDetail)record),
+        [typeof(ObjectiveCheckpointProgressDetail)] = record => ObjectiveProgressUpdate.Invoke((ObjectiveCheckpointProgressDetail)record),
+        [typeof(GameEndDetail)] = record => GameEnd.Invoke((GameEndDetail)record),
+        [typeof(PartyDetail)] = record => PartyStatus.Invoke((PartyDetail)record),
+        [typeof(PartyPlayerJoinDetail)] = record => PartyPlayerJoin.Invoke((PartyPlayerJoinDetail)record),
+        [typeof(PartyPlayerLeaveDetail)] = record => PartyPlayerLeave.Invoke((PartyPlayerLeaveDetail)record),
+        [typeof(PartyPlayerChangedReadyStatus)] = record => PartyPlayerChangeReadyStatus.Invoke((PartyPlayerChangedReadyStatus)record),
+        [typeof(PartyMissionAreaChanged)] = record => PartyMissionAreaChange.Invoke((PartyMissionAreaChanged)record),
+        [typeof(PartyMatchmakingStartedDetail)] = record => PartyMatchmakingStarted.Invoke((PartyMatchmakingStartedDetail)record),
+        [typeof(PartyMatchmakingUpdateDetail)] = record => PartyMatchmakingUpdate.Invoke((PartyMatchmakingUpdateDetail)record),
+        [typeof(BattlePlayerRoleAndLoadoutDetail)] = record => RoleAndLoadout.Invoke((BattlePlayerRoleAndLoadoutDetail)record),
+        [typeof(ServerCommandResult<PartyPlayerChangedReadyStatus>)] = record => PartyPlayerChangeReadyStatusResult.Invoke((ServerCommandResult<PartyPlayerChangedReadyStatus>)record),
+        [typeof(PlayerSessionTicketNoLongerValid)] = _ => HandleSessionLoss().Forget(),
+    };
+}

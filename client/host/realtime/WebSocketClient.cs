@@ -1,0 +1,286 @@
+using System.Collections.Concurrent;
+using System.Net.Sockets;
+using System.Net.WebSockets;
+using System.Text;
+
+namespace Trailvex.Client;
+
+/// <summary>
+/// One connection to a match or party server. It works on two threads of its own; everything that happens there is
+/// raised by <see cref="DispatchMessageQueue"/>, on the main thread.
+/// </summary>
+public sealed class WebSocketClient : IDisposable
+{
+    public const string AuthorizationHeader = "X-Authorization";
+    public const string MatchHeader = "X-MatchId";
+
+    /// <summary>What fits into a close frame even if each character takes three bytes.</summary>
+    private const int LongestCloseReason = 41;
+
+    private static readonly UTF8Encoding TextEncoding = new(encoderShouldEmitUTF8Identifier: false);
+    private static readonly TimeSpan ReceiveThreadPatience = TimeSpan.FromSeconds(6);
+    private static readonly TimeSpan SendThreadPatience = TimeSpan.FromSeconds(3);
+    private static readonly ILog log = LogManager.GetLogger(nameof(WebSocketClient));
+
+    private readonly Thread socketThread;
+    private readonly ConcurrentQueue<BaseJsonObject> incomingMessagesQueue = [];
+    private readonly ConcurrentQueue<BaseJsonObject> outgoingMessagesQueue = [];
+    private readonly ConcurrentQueue<Action> incomingEventsQueue = [];
+    private readonly MemoryStream memoryStream = new();
+    private readonly byte[] receiveBuffer = new byte[1024];
+    private readonly ManualResetEventSlim outboundNotifier = new(initialState: true);
+    private readonly CancellationTokenSource connectionCancellationSource = new();
+    private readonly Lock gate = new();
+    private Uri? serverUri;
+    private volatile ClientWebSocket? socket;
+    private volatile bool started;
+    private volatile bool aborted;
+    private bool disposed;
+
+    public WebSocketClient() => socketThread = new Thread(InternalRun) { IsBackground = true, Name = "Realtime receive" };
+
+    public event WebSocketOpenEventHandler? OnOpen;
+    public event WebSocketMessageEventHandler? OnMessage;
+    public event WebSocketMalformedMessageEventHandler? OnMalformedMessage;
+    public event WebSocketErrorEventHandler? OnError;
+    public event WebSocketCloseEventHandler? OnClose;
+
+    public string ConnectionId { get; } = Guid.NewGuid().ToString();
+    public bool IsStarted => started;
+
+    /// <summary>None before the start and after the end.</summary>
+    public WebSocketState? ConnectionState => socket?.State;
+    public bool IsConnected => ConnectionState == WebSocketState.Open;
+
+    /// <summary>A socket that its thread has not yet begun to connect counts too.</summary>
+    public bool IsConnecting => ConnectionState is WebSocketState.None or WebSocketState.Connecting;
+
+    /// <summary>Begins to connect. One client serves one connection.</summary>
+    public void Start(string serverUrl, string playFabSessionTicket, string matchId)
+    {
+        if (socket is not null)
+        {
+            log.Error("Trying to start a new connection with an active socket! This is not allowed, doing nothing.");
+            return;
+        }
+
+        if (serverUri is not null)
+            throw new InvalidOperationException("This client has had its connection: make a new one.");
+
+        var uri = new Uri(serverUrl);
+        var opening = new ClientWebSocket();
+        opening.Options.SetRequestHeader(AuthorizationHeader, playFabSessionTicket);
+        opening.Options.SetRequestHeader(MatchHeader, matchId);
+        (serverUri, socket) = (uri, opening);
+        started = true;
+        socketThread.Start();
+    }
+
+    /// <summary>Sends a record as soon as the connection is open and those before it have gone.</summary>
+    public void QueueOutboundMessage(BaseJsonObject data)
+    {
+        outgoingMessagesQueue.Enqueue(data);
+        outboundNotifier.Set();
+    }
+
+    /// <summary>Raises everything that has arrived: first the records, then the rest.</summary>
+    public void DispatchMessageQueue()
+    {
+        while (OnMessage is not null && incomingMessagesQueue.TryDequeue(out var message))
+            OnMessage.Invoke(ConnectionId, message);
+        while (incomingEventsQueue.TryDequeue(out var notify))
+            notify();
+    }
+
+    /// <summary>Ends the connection, which raises nothing any more.</summary>
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            if (disposed)
+                return;
+            disposed = true;
+        }
+
+        connectionCancellationSource.Cancel();
+        try
+        {
+            if (started && !socketThread.Join(ReceiveThreadPatience))
+            {
+                aborted = true;
+                socket?.Abort();
+                socketThread.Join(SendThreadPatience);
+            }
+        }
+        catch (Exception error)
+        {
+            log.Error("Failed to close inbound message thread.", error);
+        }
+
+        memoryStream.Dispose();
+        outboundNotifier.Dispose();
+        connectionCancellationSource.Dispose();
+        (OnOpen, OnMessage, OnMalformedMessage, OnError, OnClose) = (null, null, null, null, null);
+    }
+
+    private void InternalRun()
+    {
+        var connection = socket!;
+        using var outbound = new CancellationTokenSource();
+        var sender = new Thread(() => InternalHandleOutbound(connection, outbound.Token)) { IsBackground = true, Name = "Realtime send" };
+        var (closeCode, closeReason) = (CloseCode.NotSet, (string?)"Not set.");
+        try
+        {
+            connection.ConnectAsync(serverUri!, connectionCancellationSource.Token).GetAwaiter().GetResult();
+            sender.Start();
+            if (ReceiveUntilClosed(connection) is { } closed)
+            {
+                (closeCode, closeReason) = closed;
+                log.Info($"Socket recieved a close message. {closeCode} - {closeReason}");
+            }
+        }
+        catch (Exception) when (aborted)
+        {
+            (closeCode, closeReason) = (CloseCode.Normal, "Connection terminated (aborted).");
+        }
+        catch (OperationCanceledException)
+        {
+            (closeCode, closeReason) = (CloseCode.Normal, "Connection terminated.");
+        }
+        catch (Exception error)
+        {
+            log.Error($"Connection error occurred: {error}");
+            var cause = CauseOf(error);
+            incomingEventsQueue.Enqueue(() => OnError?.Invoke(ConnectionId, cause));
+            (closeCode, closeReason) = (CloseCode.Abnormal, cause.Message);
+        }
+        finally
+        {
+            End(connection, sender, outbound, closeCode, closeReason);
+        }
+    }
+
+    /// <summary>Takes messages until the connection ends. None when it was cancelled between two messages.</summary>
+    private (CloseCode Code, string? Reason)? ReceiveUntilClosed(ClientWebSocket connection)
+    {
+        for (var isFirst = true; !connectionCancellationSource.IsCancellationRequested; isFirst = false)
+        {
+            (CloseCode, string?)? closed = null;
+            try
+            {
+                if (InternalReceive(connection) == WebSocketMessageType.Close)
+                    closed = ((CloseCode?)connection.CloseStatus ?? CloseCode.NotSet, connection.CloseStatusDescription);
+            }
+            catch (OperationCanceledException) when (!aborted)
+            {
+                closed = (CloseCode.Normal, "Client is closing this connection.");
+            }
+
+            if (isFirst)
+                incomingEventsQueue.Enqueue(() => OnOpen?.Invoke(ConnectionId));
+            if (closed is not null)
+                return closed;
+            InternalHandleInbound();
+        }
+        return null;
+    }
+
+    private WebSocketMessageType InternalReceive(ClientWebSocket connection)
+    {
+        memoryStream.SetLength(0);
+        while (true)
+        {
+            var chunk = connection.ReceiveAsync(receiveBuffer.AsMemory(), connectionCancellationSource.Token).AsTask().GetAwaiter().GetResult();
+            memoryStream.Write(receiveBuffer, 0, chunk.Count);
+            if (chunk.EndOfMessage)
+                return chunk.MessageType;
+        }
+    }
+
+    private void InternalHandleInbound()
+    {
+        var text = TextEncoding.GetString(memoryStream.GetBuffer(), 0, (int)memoryStream.Length);
+        if (BaseJsonObject.FromTypedJson(text) is { } message)
+            incomingMessagesQueue.Enqueue(message);
+        else
+            incomingEventsQueue.Enqueue(() => OnMalformedMessage?.Invoke(ConnectionId, text));
+    }
+
+    private void InternalHandleOutbound(ClientWebSocket connection, CancellationToken token)
+    {
+        try
+        {
+            while (true)
+            {
+                outboundNotifier.Wait(token);
+                // Reset before looking: a record that comes meanwhile wakes this thread again.
+                outboundNotifier.Reset();
+                while (outgoingMessagesQueue.TryDequeue(out var message))
+                    connection.SendAsync(TextEncoding.GetBytes(message.ToTypedString()), WebSocketMessageType.Text, endOfMessage: true, token).GetAwaiter().GetResult();
+            }
+        }
+        catch (Exception) when (token.IsCancellationRequested)
+        {
+            log.Debug("Outbound messages thread cancelled.");
+        }
+        catch (Exception error)
+        {
+            incomingEventsQueue.Enqueue(() => OnError?.Invoke(ConnectionId, error));
+        }
+    }
+
+    /// <summary>The receive thread's last work, however the connection has ended.</summary>
+    private void End(ClientWebSocket connection, Thread sender, CancellationTokenSource outbound, CloseCode closeCode, string? closeReason)
+    {
+        try
+        {
+            log.Info($"Socket finalizing thread and shutting down with:\n{closeCode} - {closeReason}\n{nameof(IsConnected)}: {IsConnected}\n{nameof(IsConnecting)}: {IsConnecting}");
+            if (connection.State == WebSocketState.Open)
+            {
+                log.Info("Client is closing. Closing living connection.");
+                var reason = closeReason?[..Math.Min(closeReason.Length, LongestCloseReason)];
+                connection.CloseAsync(WebSocketCloseStatus.NormalClosure, reason, CancellationToken.None).GetAwaiter().GetResult();
+            }
+        }
+        catch (Exception error)
+        {
+            log.Error("Failed to close outbound message thread: " + error.Message, error);
+        }
+
+        incomingEventsQueue.Enqueue(() => OnClose?.Invoke(ConnectionId, closeCode, closeReason));
+        log.Info("Terminating outgoing messages thread.");
+        outbound.Cancel();
+        if (!sender.ThreadState.HasFlag(ThreadState.Unstarted) && !sender.Join(SendThreadPatience))
+            connection.Abort();
+        AnswerClose(connection);
+        connection.Dispose();
+        started = false;
+        socket = null;
+    }
+
+    /// <summary>A server that has closed the connection waits for this.</summary>
+    private void AnswerClose(ClientWebSocket connection)
+    {
+        if (connection.State != WebSocketState.CloseReceived)
+            return;
+        try
+        {
+            connection.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, connectionCancellationSource.Token).GetAwaiter().GetResult();
+        }
+        catch (Exception error)
+        {
+            log.Debug("The server has not waited for the answer to its close message.", error);
+        }
+    }
+
+    /// <summary>What is behind a failed connection: the network's own error when there is one.</summary>
+    private static Exception CauseOf(Exception error)
+    {
+        if (error is not WebSocketException { InnerException: { } inner })
+            return error;
+        for (var cause = inner; cause is not null; cause = cause.InnerException)
+            if (cause is SocketException)
+                return cause;
+        return inner;
+    }
+}

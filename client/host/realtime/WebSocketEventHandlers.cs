@@ -1,0 +1,13 @@
+namespace Trailvex.Client;
+
+/// <summary>The server has sent its first frame.</summary>
+public delegate void WebSocketOpenEventHandler(string connectionId);
+
+public delegate void WebSocketMessageEventHandler(string connectionId, BaseJsonObject message);
+
+/// <summary>A text has arrived that is no record of the game.</summary>
+public delegate void WebSocketMalformedMessageEventHandler(string connectionId, string message);
+
+public delegate void WebSocketErrorEventHandler(string connectionId, Exception ex);
+
+public delegate void WebSocketCloseEventHandler(string connectionId, CloseCode closeCode, string? closeReason);
