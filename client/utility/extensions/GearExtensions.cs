@@ -15,7 +15,7 @@ public static class GearExtensions
         gear.GetGearFromLevel(instance.GetGearLevelOrOne() - 1);
 
     public static bool IsUpgradableWithExp(this Gear gear, InventoryItemInstance? instance) =>
-        instance != null && PlayerController.Instance.GetCountOfSparksForGear(instance) >= gear.GetNextGearLevel(instance).ExperiencePoints;
+        instance != null && PlayerController.GetCountOfSparksForGear(instance) >= gear.GetNextGearLevel(instance).ExperiencePoints;
 
     public static bool IsUpgradableWithCurrency(this Gear gear, InventoryItemInstance? instance) =>
         gear.GetNextGearLevel(instance) is var next && PlayerController.Instance.GetCurrencyAmount(next.Currency) >= next.Cost;
