@@ -1,0 +1,6 @@
+namespace Trailvex.Client;
+
+public abstract class BaseConfiguredAnyActionParam<T> : BaseConfiguredAnyActionParam
+{
+    public override Type ParameterType => typeof(T);
+}

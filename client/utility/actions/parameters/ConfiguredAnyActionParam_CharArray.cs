@@ -1,0 +1,10 @@
+namespace Trailvex.Client;
+
+public class ConfiguredAnyActionParam_CharArray : ConfiguredAnyActionStringParam<char[]>
+{
+    public override bool TryConvertString(out char[]? result)
+    {
+        result = Value?.ToCharArray();
+        return result != null;
+    }
+}

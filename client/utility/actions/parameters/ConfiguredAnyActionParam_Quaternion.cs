@@ -1,0 +1,5 @@
+using System.Numerics;
+
+namespace Trailvex.Client;
+
+public class ConfiguredAnyActionParam_Quaternion : ConfiguredAnyActionParam<Quaternion>;

@@ -1,0 +1,12 @@
+using System.Text;
+
+namespace Trailvex.Client;
+
+public class ConfiguredAnyActionParam_StringBuilder : ConfiguredAnyActionStringParam<StringBuilder>
+{
+    public override bool TryConvertString(out StringBuilder? result)
+    {
+        result = new(Value);
+        return true;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public class ConfiguredAnyActionParam_Vector2Int : ConfiguredAnyActionParam<Vector2Int>;

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+public struct Vector2Int(int x, int y)
+{
+    public int X = x;
+    public int Y = y;
+}
