@@ -5,7 +5,7 @@ public partial class BootstrapperController : GameController<BootstrapperControl
 {
     private const string BootScene = "Bootstrapper";
     private const string WorldScene = "World";
-    private const string WorldCanvasTag = "WorldCanvas";
+    internal const string WorldCanvasTag = "WorldCanvas";
 
     private static readonly ILog log = LogManager.GetLogger(nameof(BootstrapperController));
 
