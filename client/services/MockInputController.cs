@@ -8,7 +8,6 @@ public class MockInputController : GameController<MockInputController>, IAuthore
     /// <summary>Raised after every change through <see cref="SetTargetSpeed(PaceValue)"/>.</summary>
     public event Action? OnTargetSpeedChanged;
 
-    [field: NotAuthored]
     public PaceValue TargetSpeed { get; set; }
 
     public PaceValue GetMockedSpeed() => TargetSpeed;
