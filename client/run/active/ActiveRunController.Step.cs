@@ -1,3 +1,5 @@
+using RaduruvUvava.NativeStepTracking;
+
 namespace Trailvex.Client;
 
 // The frames of a run, and its end.
@@ -82,7 +84,7 @@ public partial class ActiveRunController
             return;
 
         var player = PlayerController.Instance;
-        foreach (var owned in player.InventoryItemInstances)
+        foreach (var owned in player.InventoryItemInstances ?? [])
             if (owned.Item is Gear gear && gear.Id == gearId && player.EquippedGear?.Id != gearId)
                 player.SetEquippedGear(gear, owned, null).Forget();
         DataStore.Set(DataPaths.LastEquippedGear, "");

@@ -1,4 +1,5 @@
 using System.Globalization;
+using RaduruvUvava.NativeStepTracking;
 
 namespace Trailvex.Client;
 

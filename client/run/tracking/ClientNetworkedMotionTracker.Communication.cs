@@ -99,7 +99,7 @@ public partial class ClientNetworkedMotionTracker
         try
         {
             var answer = await DownstreamController.Instance.SendAndWaitForResponse<MotionTrackerInitializeResult>(
-                new MotionTrackerInitializeCommand(generalConfig, gpsConfig, accelerometerConfig), token);
+                new MotionTrackerInitializeCommand(generalConfig, gpsConfig, accelerometerConfig), token) ?? throw new RequestErrorException(nameof(MotionTrackerInitializeCommand), PlayFabErrorCode.UnknownError, "The server has answered nothing.");
             token.ThrowIfCancellationRequested();
             serverInitResult = answer;
             RunPaceChanged?.Invoke(RunPace.Stopped);
@@ -125,7 +125,8 @@ public partial class ClientNetworkedMotionTracker
         unsentStepCounts.Clear();
         try
         {
-            var answer = await DownstreamController.Instance.SendAndWaitForResponse<MotionTrackerUpdateResult>(command, token);
+            var answer = await DownstreamController.Instance.SendAndWaitForResponse<MotionTrackerUpdateResult>(command, token)
+                ?? throw new RequestErrorException(nameof(MotionTrackerUpdateCommand), PlayFabErrorCode.UnknownError, "The server has answered nothing.");
             token.ThrowIfCancellationRequested();
             var previous = lastServerUpdate.CurrentRunPace;
             lastServerUpdate = answer;

@@ -25,7 +25,7 @@ public static class WWiseHelper
         SceneObject? objectOverride = null)
     {
         if (IsThere(eventToPost, "event"))
-            SoundEngine.Post(eventToPost, ObjectFor(objectOverride), callbackType, callback ?? ActiveRunController.Instance.CurrentRun!.Definition.WwiseEvent);
+            SoundEngine.Post(eventToPost, ObjectFor(objectOverride), callbackType, callback ?? CurrentMissionsCallback);
     }
 
     public static void PostEventWithoutCallback(SoundEvent? eventToPost, SceneObject? objectOverride = null)
@@ -60,10 +60,13 @@ public static class WWiseHelper
         SoundEngine.SetRtpc(rtpcToPost, value, ObjectFor(objectOverride));
     }
 
-    public static void PostRTPCAdd(SoundRtpc rtpcToPost, float valueToAdd, SceneObject? objectOverride = null) =>
-        PostRTPC(rtpcToPost, SoundEngine.GetRtpc(rtpcToPost, ObjectFor(objectOverride)) + valueToAdd, objectOverride);
+    public static void PostRTPCAdd(SoundRtpc? rtpcToPost, float valueToAdd, SceneObject? objectOverride = null)
+    {
+        if (IsThere(rtpcToPost, "RTPC"))
+            PostRTPC(rtpcToPost, SoundEngine.GetRtpc(rtpcToPost, ObjectFor(objectOverride)) + valueToAdd, objectOverride);
+    }
 
-    public static void PostRTPCSubtract(SoundRtpc rtpcToPost, float valueToSubtract, SceneObject? objectOverride = null) =>
+    public static void PostRTPCSubtract(SoundRtpc? rtpcToPost, float valueToSubtract, SceneObject? objectOverride = null) =>
         PostRTPCAdd(rtpcToPost, -valueToSubtract, objectOverride);
 
     /// <summary>The object on which a run's graph posts the sounds of this name.</summary>
@@ -101,6 +104,9 @@ public static class WWiseHelper
         log.InfoFormat(" {0}: KVP set to: ({1}, {2})", nameof(SetOrUpdateCachedValue), key, value.Name);
         runtimeAudioObjects[key] = value;
     }
+
+    private static Action<object?, SoundCallbacks, SoundCallbackInfo>? CurrentMissionsCallback =>
+        ActiveRunController.Instance.CurrentRun?.Definition is { } mission ? mission.WwiseEvent : null;
 
     private static SceneObject ObjectFor(SceneObject? objectOverride) => objectOverride.Exists() ? objectOverride : WWiseObject!;
 

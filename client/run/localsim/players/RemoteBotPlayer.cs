@@ -17,11 +17,12 @@ public class RemoteBotPlayer : LocalSimConfig.Player
 
     public override IPlayerContext CreateNewContext(bool isLocal, IGameContext gameCtx)
     {
-        BotRunner bot = Personality is AdvancedBotPersonality scripted
+        var personality = Personality!;
+        BotRunner bot = personality is AdvancedBotPersonality scripted
             ? new LocalAdvancedRunBotSession(scripted, LocalSimController.Instance)
-            : new RunBotSession(new LocalBattleBotAIContext((BotPersonality)Personality!, LocalSimController.Instance));
+            : new RunBotSession(new LocalBattleBotAIContext((BotPersonality)personality, LocalSimController.Instance));
         bot.TitleEntityId = TitleID;
-        gearLevel = Personality.GearWithLevel.Level.ProvideIn(gameCtx) is INumericValue level ? Math.Max(1, level.AsInt()) : 1;
+        gearLevel = personality.GearWithLevel.Level.ProvideIn(gameCtx) is INumericValue level ? Math.Max(1, level.AsInt()) : 1;
         bot.Equipment = [Gear!.CreateNewContext(bot, 1)];
         return bot;
     }

@@ -1,0 +1,3 @@
+namespace Trailvex.Client;
+
+public partial class ActiveRunBattlePV : PanelView;
