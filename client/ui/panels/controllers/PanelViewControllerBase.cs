@@ -20,6 +20,7 @@ public class PanelViewControllerBase(
     private PanelViewBase? panelView = existingView;
     private Task? runningLoad;
     private CancellationTokenSource? cancellationTokenSource;
+    private int runningShows; // several when the panel type allows it
     private bool firstViewAppeared;
     private bool appliedSafeArea;
 
@@ -44,15 +45,14 @@ public class PanelViewControllerBase(
     {
         if (State is PanelViewControllerState.Appearing or PanelViewControllerState.Appeared && panelType is not { AllowMultiPush: true }) return;
         var token = Begin(PanelViewControllerState.Appearing, overtaken: PanelViewControllerState.Disappearing);
+        runningShows++;
         try
         {
             await LoadViewAsync();
             if (token.IsCancellationRequested) return;
             FitSafeArea();
             if (willAppear != null) await willAppear();
-            if (token.IsCancellationRequested) return;
             if (ParentViewContainer != null) await ParentViewContainer.ViewWillAppear();
-            if (token.IsCancellationRequested) return;
             if (firstViewAppeared && FindTab("the same panel") is { } tab) await tab.ViewWillAppear();
             if (token.IsCancellationRequested) return;
             firstViewAppeared = true;
@@ -71,7 +71,7 @@ public class PanelViewControllerBase(
         }
 
         if (token.IsCancellationRequested) return;
-        State = PanelViewControllerState.Appeared;
+        if (--runningShows == 0) State = PanelViewControllerState.Appeared;
         didAppear?.Invoke();
         ParentViewContainer?.ViewDidAppear();
     }
@@ -138,7 +138,7 @@ public class PanelViewControllerBase(
     private CancellationToken Begin(PanelViewControllerState next, PanelViewControllerState overtaken)
     {
         var old = State == overtaken ? cancellationTokenSource : null;
-        if (old != null) cancellationTokenSource = null;
+        if (old != null) (cancellationTokenSource, runningShows) = (null, 0);
         cancellationTokenSource ??= new();
         var token = cancellationTokenSource.Token;
         State = next;

@@ -1,0 +1,65 @@
+namespace Trailvex.Client.Tests;
+
+/// <summary>A screen with an input lock, on which tests put stacks and panels.</summary>
+internal sealed class PanelStage : IDisposable
+{
+    private readonly SceneObject canvas;
+
+    public PanelStage()
+    {
+        Host = new();
+        canvas = new("Canvas");
+        canvas.AddComponent<Canvas>();
+        var events = new SceneObject("EventSystem");
+        EventSystem = events.AddComponent<EventSystem>();
+        Lock = events.AddComponent<UIEventManager>();
+    }
+
+    public TestHost Host { get; }
+    public EventSystem EventSystem { get; }
+    public UIEventManager Lock { get; }
+
+    public void Dispose() => Host.Dispose();
+
+    /// <summary>A stack with its layer above those made before.</summary>
+    public PanelStackSystem AddStack(string name = "Main", Action<PanelStackSystem>? set = null) => AddStack<PanelStackSystem>(name, set);
+
+    public T AddStack<T>(string name, Action<T>? set = null) where T : PanelStackSystem, new()
+    {
+        var stack = new T { Name = name };
+        set?.Invoke(stack);
+        var layer = Dormant<PanelStackControllerBehaviour>(name);
+        (layer.panelStackSystem, layer.eventManager) = (stack, Lock);
+        layer.SceneObject.SetActive(true);
+        Host.Step(0);
+        return stack;
+    }
+
+    /// <summary>A panel whose controller is ready.</summary>
+    public ScriptedPanel AddPanel(string name, Action<PanelType>? set = null) => AddPanel<ScriptedView>(name, set);
+
+    public ScriptedPanel AddPanel<V>(string name, Action<PanelType>? set = null) where V : PanelViewBase, new()
+    {
+        var type = new PanelType { Name = name, viewTemplate = Ui.Template<V>(view => Ui.Layer(Ui.Shape(Look.Sheet).Fill()).Fill().Name(name)) };
+        set?.Invoke(type);
+        var panel = Dormant<ScriptedPanel>("PVC - " + name);
+        panel.panelType = type;
+        panel.SceneObject.SetActive(true);
+        return panel;
+    }
+
+    /// <summary>Runs frames until the work has ended, a minute of them at most.</summary>
+    public void Run(Task work)
+    {
+        for (var frames = 0; !work.IsCompleted && frames < 600; frames++) Host.Step(0.1f);
+        Assert.True(work.IsCompleted, "The work does not end.");
+        work.GetAwaiter().GetResult();
+    }
+
+    private T Dormant<T>(string name) where T : Component, new()
+    {
+        var o = new SceneObject(name, canvas.Transform);
+        o.SetActive(false);
+        return o.AddComponent<T>();
+    }
+}

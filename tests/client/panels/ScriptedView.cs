@@ -1,0 +1,26 @@
+namespace Trailvex.Client.Tests;
+
+/// <summary>A view that loads, comes and goes as the test says.</summary>
+internal sealed class ScriptedView : PanelView
+{
+    /// <summary>By the name of the panel, because a view is first known when it loads.</summary>
+    public static Func<string, FrameTask> Loading { get; set; } = _ => FrameTask.CompletedTask;
+
+    public static Func<string, CancellationToken, FrameTask> Moving { get; set; } = (_, _) => FrameTask.CompletedTask;
+
+    private string PanelName => Name.Replace("(Clone)", "");
+
+    public override async Task LoadAsync() => await Loading(PanelName);
+
+    public override async Task ShowAsync(CancellationToken cancellationToken)
+    {
+        await base.ShowAsync(cancellationToken);
+        await Moving(PanelName, cancellationToken);
+    }
+
+    public override async Task HideAsync(CancellationToken cancellationToken)
+    {
+        await Moving(PanelName, cancellationToken);
+        if (!cancellationToken.IsCancellationRequested) await base.HideAsync(cancellationToken);
+    }
+}
