@@ -8,6 +8,9 @@ public partial class TutorialController : GameController<TutorialController>, IB
     /// <summary>The one being shown.</summary>
     public Tutorial? CurrentActive;
 
+    /// <summary>How far the active tutorial has come.</summary>
+    [NotAuthored] public int CurrentActiveState;
+
     /// <summary>The label of every tutorial.</summary>
     public string TutorialLabel = "tutorials";
 

@@ -1,0 +1,4 @@
+namespace Trailvex.Client;
+
+/// <summary>The lobby of a run that finds or tries out a pace.</summary>
+public class BaselineConfiguration : LobbyConfiguration;

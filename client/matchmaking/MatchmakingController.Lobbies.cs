@@ -1,0 +1,103 @@
+namespace Trailvex.Client;
+
+// Lobbies that this phone plays by itself. Screens and run see the messages that a match server would send.
+public partial class MatchmakingController
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(MatchmakingController));
+
+    [Authored] private LocalSimConfigAssetReferenece defaultLocalSimConfig = null!;
+
+    /// <summary>The lobby of a first run. Returns at once.</summary>
+    public void SimulateLobby(FTUEConfiguration ftueConfig) => SimulateLobby(ftueConfig, "FTUE").Forget();
+
+    /// <summary>The lobby of a run that finds or tries out a pace. Returns at once.</summary>
+    public void SimulateLobby(BaselineConfiguration baselineConfiguration) => SimulateLobby(baselineConfiguration, "CALIBRATION").Forget();
+
+    /// <summary>The lobby of any mission. Returns at once.</summary>
+    public void SimulateLobby(ContentDefinition contentDefinition, LocalSimConfig? localSimConfig) =>
+        SimulateForcedLobby(contentDefinition, localSimConfig).Forget();
+
+    private static async FrameTask SimulateLobby(LobbyConfiguration lobby, string kind)
+    {
+        log.Info($"[LOCAL] Simulating a local lobby ({kind})\nConfiguration{lobby.Name}");
+        var run = await CreateRun(lobby.LocalSimConfig.Type);
+        await lobby.LoadCachedAssetReferencesAsync();
+        await PlayLobby(run, lobby.ContentDef!, lobby.LocalSimConfig, lobby as FTUEConfiguration);
+    }
+
+    private async FrameTask SimulateForcedLobby(ContentDefinition mission, LocalSimConfig? config)
+    {
+        if (!config.Exists())
+        {
+            log.Info("[LOCAL] Local Sim Config is null. Loading default cached configuration.");
+            config = await defaultLocalSimConfig.LoadCached();
+            await config.LoadCachedAssetReferencesAsync();
+        }
+        log.Info($"[LOCAL] Simulating a local lobby (Forced Local)\nContent: {mission.Name}\nLocal sim config: {config.Name}");
+        await PlayLobby(await CreateRun(ScheduledRunType.BATTLE), mission, config);
+    }
+
+    private static async FrameTask<ActiveRun> CreateRun(ScheduledRunType type)
+    {
+        await ActiveRunController.Instance.CreateLocalSimRun(type);
+        return ActiveRunController.Instance.CurrentRun!;
+    }
+
+    /// <summary>Ends quietly when the player has left the lobby.</summary>
+    private static async FrameTask PlayLobby(ActiveRun run, ContentDefinition mission, LocalSimConfig config, FTUEConfiguration? ftue = null)
+    {
+        if (HasLeft(run))
+            return;
+        LocalSimController.Instance.InitializeSim(new LocalBattleRun(ClientEternalContext.Instance, mission, config, prepareOnInit: true));
+
+        if (ftue != null)
+        {
+            log.Info("[LOCAL] Processing FTUE configuration for adding players.");
+            await WaitForTutorial(ftue.AddPlayers, ftue.AddPlayersTutorialStateReached);
+            if (HasLeft(run))
+                return;
+        }
+        LocalSimController.Instance.AddRemotePlayers();
+        log.Info("[LOCAL] Remote players added to the simulation.");
+
+        if (ftue != null)
+        {
+            log.Info("[LOCAL] Processing FTUE configuration for starting countdown.");
+            await WaitForTutorial(ftue.StartCountdown, ftue.StartCountdownTutorialStateReached);
+        }
+        await CountDown(run, config.LobbyTime);
+        if (HasLeft(run))
+            return;
+
+        run.Definition = mission;
+        log.Info($"[LOCAL] Content definition updated for the current run. def: {mission.Name}");
+        LocalSimController.Instance.StartSim();
+        log.Info("[LOCAL] Simulation started.");
+        DownstreamController.Instance.SimulateReceivedMessage(new LobbyEndDetail());
+        log.Info("[LOCAL] Lobby ended and run started.");
+    }
+
+    private static async FrameTask CountDown(ActiveRun run, int seconds)
+    {
+        if (seconds < 1)
+            return;
+
+        log.Info($"[LOCAL] Simulating lobby status updates for {seconds} seconds.");
+        for (var left = seconds; left >= 0; left--)
+        {
+            await FrameTask.Delay(TimeSpan.FromSeconds(1));
+            if (HasLeft(run))
+                return;
+            DownstreamController.Instance.SimulateReceivedMessage(new LobbyStatusDetail { LobbyTimer = TimeSpan.FromSeconds(left) });
+        }
+    }
+
+    private static FrameTask WaitForTutorial(FTUEConfiguration.AdvanceState until, int state) => until switch
+    {
+        FTUEConfiguration.AdvanceState.TutorialCompletion => FrameTask.WaitUntil(() => !TutorialController.Instance.CurrentActive.Exists()),
+        FTUEConfiguration.AdvanceState.TutorialStateReached => FrameTask.WaitUntil(() => TutorialController.Instance.CurrentActiveState == state),
+        _ => FrameTask.CompletedTask,
+    };
+
+    private static bool HasLeft(ActiveRun run) => ActiveRunController.Instance.CurrentRun != run;
+}
