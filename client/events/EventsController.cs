@@ -7,7 +7,9 @@ public partial class EventsController : GameController<EventsController>, IBoots
 
     private static readonly TimeSpan cacheLifeSpan = TimeSpan.FromHours(1);
 
-    private GetGameEventsResponse? cachedGameEventsResponse;
+    /// <summary>Raised with all events when some of them have changed; with an empty list when they were dropped.</summary>
+    [NotAuthored] public DistinctSubscriberActionEvent<List<GameEventDetail>> OnUpdatedGameEventsCache;
+
     private DateTimeOffset cachedGameEventsExpirationUtc;
 
     public List<GameEventDetail>? CurrentEvents => CachedGameEventsResponse?.GameEvents;
@@ -15,14 +17,24 @@ public partial class EventsController : GameController<EventsController>, IBoots
     /// <summary>The player's own variables, which come with the events.</summary>
     public SerializableValueContainer? PlayerVariablesData => CachedGameEventsResponse?.PlayerVariableValues;
 
-    private GetGameEventsResponse? CachedGameEventsResponse => Time.UtcNow < cachedGameEventsExpirationUtc ? cachedGameEventsResponse : null;
+    private GetGameEventsResponse? CachedGameEventsResponse
+    {
+        get => Time.UtcNow < cachedGameEventsExpirationUtc ? field : null;
+        set
+        {
+            field = value;
+            // No event may be shown after it has disappeared.
+            if (value != null) cachedGameEventsExpirationUtc = value.GameEvents.Select(detail => detail.DisappearTimeUtc).Append(Time.UtcNow + cacheLifeSpan).Min();
+            HandleUpdatedGameEventsCachedList(value?.GameEvents ?? []);
+        }
+    }
 
     public List<BootstrappingOperation> CreateOperations() =>
         [new(BootstrappingOperationPhase.Regular, async FrameTask () => await GetGameEvents(ignoreCache: true), nameof(GetGameEvents), 1, false)];
 
     public FrameTask Dispose()
     {
-        cachedGameEventsResponse = null;
+        CachedGameEventsResponse = null;
         return FrameTask.CompletedTask;
     }
 
@@ -39,11 +51,7 @@ public partial class EventsController : GameController<EventsController>, IBoots
         {
             log.Info("Begin retrieving events");
             var answer = await EventsService.Instance.GetGameEvents();
-            foreach (var detail in answer.GameEvents)
-                detail.Owner = ThisClientEternalPlayerContext.Instance;
-            // No event may be shown after it has disappeared.
-            cachedGameEventsExpirationUtc = answer.GameEvents.Select(detail => detail.DisappearTimeUtc).Append(Time.UtcNow + cacheLifeSpan).Min();
-            cachedGameEventsResponse = answer;
+            CachedGameEventsResponse = answer;
             log.Info("Retrieved all events");
             return answer;
         }
@@ -52,5 +60,28 @@ public partial class EventsController : GameController<EventsController>, IBoots
             log.Fatal("Unsupported", new UnhandledRequestErrorException(e));
             return null;
         }
+    }
+
+    /// <summary>Takes over events and variables that came with another answer of the backend.</summary>
+    public void UpdateCachedGameEventsAndPlayerVariables(List<GameEventDetail>? gameEventDetails, SerializableValueContainer? playerVariablesData)
+    {
+        if (CachedGameEventsResponse is not { } cached) return;
+        if (gameEventDetails is { Count: > 0 })
+        {
+            var events = new OrderedDictionary<string, GameEventDetail>(cached.GameEvents.Select(detail => KeyValuePair.Create(detail.ContextId, detail)));
+            foreach (var detail in gameEventDetails)
+                events[detail.ContextId] = detail;
+            cached.GameEvents = [.. events.Values];
+            HandleUpdatedGameEventsCachedList(cached.GameEvents);
+        }
+
+        if (playerVariablesData is { Count: > 0 }) cached.PlayerVariableValues = playerVariablesData;
+    }
+
+    private void HandleUpdatedGameEventsCachedList(List<GameEventDetail> gameEvents)
+    {
+        foreach (var detail in gameEvents)
+            detail.Owner = ThisClientEternalPlayerContext.Instance;
+        OnUpdatedGameEventsCache.Invoke(gameEvents);
     }
 }

@@ -4,4 +4,12 @@ namespace Trailvex.Client;
 public partial class EventsService : GameService<EventsService>
 {
     public FrameTask<GetGameEventsResponse> GetGameEvents() => CallFunction<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest());
+
+    public FrameTask<ExecuteGameEventCustomActionResponse> ExecuteCustomAction(GameEvent gameEvent, GameEventCustomAction customAction, Dictionary<string, IValue?> parameterValues)
+    {
+        var request = new ExecuteGameEventCustomActionRequest { GameEventId = gameEvent.Id, CustomActionId = customAction.ActionId };
+        foreach (var (name, value) in parameterValues)
+            if (value != null) request.WriteValue(name, value);
+        return CallFunction<ExecuteGameEventCustomActionResponse>("ExecuteCustomActionOnGameEvent", request);
+    }
 }

@@ -1,0 +1,36 @@
+namespace Trailvex.Client;
+
+public partial class EventsController
+{
+    /// <summary>Runs an action of a game event on the backend and takes over what it has changed. A refusal is logged and thrown.</summary>
+    public async FrameTask<ExecuteGameEventCustomActionResponse> ExecuteCustomAction(GameEvent gameEvent, GameEventCustomAction customAction, Dictionary<string, IValue?> parameterValues)
+    {
+        try
+        {
+            var answer = await EventsService.Instance.ExecuteCustomAction(gameEvent, customAction, parameterValues);
+            UpdateCachedGameEventsAndPlayerVariables(answer.UpdatedGameEvents, answer.PlayerVariableValues);
+            log.Info("Successfully executed custom action and updated cached event details.");
+            return answer;
+        }
+        catch (RequestErrorException e)
+        {
+            switch (e.ErrorCode)
+            {
+                case PlayFabErrorCode.ContentNotFound:
+                    log.Error($"Game event \"{gameEvent.Name}\" with id {gameEvent.Id} not recognized by the server.", e);
+                    break;
+                case PlayFabErrorCode.EventNotFound:
+                    log.Warn($"Game event \"{gameEvent.Name}\" with id {gameEvent.Id} is not currently an active game event according to the server.", e);
+                    break;
+                case PlayFabErrorCode.ActionGroupNotFound:
+                    log.Error($"The server did not execute custom action \"{customAction.ActionName}\" for game event \"{gameEvent.Name}\": {e.Message}", e);
+                    break;
+                default:
+                    log.Error($"The server encountered an error while attempting to execute custom action \"{customAction.ActionName}\" for game event \"{gameEvent.Name}\"", e);
+                    break;
+            }
+
+            throw;
+        }
+    }
+}

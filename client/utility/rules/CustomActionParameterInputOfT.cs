@@ -1,0 +1,9 @@
+namespace Trailvex.Client;
+
+/// <inheritdoc/>
+public class CustomActionParameterInput<T> : CustomActionParameterInput where T : class, IValue
+{
+    public Func<T?>? Provider;
+
+    public override IValue? ProvideParameterValue() => Provider?.Invoke();
+}

@@ -1,0 +1,48 @@
+namespace Trailvex.Client;
+
+/// <summary>Runs a custom action of a game event on the backend, as its layout has set it up.</summary>
+public class GameEventExecuteCustomAction : Component
+{
+    public GameEventGameDataAssetReference TargetGameEvent = null!;
+
+    /// <summary>One of the game event's custom actions.</summary>
+    public string ActionId = "";
+
+    public CustomActionParameterInput[] ParameterInputs = [];
+
+    /// <summary>Awaited one after the other, after <see cref="OnCustomActionSuccessfullyExecuted"/>.</summary>
+    public List<Func<FrameTask>>? OnCustomActionSuccessfullyExecutedAsync = [];
+
+    /// <summary>Awaited one after the other, after <see cref="OnErrorExecutingCustomAction"/>.</summary>
+    public List<Func<Exception, FrameTask>>? OnErrorExecutingCustomActionAsync = [];
+
+    public BoundEvent OnCustomActionSuccessfullyExecuted { get; } = new();
+
+    /// <summary>Also raised when something that follows a success fails.</summary>
+    public BoundEvent<Exception> OnErrorExecutingCustomAction { get; } = new();
+
+    public void Execute() => ExecuteAsync().Forget();
+
+    /// <summary>A failure goes to the failure events, not to the caller.</summary>
+    public async FrameTask ExecuteAsync()
+    {
+        var parameters = ParameterInputs.ToDictionary(input => input.ParameterName, input => input.ProvideParameterValue());
+        try
+        {
+            var gameEvent = await TargetGameEvent.LoadCached();
+            var action = gameEvent.CustomActions.Find(action => action.ActionId == ActionId)
+                ?? throw new NullReferenceException($"Custom action not found with id {ActionId} for game event \"{gameEvent.Id}\". This behavior is configured incorrectly.");
+            await EventsController.Instance.ExecuteCustomAction(gameEvent, action, parameters);
+
+            OnCustomActionSuccessfullyExecuted.Invoke();
+            foreach (var handler in OnCustomActionSuccessfullyExecutedAsync ?? [])
+                await handler();
+        }
+        catch (Exception e)
+        {
+            OnErrorExecutingCustomAction.Invoke(e);
+            foreach (var handler in OnErrorExecutingCustomActionAsync ?? [])
+                await handler(e);
+        }
+    }
+}

@@ -1,0 +1,38 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// Shows an object while a condition holds. A component that switches its own object off hears no more of its context:
+/// somebody else has to switch it on again.
+/// </summary>
+public abstract class VantleActiveConditionBehaviour<T> : VantleBehaviour<T> where T : class
+{
+    private const int NoDecision = -1;
+
+    /// <summary>The own object when the layout names none.</summary>
+    public SceneObject? Target;
+
+    public ICondition? ActiveCondition = new AlwaysTrueCondition();
+
+    public bool ActiveByDefault { get; private set; }
+
+    public override void OnContextUpdate(T? context)
+    {
+        if (!Target.Exists()) return;
+        if (context != null && ActiveCondition is ICondition<T> condition) OnContextUpdateAsync(context, condition).Forget();
+        else Target.SetActive(ActiveByDefault);
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        Target ??= SceneObject;
+    }
+
+    protected override void CaptureDefaults() => ActiveByDefault = !Target.Exists() || Target.ActiveSelf;
+
+    private async FrameTask OnContextUpdateAsync(T context, ICondition<T> condition)
+    {
+        var holds = await condition.TestAsync(context, NoDecision);
+        if (this.Exists() && Target.Exists()) Target.SetActive(holds);
+    }
+}

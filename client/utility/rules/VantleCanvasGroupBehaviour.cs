@@ -1,0 +1,34 @@
+namespace Trailvex.Client;
+
+/// <summary>Fades a group of elements by a value from 0 to 1.</summary>
+public abstract class VantleCanvasGroupBehaviour<T> : VantleBehaviour<T> where T : class
+{
+    /// <summary>That of the own object when the layout names none.</summary>
+    public CanvasGroup? CanvasGroup;
+
+    public bool ControlsAlpha;
+    public IValue? AlphaValue = new FloatValue(1);
+
+    public float DefaultAlpha { get; private set; }
+
+    public override void OnContextUpdate(T? context)
+    {
+        if (!CanvasGroup.Exists()) return;
+        if (ControlsAlpha && context != null && AlphaValue is IValue<T> alpha) OnContextUpdateAsync(context, alpha).Forget();
+        else CanvasGroup.Alpha = DefaultAlpha;
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        CanvasGroup ??= GetComponent<CanvasGroup>();
+    }
+
+    protected override void CaptureDefaults() => DefaultAlpha = CanvasGroup.Exists() ? CanvasGroup.Alpha : 1;
+
+    private async FrameTask OnContextUpdateAsync(T context, IValue<T> alpha)
+    {
+        var provided = await alpha.ProvideValueAsync(context);
+        if (CanvasGroup.Exists()) CanvasGroup.Alpha = (provided as INumericValue)?.AsFloat() ?? DefaultAlpha;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Trailvex.Client;
+
+/// <summary>Looks at the player who is logged in, at regular intervals.</summary>
+public class VantleEternalPlayerRichTextBehaviour : VantleRichTextBehaviour<IEternalPlayerContext>
+{
+    public float SecondsPerRefresh = 1;
+
+    private float secondsSinceLastRefresh;
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        secondsSinceLastRefresh = SecondsPerRefresh;
+    }
+
+    protected override void Update()
+    {
+        if (ThisClientEternalPlayerContext.InstanceExists && RefreshTimer.Passes(ref secondsSinceLastRefresh, SecondsPerRefresh))
+            OnContextUpdate(ThisClientEternalPlayerContext.Instance);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Trailvex.Client;
+
+/// <inheritdoc/>
+public class VantleGameEventTaskCanvasGroupBehaviour : VantleCanvasGroupBehaviour<IEternalGameEventTaskContext>;

@@ -1,0 +1,4 @@
+namespace Trailvex.Client;
+
+/// <inheritdoc/>
+public class VantleGameEventTaskRichTextBehaviour : VantleRichTextBehaviour<IEternalGameEventTaskContext>;
