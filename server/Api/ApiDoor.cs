@@ -60,6 +60,8 @@ internal sealed class ApiDoor(ServerWorld world)
     {
         if (endpoint is null)
             throw new Refusal(PlayFabErrorCode.InvalidRequest, "There is no such call.");
+        if (context.Request.Headers.TryGetValue("X-TitleId", out var title) && title != world.TitleId)
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "This service serves another title.");
         var player = "";
         if (endpoint.NeedsSession)
         {

@@ -6,6 +6,7 @@ using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Features;
+using Microsoft.Data.Sqlite;
 using Microsoft.Extensions.DependencyInjection;
 
 namespace Trailvex.Server;
@@ -61,7 +62,14 @@ public sealed class GameService : IAsyncDisposable
         await World.Realtime.DisposeAsync().ConfigureAwait(false);
         await host.StopAsync(patience.Token).ConfigureAwait(false);
         await host.DisposeAsync().ConfigureAwait(false);
-        await World.Players.Flush().ConfigureAwait(false);
+        try
+        {
+            await World.Players.Flush().ConfigureAwait(false);
+        }
+        catch (SqliteException error)
+        {
+            log.Error("What happened in the last seconds could not be written.", error);
+        }
         World.Database.Dispose();
     }
 

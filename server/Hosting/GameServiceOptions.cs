@@ -12,11 +12,11 @@ public sealed record GameServiceOptions
 
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 
-    /// <summary>The one title that this service serves.</summary>
-    public string TitleId { get; init; } = "TRAILVEX-DEV";
-
     /// <summary>Decides about schedules and debug commands.</summary>
     public ApplicationEnvironment Environment { get; init; } = ApplicationEnvironment.Nonprod;
+
+    /// <summary>The one title that this service serves; clients know both.</summary>
+    public string TitleId => Environment == ApplicationEnvironment.Production ? "TRAILVEX" : "TRAILVEX-DEV";
 
     public bool AllowDebugCommands { get; init; }
 

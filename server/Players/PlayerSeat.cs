@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using log4net;
+using Microsoft.Data.Sqlite;
 
 namespace Trailvex.Server;
 
@@ -10,6 +11,7 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId)
 
     private readonly SemaphoreSlim turn = new(1);
     private readonly ConcurrentQueue<News> news = [];
+    private readonly List<News> due = [];
     private readonly SharedServices scope = world.NewScope();
     private ServerPlayer? player;
     private DateTimeOffset lastUsed;
@@ -88,31 +90,26 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId)
 
     private void ApplyNews()
     {
-        if (news.IsEmpty)
-            return;
-        var due = new List<News>();
         while (news.TryDequeue(out var item))
             due.Add(item);
+        if (due.Count == 0)
+            return;
         try
         {
             Apply(due);
+            due.ForEach(item => item.Done.TrySetResult());
         }
-        catch (Exception) when (due.Count > 1)
+        catch (Exception error) when (error is not SqliteException)
         {
             // One of them fails: the others still count.
             foreach (var item in due)
-                TryApply(item);
-            return;
+                ApplyAlone(item);
         }
-        catch (Exception error)
-        {
-            Fail(due[0], error);
-            return;
-        }
-        due.ForEach(item => item.Done.TrySetResult());
+        // What the database couldn't take is kept for the next turn.
+        due.Clear();
     }
 
-    private void TryApply(News item)
+    private void ApplyAlone(News item)
     {
         try
         {
@@ -121,7 +118,9 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId)
         }
         catch (Exception error)
         {
-            Fail(item, error);
+            log.Error("Something that happened to a player in a match could not be credited.", error);
+            item.Done.TrySetException(error);
+            _ = item.Done.Task.Exception;
         }
     }
 
@@ -132,13 +131,6 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId)
             await item.Run(call, scope);
         return true;
     });
-
-    private static void Fail(News item, Exception error)
-    {
-        log.Error("Something that happened to a player in a match could not be credited.", error);
-        item.Done.TrySetException(error);
-        _ = item.Done.Task.Exception;
-    }
 
     private sealed record News(Func<Call, FrameTask> Work, ExecutionContext Flow)
     {

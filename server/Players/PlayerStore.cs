@@ -1,10 +1,14 @@
 using System.Collections.Concurrent;
+using log4net;
+using Microsoft.Data.Sqlite;
 
 namespace Trailvex.Server;
 
 /// <summary>Holds each active player once in memory, and lets one at a time work on him.</summary>
 public sealed class PlayerStore(ServerWorld world)
 {
+    private static readonly ILog log = LogManager.GetLogger(nameof(PlayerStore));
+
     private static readonly TimeSpan WriteDelay = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan KeptFor = TimeSpan.FromMinutes(10);
 
@@ -60,7 +64,16 @@ public sealed class PlayerStore(ServerWorld world)
     private async Task WriteSoon(string titlePlayerId)
     {
         await Task.Delay(WriteDelay, world.Time).ConfigureAwait(false);
-        await WriteNews(titlePlayerId).ConfigureAwait(false);
+        try
+        {
+            await WriteNews(titlePlayerId).ConfigureAwait(false);
+        }
+        catch (SqliteException error)
+        {
+            log.Error("What happened in a match could not be written yet.", error);
+            if (withNews.TryAdd(titlePlayerId, true))
+                WriteSoon(titlePlayerId).Forget();
+        }
     }
 
     private Task WriteNews(string titlePlayerId)

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Trailvex.Server.Tests;
 
 public sealed class DurabilityTests
@@ -35,5 +37,26 @@ public sealed class DurabilityTests
         }
         service.Kill();
         Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task A_database_that_takes_nothing_costs_nothing_once_it_recovers()
+    {
+        await using var service = await TestService.Start();
+        var ada = await service.NewPlayer();
+        using var runner = await service.World.Players.Follow(ada.Id);
+        Sql writer;
+        using (var transaction = service.World.Database.BeginWrite())
+            writer = transaction.Sql;
+        writer.Run("PRAGMA query_only = 1");
+
+        var reward = runner.RewardPlayerExp(10, "");
+        service.Clock.Advance(TimeSpan.FromSeconds(5));
+        Assert.Equal(PlayFabErrorCode.ServiceUnavailable, (await ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = new() { ["a"] = "1" } })).Code);
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, await ada.StatusOf("UpdatePlayerSettings", new UpdatePlayerProfileSettingsRequest { NumRunsSincePaceCalibration = 1 }));
+
+        writer.Run("PRAGMA query_only = 0");
+        Assert.Equal(1, (await ada.Call<PlayerProfileSettingsDetail>("UpdatePlayerSettings", new UpdatePlayerProfileSettingsRequest { NumRunsSincePaceCalibration = 1 })).NumRunsSincePaceCalibration);
+        Assert.Equal((10, 10), ((await reward).Quantity, await ada.Look(player => player.PlayerExp)));
     }
 }

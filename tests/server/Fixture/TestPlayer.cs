@@ -73,7 +73,21 @@ public sealed class TestPlayer(Uri address, string device, TestService? service 
         return player;
     }
 
+    /// <summary>Calls a cloud function for the status of its answer alone.</summary>
+    public async Task<HttpStatusCode> StatusOf(string function, object request)
+    {
+        using var response = await Send($"/function/{function}", request, null);
+        return response.StatusCode;
+    }
+
     private async Task<JObject> Post(string path, object? request, string? requestId)
+    {
+        using var response = await Send(path, request, requestId);
+        Assert.NotEqual(HttpStatusCode.ServiceUnavailable, response.StatusCode);
+        return JObject.Parse(await response.Content.ReadAsStringAsync());
+    }
+
+    private async Task<HttpResponseMessage> Send(string path, object? request, string? requestId)
     {
         using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(address, path))
         {
@@ -82,8 +96,6 @@ public sealed class TestPlayer(Uri address, string device, TestService? service 
         message.Headers.Add("X-Authorization", Ticket);
         if (requestId != null)
             message.Headers.Add("X-Request-Id", requestId);
-        using var response = await http.SendAsync(message);
-        Assert.NotEqual(HttpStatusCode.ServiceUnavailable, response.StatusCode);
-        return JObject.Parse(await response.Content.ReadAsStringAsync());
+        return await http.SendAsync(message);
     }
 }
