@@ -6,18 +6,25 @@ public static class WorldScene
     [Scene("World")]
     public static Element Layout()
     {
-        var world = Ui.Layer().With(out UIEventManager events).Fill();
         var helper = PVCHelper.Instance;
-        foreach (var stack in new[] { helper.MainStack, helper.TutorialStack, helper.LoadingStack, helper.ToastStack, helper.CriticalStack })
-            Layer(stack.AssetId, events).Transform.SetParent(world.Transform, keepWorldPlacement: false);
+        var input = Ui.Layer().Name("Input").With(out EventSystem _).With(out UIEventManager events);
+        var world = Ui.Layer(
+            input,
+            Layer("Main", helper.MainStack, events),
+            Layer("Tutorial", helper.TutorialStack, events),
+            Layer("Loading", helper.LoadingStack, events),
+            Layer("Toast", helper.ToastStack, events),
+            Layer("Critical", helper.CriticalStack, events)
+        ).Fill().With(out Canvas _);
         world.Object.Tag = BootstrapperController.WorldCanvasTag;
         return world;
     }
 
-    private static Element Layer(string stack, UIEventManager events) => Ui.Layer().Name(stack).Fill().With<Element, PanelStackControllerBehaviour>(layer =>
-    {
-        layer.referenceMode = AssetReferenceMode.Address;
-        layer.panelStackSystemReference = new(stack);
-        layer.eventManager = events;
-    });
+    private static Element Layer(string name, PanelStackSystemAssetReferenece stack, UIEventManager events) =>
+        Ui.Layer().Name(name).Fill().With<Element, PanelStackControllerBehaviour>(layer =>
+        {
+            layer.referenceMode = AssetReferenceMode.Address;
+            layer.panelStackSystemReference = new(stack.AssetId);
+            layer.eventManager = events;
+        });
 }
