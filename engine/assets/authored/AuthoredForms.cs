@@ -33,6 +33,9 @@ internal static class AuthoredForms
             return new EventForm(type);
         if (typeof(ITuple).IsAssignableFrom(type) && type.IsValueType)
             return new TupleForm(type);
+        // A collection that converts itself is stored by its fields.
+        if (typeof(IAuthoredCallbacks).IsAssignableFrom(type))
+            return new ObjectForm(type);
         if ((ArgumentsOf(type, typeof(IDictionary<,>)) ?? ArgumentsOf(type, typeof(IReadOnlyDictionary<,>))) is [var key, var value])
             return new MapForm(type, key, value);
         if (ArgumentsOf(type, typeof(IEnumerable<>)) is [var element] && (type.IsArray || type.IsInterface || typeof(IList).IsAssignableFrom(type)

@@ -14,7 +14,7 @@ public static class FileStreamExtensions
 
     private static readonly Encoding DefaultEncoding = new UTF8Encoding(false);
 
-    public static long RemainingBytes(this FileStream fs) => fs.Length - fs.Position;
+    public static long RemainingBytes(this Stream fs) => fs.Length - fs.Position;
 
     public static void ClearAndFlush(this FileStream fs)
     {
@@ -29,46 +29,46 @@ public static class FileStreamExtensions
         fs.Flush(true);
     }
 
-    public static bool? ReadNextBoolean(this FileStream fs) => fs.ReadByte() is var next and >= 0 ? next == 1 : null;
+    public static bool? ReadNextBoolean(this Stream fs) => fs.ReadByte() is var next and >= 0 ? next == 1 : null;
 
-    public static void WriteNextBoolean(this FileStream fs, bool value) => fs.WriteByte(value ? (byte)1 : (byte)0);
+    public static void WriteNextBoolean(this Stream fs, bool value) => fs.WriteByte(value ? (byte)1 : (byte)0);
 
-    public static int? ReadNextInt(this FileStream fs)
+    public static int? ReadNextInt(this Stream fs)
     {
         Span<byte> bytes = stackalloc byte[sizeof(int)];
         return fs.TryFill(bytes) ? BinaryPrimitives.ReadInt32LittleEndian(bytes) : null;
     }
 
-    public static uint? ReadNextUInt(this FileStream fs) => (uint?)fs.ReadNextInt();
+    public static uint? ReadNextUInt(this Stream fs) => (uint?)fs.ReadNextInt();
 
-    public static long? ReadNextLong(this FileStream fs)
+    public static long? ReadNextLong(this Stream fs)
     {
         Span<byte> bytes = stackalloc byte[sizeof(long)];
         return fs.TryFill(bytes) ? BinaryPrimitives.ReadInt64LittleEndian(bytes) : null;
     }
 
-    public static ulong? ReadNextULong(this FileStream fs) => (ulong?)fs.ReadNextLong();
+    public static ulong? ReadNextULong(this Stream fs) => (ulong?)fs.ReadNextLong();
 
-    public static void WriteInt(this FileStream fs, int value)
+    public static void WriteInt(this Stream fs, int value)
     {
         Span<byte> bytes = stackalloc byte[sizeof(int)];
         BinaryPrimitives.WriteInt32LittleEndian(bytes, value);
         fs.Write(bytes);
     }
 
-    public static void WriteUInt(this FileStream fs, uint value) => fs.WriteInt((int)value);
+    public static void WriteUInt(this Stream fs, uint value) => fs.WriteInt((int)value);
 
-    public static void WriteLong(this FileStream fs, long value)
+    public static void WriteLong(this Stream fs, long value)
     {
         Span<byte> bytes = stackalloc byte[sizeof(long)];
         BinaryPrimitives.WriteInt64LittleEndian(bytes, value);
         fs.Write(bytes);
     }
 
-    public static void WriteULong(this FileStream fs, ulong value) => fs.WriteLong((long)value);
+    public static void WriteULong(this Stream fs, ulong value) => fs.WriteLong((long)value);
 
     /// <summary>None for an absent text, which is consumed, and for one that is not complete, which is not.</summary>
-    public static string? ReadStringLengthAndThenReadString(this FileStream fs, Encoding? encoding = null, bool throwOnDecoderException = false)
+    public static string? ReadStringLengthAndThenReadString(this Stream fs, Encoding? encoding = null, bool throwOnDecoderException = false)
     {
         if (fs.ReadNextInt() is not { } length || length == AbsentText)
             return null;
@@ -79,7 +79,7 @@ public static class FileStreamExtensions
         return text;
     }
 
-    public static string? ReadString(this FileStream fs, Encoding? encoding, uint byteLength, bool throwOnDecoderException = false)
+    public static string? ReadString(this Stream fs, Encoding? encoding, uint byteLength, bool throwOnDecoderException = false)
     {
         if (byteLength == 0)
             return "";
@@ -98,7 +98,7 @@ public static class FileStreamExtensions
         }
     }
 
-    public static void WriteStringLengthAndThenWriteString(this FileStream fs, string? value, Encoding? encoding = null)
+    public static void WriteStringLengthAndThenWriteString(this Stream fs, string? value, Encoding? encoding = null)
     {
         if (value is null)
             fs.WriteInt(AbsentText);
@@ -106,13 +106,13 @@ public static class FileStreamExtensions
             fs.Write(value, encoding, true);
     }
 
-    public static void WriteString(this FileStream fs, string value, Encoding? encoding = null)
+    public static void WriteString(this Stream fs, string value, Encoding? encoding = null)
     {
         ArgumentNullException.ThrowIfNull(value);
         fs.Write(value, encoding, false);
     }
 
-    private static void Write(this FileStream fs, string value, Encoding? encoding, bool withLength)
+    private static void Write(this Stream fs, string value, Encoding? encoding, bool withLength)
     {
         encoding ??= DefaultEncoding;
         var capacity = encoding.GetMaxByteCount(value.Length);
@@ -123,7 +123,7 @@ public static class FileStreamExtensions
         fs.Write(bytes[..length]);
     }
 
-    private static bool TryFill(this FileStream fs, Span<byte> bytes)
+    private static bool TryFill(this Stream fs, Span<byte> bytes)
     {
         if (fs.RemainingBytes() < bytes.Length)
             return false;
