@@ -5,11 +5,7 @@ public sealed class ImpatientPlayerTests : IDisposable
 {
     private readonly PanelStage stage = new();
 
-    public void Dispose()
-    {
-        (ScriptedView.Loading, ScriptedView.Moving) = (_ => FrameTask.CompletedTask, (_, _) => FrameTask.CompletedTask);
-        stage.Dispose();
-    }
+    public void Dispose() => stage.Dispose();
 
     [Theory]
     [InlineData(1)]

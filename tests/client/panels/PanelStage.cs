@@ -10,16 +10,27 @@ internal sealed class PanelStage : IDisposable
         Host = new();
         canvas = new("Canvas");
         canvas.AddComponent<Canvas>();
+        canvas.Transform.AnchorMax = new(1, 1);
+        (canvas.Transform.AnchorMin, canvas.Transform.SizeDelta) = (default, default);
         var events = new SceneObject("EventSystem");
         EventSystem = events.AddComponent<EventSystem>();
         Lock = events.AddComponent<UIEventManager>();
+        EngineLog.MessageLogged += KeepError;
     }
 
     public TestHost Host { get; }
     public EventSystem EventSystem { get; }
     public UIEventManager Lock { get; }
 
-    public void Dispose() => Host.Dispose();
+    /// <summary>What the log says of errors and exceptions.</summary>
+    public List<string> Errors { get; } = [];
+
+    public void Dispose()
+    {
+        EngineLog.MessageLogged -= KeepError;
+        ScriptedView.Forget();
+        Host.Dispose();
+    }
 
     /// <summary>A stack with its layer above those made before.</summary>
     public PanelStackSystem AddStack(string name = "Main", Action<PanelStackSystem>? set = null) => AddStack<PanelStackSystem>(name, set);
@@ -48,12 +59,29 @@ internal sealed class PanelStage : IDisposable
         return panel;
     }
 
+    /// <summary>A place for these tabs.</summary>
+    public PanelSwapControllerBehaviour AddTabs(PanelSwapSystem tabs)
+    {
+        var area = Dormant<PanelSwapControllerBehaviour>("Tabs");
+        (area.panelSwapSystem, area.eventManager) = (tabs, Lock);
+        area.SceneObject.SetActive(true);
+        return area;
+    }
+
+    /// <summary>The panels that can be seen, the lowest first.</summary>
+    public string Sight() => string.Join(" ", canvas.GetComponentsInChildren<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")));
+
     /// <summary>Runs frames until the work has ended, a minute of them at most.</summary>
     public void Run(Task work)
     {
         for (var frames = 0; !work.IsCompleted && frames < 600; frames++) Host.Step(0.1f);
         Assert.True(work.IsCompleted, "The work does not end.");
         work.GetAwaiter().GetResult();
+    }
+
+    private void KeepError(string text, string trace, LogKind kind)
+    {
+        if (kind is LogKind.Error or LogKind.Exception) Errors.Add(text);
     }
 
     private T Dormant<T>(string name) where T : Component, new()

@@ -4,23 +4,29 @@ namespace Trailvex.Client.Tests;
 internal sealed class ScriptedView : PanelView
 {
     /// <summary>By the name of the panel, because a view is first known when it loads.</summary>
-    public static Func<string, FrameTask> Loading { get; set; } = _ => FrameTask.CompletedTask;
+    public static Func<string, FrameTask>? Loading { get; set; }
 
-    public static Func<string, CancellationToken, FrameTask> Moving { get; set; } = (_, _) => FrameTask.CompletedTask;
+    /// <summary>Comes before a view has fully shown or hidden.</summary>
+    public static Func<string, CancellationToken, FrameTask>? Moving { get; set; }
 
     private string PanelName => Name.Replace("(Clone)", "");
 
-    public override async Task LoadAsync() => await Loading(PanelName);
+    public static void Forget() => (Loading, Moving) = (null, null);
+
+    public override async Task LoadAsync()
+    {
+        if (Loading != null) await Loading(PanelName);
+    }
 
     public override async Task ShowAsync(CancellationToken cancellationToken)
     {
         await base.ShowAsync(cancellationToken);
-        await Moving(PanelName, cancellationToken);
+        if (Moving != null) await Moving(PanelName, cancellationToken);
     }
 
     public override async Task HideAsync(CancellationToken cancellationToken)
     {
-        await Moving(PanelName, cancellationToken);
+        if (Moving != null) await Moving(PanelName, cancellationToken);
         if (!cancellationToken.IsCancellationRequested) await base.HideAsync(cancellationToken);
     }
 }
