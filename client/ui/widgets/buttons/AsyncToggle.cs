@@ -1,0 +1,119 @@
+namespace Trailvex.Client;
+
+/// <summary>A switch whose change starts work that takes its time: it can't be touched again before the work has ended.</summary>
+public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
+{
+    private const float FadeSeconds = 0.1f;
+
+    private readonly AsyncWork work = new();
+
+    internal AsyncToggleGroup? toggleGroup;
+    internal ToggleTransition toggleTransition = ToggleTransition.Fade;
+
+    /// <summary>The mark that is seen while the toggle is on.</summary>
+    internal Graphic? graphic;
+
+    /// <summary>Starts all callbacks together instead of one after the other.</summary>
+    public bool ExecuteAsyncMethodsConcurrently;
+
+    public List<AsyncToggledEvent> OnValueChangedAsync { get; } = [];
+
+    /// <summary>The work of the last change.</summary>
+    public FrameTask AsyncCallbackTask => work.Task;
+
+    /// <summary>Writing it changes nothing else: see <see cref="Set"/>.</summary>
+    public bool isOn { get; set; }
+
+    public AsyncToggleGroup? group
+    {
+        get => toggleGroup;
+        set
+        {
+            SetToggleGroup(value, setMemberValue: true);
+            PlayEffect(instant: true);
+        }
+    }
+
+    public virtual void OnPointerClick(PointerEvent e)
+    {
+        if (e.Button == 0) Press();
+    }
+
+    public virtual void OnSubmit() => Press();
+
+    /// <summary>Ends when the callbacks, and those of the toggles that this one switches off, have ended.</summary>
+    public async FrameTask Set(bool value, bool sendCallback)
+    {
+        if (isOn == value) return;
+        isOn = value;
+        PlayEffect(toggleTransition == ToggleTransition.None);
+        await BeginExecuteOnValueChangedAsync(sendCallback);
+    }
+
+    public FrameTask SetIsOnWithoutNotify(bool value) => Set(value, sendCallback: false);
+
+    public void SetToggleGroup(AsyncToggleGroup? newGroup, bool setMemberValue)
+    {
+        if (toggleGroup.Exists()) toggleGroup.UnregisterToggle(this);
+        if (setMemberValue) toggleGroup = newGroup;
+        if (!newGroup.Exists() || !IsActiveAndEnabled) return;
+        newGroup.RegisterToggle(this);
+        if (isOn) newGroup.SwitchOffOthers(this).Forget();
+    }
+
+    public void PlayEffect(bool instant) => graphic?.FadeAlpha(isOn ? 1 : 0, instant ? 0 : FadeSeconds);
+
+    public FrameTask BeginExecuteOnValueChangedAsync(bool sendCallback) =>
+        work.Run(() => ExecuteOnValueChangedAsync(sendCallback), () => DoStateTransition(State, instant: false));
+
+    public async FrameTask ExecuteOnValueChangedAsync(bool sendCallback)
+    {
+        var notified = ConcernsGroup ? toggleGroup : null;
+        try
+        {
+            if (notified != null) await notified.NotifyToggleOn(this, sendCallback);
+            if (sendCallback) await CallBack();
+        }
+        finally
+        {
+            if (notified.Exists()) notified.CanvasGroup.BlocksRaycasts = true;
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        SetToggleGroup(toggleGroup, setMemberValue: false);
+        PlayEffect(instant: true);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (toggleGroup.Exists()) toggleGroup.UnregisterToggle(this);
+    }
+
+    protected override void DoStateTransition(SelectionState state, bool instant)
+    {
+        if (!work.IsRunning) base.DoStateTransition(state, instant);
+    }
+
+    private bool ConcernsGroup =>
+        toggleGroup is { IsActiveAndEnabled: true } && IsActiveAndEnabled && (isOn || !toggleGroup.AnyTogglesOn() && !toggleGroup.allowSwitchOff);
+
+    private FrameTask CallBack() =>
+        AsyncWork.Call(OnValueChangedAsync.Select<AsyncToggledEvent, Func<FrameTask>>(callback => () => callback(isOn)), ExecuteAsyncMethodsConcurrently);
+
+    private void Press()
+    {
+        if (work.IsRunning || !IsActiveAndEnabled || !IsInteractable || isOn && toggleGroup.Exists() && !toggleGroup.allowSwitchOff) return;
+        Set(!isOn, sendCallback: true).Forget();
+    }
+
+    public delegate FrameTask AsyncToggledEvent(bool on);
+
+    public enum ToggleTransition
+    {
+        None = 0,
+        Fade = 1,
+    }
+}

@@ -1,0 +1,43 @@
+namespace Trailvex.Client;
+
+/// <summary>An <see cref="AsyncButton"/> that tints everything on it.</summary>
+public class MultiImageAsyncButton : MultiImageButton
+{
+    private readonly AsyncWork work = new();
+
+    /// <summary>Starts all callbacks together instead of one after the other.</summary>
+    public bool ExecuteAsyncMethodsConcurrently;
+
+    public List<AsyncButton.AsyncButtonClickedEvent> OnClickAsync { get; } = [];
+
+    /// <summary>The work of the last press.</summary>
+    public FrameTask AsyncCallbackTask => work.Task;
+
+    public override void OnPointerClick(PointerEvent e)
+    {
+        if (work.IsRunning || e.Button != 0) return;
+        base.OnPointerClick(e);
+        Begin();
+    }
+
+    public override void OnSubmit()
+    {
+        if (work.IsRunning) return;
+        base.OnSubmit();
+        Begin();
+    }
+
+    public FrameTask BeginExecuteOnClickAsync() => work.Run(ExecuteOnClickAsync, () => DoStateTransition(State, instant: false));
+
+    public FrameTask ExecuteOnClickAsync() => AsyncWork.Call(OnClickAsync.Select<AsyncButton.AsyncButtonClickedEvent, Func<FrameTask>>(callback => callback.Invoke), ExecuteAsyncMethodsConcurrently);
+
+    protected override void DoStateTransition(SelectionState state, bool instant)
+    {
+        if (!work.IsRunning) base.DoStateTransition(state, instant);
+    }
+
+    private void Begin()
+    {
+        if (IsActiveAndEnabled && IsInteractable) BeginExecuteOnClickAsync().Forget();
+    }
+}

@@ -1,0 +1,55 @@
+namespace Trailvex.Client;
+
+/// <summary>A slider for a number of any range, which the data store can keep.</summary>
+public class NumericValueInputSlider : Component
+{
+    internal Slider slider = null!;
+    internal float minimumValue;
+    internal float maximumValue = 1;
+
+    /// <summary>Rounds down to steps of <see cref="incrementSize"/>.</summary>
+    internal bool incrementalInputValue;
+    internal float incrementSize;
+
+    internal bool useDataStoreToSyncSliderValue;
+    internal string dataStoreValuePath = "";
+
+    public float CurrentValue { get; set; }
+    public float MinimumValue => minimumValue;
+    public float MaximumValue => maximumValue;
+
+    /// <summary>For the slider's change of value.</summary>
+    public void OnDrag(float value)
+    {
+        CurrentValue = Remap(value, slider.Min, slider.Max, minimumValue, maximumValue);
+        if (incrementalInputValue && incrementSize != 0) CurrentValue = incrementSize * MathF.Floor(CurrentValue / incrementSize);
+        if (useDataStoreToSyncSliderValue) DataStore.Set(dataStoreValuePath, CurrentValue);
+    }
+
+    /// <summary>A slider that the player holds stays where it is.</summary>
+    public void UpdateSliderValueFromDataStore(float value)
+    {
+        if (EventSystem.Current is { } system && system.Selected != slider.SceneObject)
+            slider.SetValueWithoutNotify(Remap(value, minimumValue, maximumValue, slider.Min, slider.Max));
+    }
+
+    public static float Remap(float oldValue, float oldMin, float oldMax, float newMin, float newMax) =>
+        (oldValue - oldMin) * (newMax - newMin) / (oldMax - oldMin) + newMin;
+
+    protected override void OnEnable() => Listen();
+
+    /// <summary>Once more: on the first enabling the event system may not have been there.</summary>
+    protected override void Start() => Listen();
+
+    protected override void OnDisable()
+    {
+        if (useDataStoreToSyncSliderValue) DataStore.RemoveListener<float>(dataStoreValuePath, UpdateSliderValueFromDataStore);
+    }
+
+    private void Listen()
+    {
+        if (!useDataStoreToSyncSliderValue) return;
+        DataStore.RemoveListener<float>(dataStoreValuePath, UpdateSliderValueFromDataStore);
+        DataStore.AddListener<float>(dataStoreValuePath, UpdateSliderValueFromDataStore, init: true);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Trailvex.Client;
+
+/// <summary>A toggle with a knob that moves.</summary>
+public class ToggleSwitch : Component
+{
+    private const float Seconds = 0.25f;
+
+    internal Toggle toggle = null!;
+
+    /// <summary>The knob.</summary>
+    internal RectTransform slider = null!;
+    internal RectTransform offAnchor = null!;
+    internal RectTransform onAnchor = null!;
+
+    /// <summary>What is seen only while the toggle is on.</summary>
+    internal CanvasGroup onGroup = null!;
+
+    public void OnToggle(bool on)
+    {
+        onGroup.TweenAlpha(on ? 1 : 0, Seconds);
+        Tween.To(() => slider.LocalPosition, place => slider.LocalPosition = place, PlaceFor(on), Seconds).SetTarget(slider);
+    }
+
+    /// <summary>At once, without any motion.</summary>
+    public void SetIsOnWithoutNotify(bool on)
+    {
+        Tween.Kill(slider);
+        Tween.Kill(onGroup);
+        (onGroup.Alpha, slider.LocalPosition) = (on ? 1 : 0, PlaceFor(on));
+        toggle.SetIsOnWithoutNotify(on);
+    }
+
+    protected override void Awake() => toggle.OnValueChanged.AddListener(OnToggle);
+
+    private Vector2 PlaceFor(bool on) => (on ? onAnchor : offAnchor).LocalPosition;
+}

@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Trailvex.Client;
+
+/// <summary>Whether rectangles see each other, or are seen.</summary>
+public static class RectTransformExtensions
+{
+    public static bool IsFullyVisibleFrom(this RectTransform rectTransform) => rectTransform.CountCornersVisibleFrom() == 4;
+    public static bool IsVisibleFrom(this RectTransform rectTransform) => rectTransform.CountCornersVisibleFrom() > 0;
+
+    /// <summary>How many of the four are on the screen.</summary>
+    public static int CountCornersVisibleFrom(this RectTransform rectTransform)
+    {
+        var screen = new Rect(0, 0, Screen.Width, Screen.Height);
+        Span<Vector2> corners = stackalloc Vector2[4];
+        rectTransform.GetWorldCorners(corners);
+        var count = 0;
+        foreach (var corner in corners)
+            if (screen.Contains(rectTransform.ToScreen(corner))) count++;
+        return count;
+    }
+
+    public static Rect GetWorldSpaceRect(this RectTransform rectTransform)
+    {
+        Span<Vector2> corners = stackalloc Vector2[4];
+        rectTransform.GetWorldCorners(corners);
+        var size = rectTransform.LossyScale * rectTransform.Rect.Size;
+        return new(corners[0].X, corners[0].Y, size.X, size.Y);
+    }
+
+    /// <summary>To share an edge is not enough.</summary>
+    public static bool Overlaps(this RectTransform rt1, RectTransform rt2) => rt1.GetWorldSpaceRect().Overlaps(rt2.GetWorldSpaceRect());
+
+    /// <summary>Whether the whole of the second lies in the first, whose right and upper edges don't count.</summary>
+    public static bool Contains(this RectTransform rt1, RectTransform rt2)
+    {
+        var outer = rt1.GetWorldSpaceRect();
+        Span<Vector2> corners = stackalloc Vector2[4];
+        rt2.GetWorldCorners(corners);
+        foreach (var corner in corners)
+            if (!outer.Contains(corner)) return false;
+        return true;
+    }
+}
