@@ -21,7 +21,7 @@ public class NumericValueInputSlider : Component
     /// <summary>For the slider's change of value.</summary>
     public void OnDrag(float value)
     {
-        CurrentValue = Remap(value, slider.Min, slider.Max, minimumValue, maximumValue);
+        CurrentValue = value.Remap(slider.Min, slider.Max, minimumValue, maximumValue);
         if (incrementalInputValue && incrementSize != 0) CurrentValue = incrementSize * MathF.Floor(CurrentValue / incrementSize);
         if (useDataStoreToSyncSliderValue) DataStore.Set(dataStoreValuePath, CurrentValue);
     }
@@ -30,11 +30,8 @@ public class NumericValueInputSlider : Component
     public void UpdateSliderValueFromDataStore(float value)
     {
         if (EventSystem.Current is { } system && system.Selected != slider.SceneObject)
-            slider.SetValueWithoutNotify(Remap(value, minimumValue, maximumValue, slider.Min, slider.Max));
+            slider.SetValueWithoutNotify(value.Remap(minimumValue, maximumValue, slider.Min, slider.Max));
     }
-
-    public static float Remap(float oldValue, float oldMin, float oldMax, float newMin, float newMax) =>
-        (oldValue - oldMin) * (newMax - newMin) / (oldMax - oldMin) + newMin;
 
     protected override void OnEnable() => Listen();
 

@@ -47,7 +47,7 @@ public partial class Tooltip : Component
         var canvas = SceneObject.GetComponentInParent<Canvas>()!.Root.Transform;
         var width = canvas.Rect.Width;
         var x = canvas.ToLocal(Transform.Parent!.Position).X - canvas.Rect.Center.X;
-        Transform.Pivot = new(Remap(x, -width / 2, width / 2, pivotRange.X, pivotRange.Y), 1);
+        Transform.Pivot = new(x.Remap(-width / 2, width / 2, pivotRange.X, pivotRange.Y), 1);
         carot.AnchoredPosition = carot.AnchoredPosition with { X = Transform.Pivot.X * Transform.Rect.Width };
         Show();
     }
@@ -55,9 +55,6 @@ public partial class Tooltip : Component
     public void Show() => Fade(1);
     public void Hide() => Fade(0);
     public void Close() => Fade(0).OnComplete(() => SceneObject.Destroy(SceneObject));
-
-    public static float Remap(float oldValue, float oldMin, float oldMax, float newMin, float newMax) =>
-        NumericValueInputSlider.Remap(oldValue, oldMin, oldMax, newMin, newMax);
 
     private Tween Fade(float alpha)
     {

@@ -15,7 +15,7 @@ public class DynamicVisibilityRect : Component
     private bool containsCache;
     private int framesBetweenChecks;
     private float timeBetweenChecks;
-    private DistinctSubscriberActionEvent? checkEvent;
+    private CheckEvent? checkEvent;
     private BoundEvent? checkBoundEvent;
     private BoundEvent<Vector2>? checkScrollEvent;
 
@@ -48,7 +48,7 @@ public class DynamicVisibilityRect : Component
         CheckVisibility();
     }
 
-    public virtual void BeginVisibilityChecks(RectTransform otherRect, DistinctSubscriberActionEvent checkEvent)
+    public virtual void BeginVisibilityChecks(RectTransform otherRect, CheckEvent checkEvent)
     {
         this.checkEvent = checkEvent;
         Begin(otherRect, VisibilityCheckType.Event);
@@ -167,6 +167,9 @@ public class DynamicVisibilityRect : Component
         visibilityCheckCancelationTokens.Add(source);
         return source.Token;
     }
+
+    /// <summary>An event of the owner's: how to join it and how to leave it.</summary>
+    public record CheckEvent(Action<Action> Subscribe, Action<Action> Unsubscribe);
 
     [Flags]
     public enum VisibilityCheckType

@@ -1,0 +1,24 @@
+namespace Trailvex.Client;
+
+/// <summary>Base of what the phone's back key does on a screen, as long as that screen is the current one.</summary>
+public abstract class AndroidBackButtonBehaviour : Component
+{
+    /// <summary>The screen; without one, that in which this stands.</summary>
+    internal SceneObject? panel;
+
+    /// <summary>The object of the current panel's view: a copy of a template that is named like the panel.</summary>
+    protected static string panelCurrent => DataStore.Get<string>(DataPaths.CurrentPanel) + "(Clone)";
+
+    protected string panelName => panel?.Name ?? "";
+
+    protected bool IsInCurrentPanel => panelCurrent == panelName && IsActiveAndEnabled;
+
+    protected abstract void OnEscapePressed();
+
+    protected override void Awake() => panel ??= SceneObject.GetComponentInParent<PanelViewBase>()?.SceneObject;
+
+    protected override void Update()
+    {
+        if (Input.KeyDown(KeyCode.Escape)) OnEscapePressed();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Trailvex.Client;
+
+/// <summary>Shows how full the phone's battery is, by length and by colour.</summary>
+public class Battery : Component
+{
+    internal Image batteryFillReference = null!;
+    internal Gradient colorGradient = new([new(0, new(1, 0, 0)), new(0.4f, new(1, 0.7f, 0)), new(0.6f, new(1, 1, 0)), new(1, new(0, 1, 0))]);
+    internal float updateIntervalSeconds = 60;
+
+    /// <summary>A phone that can't tell counts as empty.</summary>
+    public void UpdateBatteryIcon()
+    {
+        var level = Device.Phone.BatteryLevel;
+        (batteryFillReference.FillAmount, batteryFillReference.Color) = (level, colorGradient.Evaluate(level));
+    }
+
+    protected override void OnEnable() => StartRoutine(async token =>
+    {
+        while (true)
+        {
+            UpdateBatteryIcon();
+            await FrameTask.Delay(TimeSpan.FromSeconds(updateIntervalSeconds), token: token);
+        }
+    });
+}

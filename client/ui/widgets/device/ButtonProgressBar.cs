@@ -1,0 +1,16 @@
+namespace Trailvex.Client;
+
+/// <summary>Plays an animation on a button from its start.</summary>
+public class ButtonProgressBar : Component
+{
+    internal Animator anim = null!;
+    internal string animationNameString = "";
+
+    public void ResetProgressBar() => SceneObject.SetActive(false);
+
+    public void RestartAnimation()
+    {
+        SceneObject.SetActive(true);
+        anim.Play(Animator.Hash(animationNameString));
+    }
+}

@@ -1,0 +1,40 @@
+namespace Trailvex.Client;
+
+/// <summary>Shows one tip after the other, chosen by chance from those for the player's level.</summary>
+public class LoadingScreenTipPanel : Component
+{
+    internal Label? tipTitleReference;
+    internal Label tipTextReference = null!;
+    internal LoadingTips tips = null!;
+    internal int Tier2LevelRequirement = 2;
+    internal int Tier3LevelRequirement = 6;
+
+    /// <summary>Seconds that each tip stays.</summary>
+    internal float tipRefreshTime = 5;
+
+    public void SetAndDisplayTips(int level)
+    {
+        List<string> known = [.. tips.BasicTips];
+        if (level >= Math.Min(Tier2LevelRequirement, Tier3LevelRequirement)) known.AddRange(tips.Tier2tips);
+        if (level >= Tier3LevelRequirement) known.AddRange(tips.Tier3tips);
+        DisplayNewTip(known);
+    }
+
+    /// <summary>Without any tip the text stays as it is.</summary>
+    public void DisplayNewTip(List<string> tips)
+    {
+        if (tips.Count > 0) tipTextReference.Text = tips[Random.Shared.Next(tips.Count)];
+    }
+
+    protected override void OnEnable() => StartRoutine(SetNewTipPeriodically);
+
+    private async FrameTask SetNewTipPeriodically(CancellationToken token)
+    {
+        while (true)
+        {
+            if (ScriptableSingleton<PlayerController>.InstanceExists) SetAndDisplayTips(PlayerController.Instance.LocalPlayerLevel);
+            else DisplayNewTip([.. tips.BootstrapperOnlyTips, .. tips.BasicTips]);
+            await FrameTask.Delay(TimeSpan.FromSeconds(tipRefreshTime), token: token);
+        }
+    }
+}

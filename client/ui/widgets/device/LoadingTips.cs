@@ -1,0 +1,17 @@
+namespace Trailvex.Client;
+
+/// <summary>What the game tells while the player waits.</summary>
+public class LoadingTips : Asset, IAuthoredCheck
+{
+    /// <summary>For the very first wait, when nobody is known yet.</summary>
+    public List<string> BootstrapperOnlyTips = [];
+    public List<string> BasicTips = [];
+    public List<string> Tier2tips = [];
+    public List<string> Tier3tips = [];
+
+    public IEnumerable<string> Check()
+    {
+        if (BasicTips.Count == 0) yield return "It needs basic tips, which everybody gets.";
+        if (BootstrapperOnlyTips.Concat(BasicTips).Concat(Tier2tips).Concat(Tier3tips).Any(string.IsNullOrWhiteSpace)) yield return "A tip is empty.";
+    }
+}

@@ -1,0 +1,61 @@
+namespace Trailvex.Client;
+
+/// <summary>A text field with a title above it and, when something is wrong, another border and a sentence below it.</summary>
+public partial class InputFieldWithTitleAndErrorText : Component
+{
+    public bool DisplayFieldTitle = true;
+
+    /// <summary>Chooses between the two fields, of which a layout needs only one.</summary>
+    public bool UseKeyboardInputField;
+    public string? FieldTitle;
+    public string? FieldPlaceholderText;
+    public InputContent KeyboardInputType;
+    public InputContent RichTextInputType;
+
+    internal Label TitleTextElement = null!;
+    internal Label PlaceholderTextElement = null!;
+    internal Label ErrorTextElement = null!;
+    internal TextInput? KeyboardInputFieldElement;
+    internal TextInput? RichTextInputFieldElement;
+    internal Graphic NormalBorder = null!;
+    internal Graphic ErrorBorder = null!;
+
+    /// <summary>None while the title is hidden.</summary>
+    public string? TitleText
+    {
+        get => TitleTextElement.SceneObject.ActiveSelf ? TitleTextElement.Text : null;
+        set
+        {
+            TitleTextElement.SceneObject.SetActive(value != null);
+            if (value != null) TitleTextElement.Text = value;
+        }
+    }
+
+    public string? PlaceholderText { get => PlaceholderTextElement.Text; set => PlaceholderTextElement.Text = value!; }
+    public string ErrorText => ErrorTextElement.Text;
+    public string CurrentInput => Field.Text;
+
+    /// <summary>The one in use.</summary>
+    internal TextInput Field => (UseKeyboardInputField ? KeyboardInputFieldElement : RichTextInputFieldElement)!;
+
+    public void SetError(string? errorMessage) => ShowError(errorMessage, hasError: true);
+
+    public void SetText(string? text) => Field.Text = text ?? "";
+
+    public void ResetState(bool alsoResetInput)
+    {
+        ShowError(null, hasError: false);
+        if (alsoResetInput) SetText(null);
+    }
+
+    protected override void Awake() => Field.Content = UseKeyboardInputField ? KeyboardInputType : RichTextInputType;
+
+    protected override void Start() => (TitleText, PlaceholderText) = (DisplayFieldTitle ? FieldTitle ?? "" : null, FieldPlaceholderText);
+
+    private void ShowError(string? message, bool hasError)
+    {
+        NormalBorder.SceneObject.SetActive(!hasError);
+        ErrorBorder.SceneObject.SetActive(hasError);
+        ErrorTextElement.Text = message!;
+    }
+}

@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Trailvex.Client;
+
+/// <summary>Gives the grid on its object so many rows and columns, whatever its size.</summary>
+public class GridRowsAndColumns : Component
+{
+    internal int rows = 1;
+    internal int columns = 1;
+
+    /// <summary>The highest that a cell may be for its width.</summary>
+    internal float maxAspectRatio = 1;
+
+    public void RefreshLayout()
+    {
+        var grid = GetComponent<GridLayoutGroup>()!;
+        var width = (Transform.Rect.Width - grid.Padding.Horizontal) / columns;
+        var height = (Transform.Rect.Height - grid.Padding.Vertical) / rows;
+        grid.CellSize = new(width, height / width > maxAspectRatio ? width * maxAspectRatio : height);
+    }
+
+    protected override void Start() => RefreshLayout();
+    protected override void OnRectSizeChanged() => RefreshLayout();
+}

@@ -1,0 +1,21 @@
+namespace Trailvex.Client;
+
+/// <summary>Base of the groups whose every child is a page as large as the view.</summary>
+public abstract class HorizontalOrVerticalPagedLayoutGroup : LayoutGroup
+{
+    internal float spacing;
+    internal RectTransform? viewport;
+
+    public RectTransform? Viewport => viewport;
+
+    /// <summary>Between all pages.</summary>
+    private protected float Gaps => spacing * Math.Max(0, RectChildren.Count - 1);
+
+    private protected void SetSize(float? width = null, float? height = null)
+    {
+        var (size, delta) = (Transform.Rect.Size, Transform.SizeDelta);
+        if (width != null) delta.X += width.Value - size.X;
+        if (height != null) delta.Y += height.Value - size.Y;
+        Transform.SizeDelta = delta;
+    }
+}

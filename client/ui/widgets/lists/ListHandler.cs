@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Trailvex.Client;
+
+/// <summary>Base of every list of rows: copies them from a template and keeps them for the next time.</summary>
+public class ListHandler : Component
+{
+    public RectTransform ContentRoot = null!;
+    internal ListItem template = null!;
+    internal SpawningMode spawningMode = SpawningMode.Bottom;
+
+    /// <summary>How many children stay in front of new rows, or behind them.</summary>
+    internal int skipAmount;
+
+    private Pool? pool;
+
+    /// <summary>In the order in which they came, whatever their place on the screen.</summary>
+    public List<ListItem> AllEntries { get; } = [];
+
+    public virtual bool overridesTemplateUsage => false;
+
+    /// <summary>Adds a row.</summary>
+    /// <param name="pool">The list's own one when there is none.</param>
+    public virtual ListItem CreateOrUpdateFromPool(Pool? pool = null)
+    {
+        var item = (pool ?? (this.pool ??= new(template))).Spawn<ListItem>(ContentRoot)!;
+        AllEntries.Add(item);
+        (item.ListHandler, item.Index) = (this, AllEntries.Count - 1);
+        item.Transform.SiblingIndex = spawningMode switch
+        {
+            SpawningMode.Top => 0,
+            SpawningMode.BottomSkipLast => Math.Max(0, ContentRoot.ChildCount - skipAmount - 1),
+            SpawningMode.TopSkipFirst => skipAmount,
+            _ => ContentRoot.ChildCount - 1,
+        };
+        return item;
+    }
+
+    public virtual void DespawnAll()
+    {
+        pool?.DespawnAll();
+        AllEntries.Clear();
+    }
+
+    public virtual void Despawn(ListItem entity)
+    {
+        pool?.Despawn(entity);
+        AllEntries.Remove(entity);
+    }
+
+    public void ResetScrollPosition() => ContentRoot.Position = ContentRoot.Position with
+    {
+        Y = spawningMode == SpawningMode.Bottom ? ContentRoot.OffsetMax.Y : 0,
+    };
+
+    /// <summary>For a row to try the list with.</summary>
+    public virtual void SpawnDevListItem() { }
+
+    public enum SpawningMode
+    {
+        Top = 0,
+        Bottom = 1,
+        BottomSkipLast = 2,
+        TopSkipFirst = 3,
+    }
+}

@@ -1,0 +1,16 @@
+namespace Trailvex.Client;
+
+/// <summary>How much of a currency the player has, as of the moment when it came up.</summary>
+public class CurrencyMeter : Component
+{
+    internal VirtualCurrencyAssetReference currencyAssetRef = null!;
+    internal Label countLabel = null!;
+
+    public async FrameTask UpdateCount(int? forceValue = null)
+    {
+        var count = forceValue ?? PlayerController.Instance.GetCurrencyAmount(await currencyAssetRef.LoadCached());
+        countLabel.Text = count.TryFormatAsVeryLargeNumber();
+    }
+
+    protected override void OnEnable() => UpdateCount().Forget();
+}

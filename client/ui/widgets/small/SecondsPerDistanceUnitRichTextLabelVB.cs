@@ -1,0 +1,15 @@
+namespace Trailvex.Client;
+
+/// <summary>Shows a pace that the data store keeps in seconds for each unit of distance.</summary>
+public class SecondsPerDistanceUnitRichTextLabelVB : RichTextLabelVB
+{
+    public static string FormatMinutesAndSecondsPerDistanceUnit(int totalSecondsPerDistanceUnit) =>
+        $"{totalSecondsPerDistanceUnit / 60:D2}'{totalSecondsPerDistanceUnit % 60:D2}";
+
+    protected override void OnValueUpdatedHandler(object? value) => base.OnValueUpdatedHandler(value switch
+    {
+        float seconds => FormatMinutesAndSecondsPerDistanceUnit((int)MathF.Round(seconds)),
+        int seconds => FormatMinutesAndSecondsPerDistanceUnit(seconds),
+        _ => value,
+    });
+}

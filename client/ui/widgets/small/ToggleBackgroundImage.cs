@@ -1,0 +1,15 @@
+namespace Trailvex.Client;
+
+/// <summary>Tints an image by the state of a toggle.</summary>
+public class ToggleBackgroundImage : Component
+{
+    internal Image? image;
+    internal Color colorWhenToggled = Color.White;
+    internal Color colorWhenNotToggled = Color.White;
+
+    /// <summary>For the toggle's change of value.</summary>
+    public void OnToggleValueChanged(bool value)
+    {
+        if (image.Exists()) image.Color = value ? colorWhenToggled : colorWhenNotToggled;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Trailvex.Client;
+
+public enum EFigmaSwatchType
+{
+    None = 0,
+    Normal = 1,
+    Gradient = 2,
+}

@@ -1,0 +1,26 @@
+namespace Trailvex.Client;
+
+/// <summary>Gives a picture or text a colour of the theme. How transparent it is stays its own.</summary>
+public class FigmaColorPreset : FigmaPreset
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(FigmaColorPreset));
+
+    internal Graphic? graphic;
+    internal FigmaSwatch? startSwatch;
+
+    private FigmaSwatch? cachedSwatch;
+
+    private protected override ILog Log => log;
+
+    public override void Redraw() => UpdateGraphic(graphic, cachedSwatch ??= startSwatch);
+
+    public static void UpdateGraphic(Graphic? graphic, FigmaSwatch? swatch)
+    {
+        if (!graphic.Exists()) return;
+        if (swatch == null) log.Warn("FigmaLabelElement.UpdateLabel: swatch is null\n\r");
+        else if (swatch.Type == EFigmaSwatchType.Normal) graphic.Color = swatch.Color.WithAlpha(graphic.Color.A);
+    }
+
+    private protected override void FindLook(FigmaThemeRules theme) =>
+        cachedSwatch = startSwatch == null ? null : theme.TryGetSwatch(startSwatch.Id) ?? startSwatch;
+}

@@ -1,0 +1,19 @@
+namespace Trailvex.Client;
+
+/// <summary>One named colour of a theme. Serves wherever a colour is wanted.</summary>
+public class FigmaSwatch : Asset
+{
+    [Authored] internal EFigmaSwatches id;
+    [Authored] internal EFigmaSwatchType type = EFigmaSwatchType.Normal;
+    [Authored] internal Color color;
+    [Authored] internal Color color2;
+
+    public EFigmaSwatches Id => id;
+    public EFigmaSwatchType Type => type;
+    public Color Color => color;
+
+    /// <summary>The other end of a gradient.</summary>
+    public Color Color2 => color2;
+
+    public static implicit operator Color(FigmaSwatch swatch) => swatch.color;
+}

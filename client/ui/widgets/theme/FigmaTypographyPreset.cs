@@ -1,0 +1,47 @@
+namespace Trailvex.Client;
+
+/// <summary>Gives a text or a text field a text style of the theme.</summary>
+public class FigmaTypographyPreset : FigmaPreset
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(FigmaTypographyPreset));
+
+    internal Label? label;
+    internal TextInput? inputField;
+    internal FigmaTypography? startTypography;
+
+    private FigmaTypography? cachedTypography;
+
+    private protected override ILog Log => log;
+
+    public override void Redraw()
+    {
+        cachedTypography ??= startTypography;
+        UpdateLabel(label, cachedTypography);
+        UpdateInputField(inputField, cachedTypography);
+    }
+
+    public static void UpdateLabel(Label? label, FigmaTypography? typography)
+    {
+        if (!label.Exists()) return;
+        if (typography == null)
+        {
+            log.Warn("FigmaLabelElement.UpdateLabel: typography is null\n\r");
+            return;
+        }
+
+        label.Style = typography.Restyle(label.Style);
+        label.AutoSize = typography.AutoSizeFont ? new(typography.FontSizeMin, typography.FontSize) : default;
+    }
+
+    public static void UpdateInputField(TextInput? inputField, FigmaTypography? typography)
+    {
+        if (!inputField.Exists()) return;
+        if (typography == null) log.Warn("FigmaLabelElement.UpdateInputField: typography is null");
+        else inputField.TextLabel.Style = typography.Restyle(inputField.TextLabel.Style);
+    }
+
+    private protected override void FindLook(FigmaThemeRules theme) =>
+        cachedTypography = startTypography == null ? null : theme.TryGetTypography(startTypography.Id) ?? startTypography;
+
+    protected override void OnDestroy() => (current, label, inputField, startTypography) = (null, null, null, null);
+}
