@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Trailvex.Client;
 
 /// <summary>Squashes what is pressed, and lets it spring back.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Trailvex.Client;
 
 /// <summary>Raises the navigation button of the screen that has come up, and lowers that of the one that has gone.</summary>

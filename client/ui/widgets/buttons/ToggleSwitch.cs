@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Trailvex.Client;
 
 /// <summary>A toggle with a knob that moves.</summary>

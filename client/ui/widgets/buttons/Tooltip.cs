@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Trailvex.Client;
 
 /// <summary>A short explanation that hangs below the thing that it explains, and stays on the screen.</summary>

@@ -19,8 +19,8 @@ public class GridLayoutGroupExt : GridLayoutGroup
         var inLast = count % perLine == 0 ? perLine : count % perLine;
         var regular = new Line(Start(0, used.Columns), Start(1, used.Rows), used.Columns, used.Rows);
         var last = across
-            ? regular with { X = Start(0, inLast), Columns = ChildAlignment.ToPivot().X > 0 ? inLast : used.Columns }
-            : regular with { Y = Start(1, inLast), Rows = ChildAlignment.ToPivot().Y < 1 ? inLast : used.Rows };
+            ? regular with { X = Start(0, inLast), Columns = ChildAlignment is not (Align.TopLeft or Align.Left or Align.BottomLeft) ? inLast : used.Columns }
+            : regular with { Y = Start(1, inLast), Rows = ChildAlignment is not (Align.TopLeft or Align.Top or Align.TopRight) ? inLast : used.Rows };
         for (var i = 0; i < count; i++)
         {
             var line = i >= count - inLast ? last : regular;

@@ -1,0 +1,19 @@
+namespace Trailvex.Client;
+
+/// <summary>What pulses are, in a few words.</summary>
+public partial class PulseInfoModalPV : AbstractGenericModalPopupPV<PulseInfoModalPVC, PulseInfoModalPV>
+{
+    public PulseInfoModalPVC.EPulseInfoModalResult LastResult { get; set; }
+
+    public void OnCompletePressed()
+    {
+        LastResult = PulseInfoModalPVC.EPulseInfoModalResult.Complete;
+        OnFinished();
+    }
+
+    public void OnCancelPressed()
+    {
+        LastResult = PulseInfoModalPVC.EPulseInfoModalResult.Cancelled;
+        OnCancelled();
+    }
+}

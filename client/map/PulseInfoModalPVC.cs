@@ -1,0 +1,25 @@
+namespace Trailvex.Client;
+
+/// <summary>Explains what pulses are.</summary>
+public class PulseInfoModalPVC : KelvadiPVCModalBehaviour<PulseInfoModalPV, PulseInfoModalPVC.EPulseInfoModalResult>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(PulseInfoModalPVC));
+
+    /// <summary>The popup says always the same.</summary>
+    public void Setup() { }
+
+    public override async FrameTask<EPulseInfoModalResult> WaitForModalCompletedOrCancelled()
+    {
+        var view = View!;
+        if (await view.WaitForModalCompleteOrCancelled()) return view.LastResult;
+        log.Info("PulseInfoModalPVC.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
+        return EPulseInfoModalResult.Cancelled;
+    }
+
+    public enum EPulseInfoModalResult
+    {
+        None = 0,
+        Complete = 1,
+        Cancelled = 2,
+    }
+}
