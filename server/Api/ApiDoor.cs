@@ -13,6 +13,8 @@ internal sealed class ApiDoor(ServerWorld world)
     private const int LargestBody = 256 * 1024;
     private const int LargestBatchOfEvents = 1024 * 1024;
 
+    private const int LongestRequestId = 64;
+
     private static readonly ILog log = LogManager.GetLogger(nameof(ApiDoor));
 
     private static readonly ILookup<bool, Endpoint> endpoints = Endpoint.FindAll().ToLookup(endpoint => endpoint.IsFunction);
@@ -62,6 +64,9 @@ internal sealed class ApiDoor(ServerWorld world)
             throw new Refusal(PlayFabErrorCode.InvalidRequest, "There is no such call.");
         if (context.Request.Headers.TryGetValue("X-TitleId", out var title) && title != world.TitleId)
             throw new Refusal(PlayFabErrorCode.InvalidParams, "This service serves another title.");
+        var requestId = context.Request.Headers["X-Request-Id"].ToString().TrimToNull();
+        if (requestId?.Length > LongestRequestId)
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid request id.");
         var player = "";
         if (endpoint.NeedsSession)
         {
@@ -73,7 +78,7 @@ internal sealed class ApiDoor(ServerWorld world)
         return new IncomingCall(
             world,
             await ReadBody(context.Request, largestBody),
-            context.Request.Headers["X-Request-Id"],
+            requestId,
             player,
             connection.RemoteIpAddress ?? IPAddress.None,
             new IPEndPoint(connection.LocalIpAddress ?? IPAddress.Loopback, connection.LocalPort));

@@ -45,15 +45,14 @@ public sealed class PlayerEvent : GameEventDetail
         };
         added.SetValues([.. task.InitialVariables.Select(pair => new VariableValuePair(pair.Variable, pair.InitialValue)), .. overrideInitialVariables ?? []]);
         Tasks = [.. Tasks, added];
-        if (task.AfterEventTaskAddedTrigger is { } trigger)
-            await trigger.FireAsync(added);
+        await Reaction.Fire(task.AfterEventTaskAddedTrigger, added, task);
         return added;
     }
 
     public override async FrameTask RemoveTask(IEternalGameEventTaskContext? gameEventTaskCtx)
     {
-        if (gameEventTaskCtx?.TheGameEventTask?.BeforeEventTaskRemovedTrigger is { } trigger)
-            await trigger.FireAsync(gameEventTaskCtx);
+        if (gameEventTaskCtx?.TheGameEventTask is { } task)
+            await Reaction.Fire(task.BeforeEventTaskRemovedTrigger, gameEventTaskCtx, task);
         await base.RemoveTask(gameEventTaskCtx);
     }
 
@@ -67,8 +66,7 @@ public sealed class PlayerEvent : GameEventDetail
         foreach (var entry in content.DefaultTasks)
             await AddTask(entry.GameEventTask!, entry.OverrideGameEventTaskVariables?.Variables?.ConvertAll(pair => new VariableValuePair(pair.CurrentVariable, pair.Value)));
         HasChanged = true;
-        if (content.EventStartedForPlayerTrigger is { } trigger)
-            await trigger.FireAsync(this);
+        await Reaction.Fire(content.EventStartedForPlayerTrigger, this, content);
     }
 
     internal async FrameTask React(PlayerAction action)
@@ -76,14 +74,14 @@ public sealed class PlayerEvent : GameEventDetail
         if (action.OfEvent(Content) is { } trigger)
         {
             HasChanged = true;
-            await trigger.FireAsync(this);
+            await Reaction.Fire(trigger, this, Content);
         }
         foreach (var task in Tasks.ToList())
         {
             if (action.OfEventTask(task.Content) is not { } taskTrigger)
                 continue;
             HasChanged = true;
-            await taskTrigger.FireAsync(task);
+            await Reaction.Fire(taskTrigger, task, task.Content);
         }
     }
 }

@@ -58,6 +58,7 @@ public sealed class GameService : IAsyncDisposable
     /// <summary>Settles open matches, says goodbye to the sockets and writes what is still in memory.</summary>
     public async ValueTask DisposeAsync()
     {
+        await World.Stopping.CancelAsync().ConfigureAwait(false);
         using var patience = new CancellationTokenSource(LongestStop);
         await World.Realtime.DisposeAsync().ConfigureAwait(false);
         await host.StopAsync(patience.Token).ConfigureAwait(false);

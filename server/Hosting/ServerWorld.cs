@@ -49,6 +49,9 @@ public sealed class ServerWorld : IEternalContext
     internal RateLimit<string> VerificationMails { get; }
     internal RateLimit<string> UserDataWrites { get; }
 
+    /// <summary>Cancelled when the service stops.</summary>
+    internal CancellationTokenSource Stopping { get; } = new();
+
     /// <summary>The service's own address, once it listens.</summary>
     internal Uri? Address { get; set; }
 
@@ -62,6 +65,14 @@ public sealed class ServerWorld : IEternalContext
 
     /// <summary>A look at another player as he was last saved. Changing him there changes nothing.</summary>
     internal ServerPlayer Peek(string titlePlayerId) => Database.Read(sql => new ServerPlayer(this, sql, titlePlayerId));
+
+    /// <summary>The player behind an account id that somebody else names.</summary>
+    /// <exception cref="Refusal">There is none, or he has blocked the one who asks.</exception>
+    internal string FindPlayer(string accountId, string forPlayer) =>
+        Database.Read(sql => sql.First("SELECT player FROM accounts WHERE account = $1", row => row.GetString(0), accountId)) is { } player
+        && (player == forPlayer || !Relationships.Between(forPlayer, player).IsBlockedByOther)
+            ? player
+            : throw new Refusal(PlayFabErrorCode.AccountNotFound, "Player not found.");
 
     internal string LinkTo(string page, string token) =>
         new UriBuilder(Address!) { Host = Options.PublicAddress ?? Address!.Host, Path = page, Query = "token=" + token }.Uri.ToString();

@@ -7,7 +7,7 @@ internal sealed class GetPlayerProfile : ICloudFunction<GetPlayerProfileRequest,
     {
         var wanted = request.ProfileConstraints ?? new() { ShowDisplayName = true };
         var isOwn = string.IsNullOrEmpty(request.PlayFabId) || request.PlayFabId == call.Player.MasterAccountId;
-        var player = isOwn ? call.Player : call.World.Peek(FindByAccount(call.World, request.PlayFabId!));
+        var player = isOwn ? call.Player : call.World.Peek(call.World.FindPlayer(request.PlayFabId!, call.Player.TitlePlayerId));
         return FrameTask<GetPlayerProfileResult>.FromResult(new() { PlayerProfile = ProfileOf(player, wanted, isOwn) });
     }
 
@@ -27,8 +27,4 @@ internal sealed class GetPlayerProfile : ICloudFunction<GetPlayerProfileRequest,
             Tags = isOwn && wanted.ShowTags ? [.. account.Tags.Select(tag => new TagModel { TagValue = tag })] : null,
         };
     }
-
-    private static string FindByAccount(ServerWorld world, string accountId) =>
-        world.Database.Read(sql => sql.First("SELECT player FROM accounts WHERE account = $1", row => row.GetString(0), accountId))
-        ?? throw new Refusal(PlayFabErrorCode.AccountNotFound, "Player not found.");
 }

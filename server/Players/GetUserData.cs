@@ -6,19 +6,19 @@ internal sealed class GetUserData : ICloudFunction<GetUserDataRequest, GetUserDa
     public FrameTask<GetUserDataResult> Run(Call call, GetUserDataRequest request)
     {
         var isOwn = string.IsNullOrEmpty(request.PlayFabId) || request.PlayFabId == call.Player.MasterAccountId;
-        var account = isOwn ? call.Player.MasterAccountId : request.PlayFabId;
+        var owner = isOwn ? call.Player.TitlePlayerId : call.World.FindPlayer(request.PlayFabId!, call.Player.TitlePlayerId);
         return FrameTask<GetUserDataResult>.FromResult(call.World.Database.Read(sql => new GetUserDataResult
         {
-            DataVersion = (uint)sql.Count("SELECT data_version FROM accounts WHERE account = $1", account),
+            DataVersion = (uint)sql.Count("SELECT data_version FROM accounts WHERE player = $1", owner),
             Data = sql.Query(
-                "SELECT key, value, public, updated FROM user_data JOIN accounts USING (player) WHERE account = $1 AND (public OR $2)",
+                "SELECT key, value, public, updated FROM user_data WHERE player = $1 AND (public OR $2)",
                 row => (Key: row.GetString(0), Record: new UserDataRecord
                 {
                     Value = row.GetString(1),
                     Permission = row.GetBoolean(2) ? UserDataPermission.Public : UserDataPermission.Private,
                     LastUpdated = row.Time(3).UtcDateTime,
                 }),
-                account, isOwn)
+                owner, isOwn)
                 .Where(entry => request.Keys is null || request.Keys.Contains(entry.Key))
                 .ToDictionary(entry => entry.Key, entry => entry.Record),
         }));

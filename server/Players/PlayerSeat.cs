@@ -49,18 +49,14 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId)
         await Use(call => FrameTask<bool>.FromResult(true)).ConfigureAwait(false);
     }
 
-    public void Unfollow()
-    {
-        if (Interlocked.Decrement(ref followers) == 0)
-            Snapshot = null;
-    }
+    public void Unfollow() => Interlocked.Decrement(ref followers);
 
     public void ForgetUnusedSince(DateTimeOffset time)
     {
         if (!turn.Wait(0))
             return;
-        if (lastUsed < time)
-            player = null;
+        if (lastUsed < time && followers == 0)
+            player = Snapshot = null;
         turn.Release();
     }
 

@@ -31,8 +31,9 @@ public sealed class PlayerStatistics : PlayerPart
         Changed();
     }
 
-    /// <summary>Over all time.</summary>
-    public double All(string statistic, AggregationType aggregation) => Between(statistic, aggregation, 0, Today);
+    /// <summary>Over all time, or as long as a value lives.</summary>
+    public double All(string statistic, AggregationType aggregation, int lifeSeconds = -1) =>
+        Between(statistic, aggregation, lifeSeconds < 0 ? 0 : time.GetUtcNow().AddSeconds(-lifeSeconds).DayNumber, Today);
 
     /// <summary>Over the last seven days.</summary>
     public double Recent(string statistic, AggregationType aggregation) => Between(statistic, aggregation, Today - RecentDays + 1, Today);

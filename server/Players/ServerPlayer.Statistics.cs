@@ -9,7 +9,7 @@ public sealed partial class ServerPlayer
     public double GetRecentStatisticValue(BuiltInStatistic statistic) => Statistics.Recent(statistic.ToString(), AggregationOf(statistic));
     public StatisticTrend GetStatisticTrend(BuiltInStatistic statistic) => Statistics.Trend(statistic.ToString(), AggregationOf(statistic));
 
-    public double GetCurrentStatisticValue(StatisticDefinition statistic) => Statistics.All(statistic.Id, statistic.Aggregation);
+    public double GetCurrentStatisticValue(StatisticDefinition statistic) => Statistics.All(statistic.Id, statistic.Aggregation, statistic.TtlSeconds);
     public double GetRecentStatisticValue(StatisticDefinition statistic) => Statistics.Recent(statistic.Id, statistic.Aggregation);
     public StatisticTrend GetStatisticTrend(StatisticDefinition statistic) => Statistics.Trend(statistic.Id, statistic.Aggregation);
 

@@ -43,6 +43,6 @@ public sealed class PlayerQuestTask(PlayerQuest quest, QuestTaskDetail detail, S
         if (Completed || action.OfQuestTask(TheQuestTask) is not { } trigger)
             return;
         quest.Line.Changed();
-        await trigger.FireAsync(this);
+        await Reaction.Fire(trigger, this, TheQuestTask);
     }
 }

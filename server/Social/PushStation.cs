@@ -31,7 +31,7 @@ public sealed class PushStation(ServerWorld world)
             return;
         }
         using var patience = new CancellationTokenSource(Patience, world.Time);
-        using var end = CancellationTokenSource.CreateLinkedTokenSource(patience.Token, context.RequestAborted);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(patience.Token, context.RequestAborted, world.Stopping.Token);
         try
         {
             var message = await QueueOf(token).Reader.ReadAsync(end.Token);

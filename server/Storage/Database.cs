@@ -8,6 +8,7 @@ public sealed class Database : IDisposable
     private readonly ConcurrentBag<Sql> readers = [];
     private readonly SemaphoreSlim writing = new(1);
     private readonly string file;
+    private Thread? writingThread;
     private readonly Sql writer;
 
     public Database(string folder)
@@ -37,14 +38,17 @@ public sealed class Database : IDisposable
     /// <summary>Waits for its turn, then holds back all other writers until the transaction is disposed.</summary>
     public WriteTransaction BeginWrite()
     {
+        if (writingThread == Thread.CurrentThread)
+            throw new InvalidOperationException("This work writes already: it would wait for itself.");
         writing.Wait();
+        writingThread = Thread.CurrentThread;
         try
         {
-            return new WriteTransaction(writer, writing);
+            return new WriteTransaction(writer, EndWrite);
         }
         catch
         {
-            writing.Release();
+            EndWrite();
             throw;
         }
     }
@@ -56,6 +60,12 @@ public sealed class Database : IDisposable
         var result = work(transaction.Sql);
         transaction.Commit();
         return result;
+    }
+
+    private void EndWrite()
+    {
+        writingThread = null;
+        writing.Release();
     }
 
     public void Dispose()

@@ -3,10 +3,10 @@ namespace Trailvex.Server;
 /// <summary>Everything written until <see cref="Commit"/>, or nothing.</summary>
 public sealed class WriteTransaction : IDisposable
 {
-    private readonly SemaphoreSlim turn;
-    internal WriteTransaction(Sql sql, SemaphoreSlim turn)
+    private readonly Action end;
+    internal WriteTransaction(Sql sql, Action end)
     {
-        (Sql, this.turn) = (sql, turn);
+        (Sql, this.end) = (sql, end);
         Sql.Execute("BEGIN IMMEDIATE");
     }
 
@@ -24,7 +24,7 @@ public sealed class WriteTransaction : IDisposable
         }
         finally
         {
-            turn.Release();
+            end();
         }
     }
 }
