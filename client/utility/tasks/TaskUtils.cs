@@ -9,7 +9,10 @@ public static class TaskUtils
     {
         return Repeat(() => Wait(timeBetween), onRepeat, cancellationToken, initialDelay is > 0 ? Wait(initialDelay.Value) : default);
 
-        FrameTask Wait(float seconds) => FrameTask.Delay(TimeSpan.FromSeconds(seconds), updateMode, cancellationToken);
+        // Without any time between them the calls come with the frames.
+        FrameTask Wait(float seconds) => seconds > 0
+            ? FrameTask.Delay(TimeSpan.FromSeconds(seconds), updateMode, cancellationToken)
+            : FrameTask.NextFrame(cancellationToken);
     }
 
     /// <inheritdoc cref="RepeatActionByTime"/>
