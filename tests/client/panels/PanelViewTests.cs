@@ -98,6 +98,57 @@ public sealed class PanelViewTests : IDisposable
         Assert.Equal(0, place);
     }
 
+    [Fact]
+    public void A_new_screen_rises_into_its_place_and_sinks_when_the_player_goes_back()
+    {
+        var stack = stage.AddStack();
+        var (map, gear) = (AddScreen("Map"), AddScreen("Gear"));
+        stage.Run(stack.PushAsync(map));
+        stage.Host.Step(0.25f);
+        Assert.Equal((0, 1), Sheet(map));
+
+        stage.Run(stack.PushAsync(gear));
+        stage.Host.Step(0.05f);
+        var (height, alpha) = Sheet(gear);
+        Assert.InRange(height, -47, -1);
+        Assert.InRange(alpha, 0.1f, 0.9f);
+        stage.Host.Step(0.2f);
+        Assert.Equal((0, 1), Sheet(gear));
+
+        var back = stack.PopAsync();
+        stage.Host.Step(0.1f);
+        Assert.Equal("Gear", stage.Sight());
+        Assert.InRange(Sheet(gear).Height, -47, -1);
+        stage.Run(back);
+        Assert.Equal("Map", stage.Sight());
+        Assert.Equal((0, 1), Sheet(map));
+
+        ScriptedPanel AddScreen(string name) => stage.AddPanel<PanelView>(name, type => type.viewTemplate = Ui.Template<PanelView>(_ =>
+            Ui.Layer(Ui.Layer().Fill().Name("Sheet").With<Element, PanelMotion>(motion => motion.Rise())).Fill().Name(name)));
+
+        (float Height, float Alpha) Sheet(ScriptedPanel panel)
+        {
+            var sheet = panel.View!.Transform.Find("Sheet")!;
+            return (sheet.AnchoredPosition.Y, sheet.GetComponent<CanvasGroup>()!.Alpha);
+        }
+    }
+
+    [Fact]
+    public void A_popup_opens_once_it_has_grown()
+    {
+        var popup = stage.AddPanel<TweenedPanelView>("Popup", type => type.viewTemplate = Ui.Template<TweenedPanelView>(_ =>
+            Ui.Layer(Ui.Layer().Place(Align.Center).Name("Body").With<Element, PanelMotion>(motion => motion.Grow())).Fill()));
+        var show = popup.ShowAsync();
+        var body = popup.View!.Transform.Find("Body")!;
+        stage.Host.Step(0);
+        Assert.Equal(0.92f, body.LocalScale.X, 0.001f);
+        stage.Host.Step(0.2f);
+        Assert.InRange(body.LocalScale.X, 1.001f, 1.02f);
+        Assert.False(show.IsCompleted);
+        stage.Run(show);
+        Assert.Equal(1, body.LocalScale.X);
+    }
+
     private static Sequence Wait(float seconds, Action ended) => new Sequence().AppendInterval(seconds).OnComplete(ended);
 
     private T Show<T>() where T : PanelViewBase, new()

@@ -193,6 +193,7 @@ public class PanelStackController(IPanelStackSystem stackSystem, IPanelViewConta
         List<IPanelViewController> hideControllers = [.. activeControllers.Except(showControllers)];
         activeControllers.Clear();
         activeControllers.AddRange(showControllers);
+        ChooseMotions(hideControllers, showControllers);
 
         var changes = ListPool<Task>.Get();
         changes.AddRange(hideControllers.Select(controller => Attempt(controller.HideAsync)));
@@ -202,6 +203,16 @@ public class PanelStackController(IPanelStackSystem stackSystem, IPanelViewConta
             changes.AddRange(showControllers.Where(controller => stackSystem.IndexOf(controller) >= 0).Select(controller => Attempt(controller.ShowAsync)));
         await Task.WhenAll(changes);
         ListPool<Task>.Release(changes);
+    }
+
+    /// <summary>A new screen comes in over the old one, and going back the old one goes out: never both.</summary>
+    private void ChooseMotions(List<IPanelViewController> hideControllers, List<IPanelViewController> showControllers)
+    {
+        var goesBack = showControllers is [{ View: PanelView { IsCovered: true } }, ..];
+        foreach (var controller in hideControllers)
+            if (controller.View is PanelView view) (view.SkipMotions, view.IsCovered) = (!goesBack, stackSystem.IndexOf(controller) >= 0);
+        foreach (var controller in showControllers)
+            if (controller.View is PanelView view) (view.SkipMotions, view.IsCovered) = (view.IsCovered, false);
     }
 
     /// <summary>One panel that fails doesn't keep the others from changing.</summary>

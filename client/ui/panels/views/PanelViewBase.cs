@@ -11,4 +11,7 @@ public abstract class PanelViewBase : Component
 
     /// <summary>Ends when the view is fully hidden. The token is cancelled when a show overtakes this.</summary>
     public abstract Task HideAsync(CancellationToken cancellationToken);
+
+    /// <summary>Lets a part move as the view comes and goes.</summary>
+    internal virtual void Join(PanelMotion motion) { }
 }

@@ -44,6 +44,12 @@ public class TweenedPanelView : PanelViewBase
         SceneObject.SetActive(false);
     }
 
+    internal override void Join(PanelMotion motion)
+    {
+        RegisterHideTween(motion.Out());
+        RegisterShowTween(motion.In());
+    }
+
     private static T Register<T>(T tween, List<Tween> tweens) where T : Tween
     {
         tween.SetAutoKill(false);
