@@ -11,6 +11,7 @@ internal static class Login
         return await world.Players.Use(player, async call =>
         {
             call.Player.Ledger.Source = "Login";
+            call.Player.Account.LastLogin = call.Now;
             await call.Player.OnPlayerLogin();
             return new LoginResult
             {

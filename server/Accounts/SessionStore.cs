@@ -50,7 +50,6 @@ public sealed class SessionStore(ServerWorld world)
                 throw Banned();
             sql.Execute("DELETE FROM sessions WHERE player = $1", titlePlayerId);
             sql.Execute("INSERT INTO sessions (ticket, player, started, last_used) VALUES ($1, $2, $3, $3)", hash, titlePlayerId, now);
-            sql.Execute("UPDATE accounts SET last_login = $2 WHERE player = $1", titlePlayerId, now);
             return ban;
         });
         Forget(titlePlayerId);

@@ -9,7 +9,7 @@ public sealed class PlayerAccount : PlayerPart
     internal PlayerAccount(Sql sql, string titlePlayerId)
     {
         player = titlePlayerId;
-        var found = sql.First(
+        var isKnown = sql.First(
             """
             SELECT account, name, tags, created, last_login, level, exp, gear_instance, role,
                    baseline_pace, fast_pace, slow_pace, runs_since_calibration, wallet_address, email, contact, contact_status
@@ -37,29 +37,31 @@ public sealed class PlayerAccount : PlayerPart
                 return true;
             },
             player);
-        IsLoaded = found ? true : throw new Refusal(PlayFabErrorCode.AccountNotFound, "Player not found.");
+        if (!isKnown)
+            throw new Refusal(PlayFabErrorCode.AccountNotFound, "Player not found.");
+        Loaded();
     }
 
     public string AccountId { get; private set; } = "";
     public IReadOnlyList<string> Tags { get; private set; } = [];
     public DateTimeOffset Created { get; private set; }
-    public DateTimeOffset LastLogin { get; private set; }
+    public DateTimeOffset LastLogin { get; set => Set(ref field, value); }
 
     /// <summary>The address to log in with, if there is one.</summary>
     public string? Email { get; private set; }
     public string? ContactEmail { get; private set; }
-    public EmailVerificationStatus ContactStatus { get; set => Change(ref field, value); }
+    public EmailVerificationStatus ContactStatus { get; set => Set(ref field, value); }
 
-    public string? DisplayName { get; set => Change(ref field, value); }
-    public int Level { get; set => Change(ref field, value); }
-    public int Exp { get; set => Change(ref field, value); }
-    public string? GearInstanceId { get; set => Change(ref field, value); }
-    public string? RoleId { get; set => Change(ref field, value); }
-    public float BaselinePace { get; set => Change(ref field, value); }
-    public float FastPace { get; set => Change(ref field, value); }
-    public float SlowPace { get; set => Change(ref field, value); }
-    public int RunsSinceCalibration { get; set => Change(ref field, value); }
-    public string? WalletAddress { get; set => Change(ref field, value); }
+    public string? DisplayName { get; set => Set(ref field, value); }
+    public int Level { get; set => Set(ref field, value); }
+    public int Exp { get; set => Set(ref field, value); }
+    public string? GearInstanceId { get; set => Set(ref field, value); }
+    public string? RoleId { get; set => Set(ref field, value); }
+    public float BaselinePace { get; set => Set(ref field, value); }
+    public float FastPace { get; set => Set(ref field, value); }
+    public float SlowPace { get; set => Set(ref field, value); }
+    public int RunsSinceCalibration { get; set => Set(ref field, value); }
+    public string? WalletAddress { get; set => Set(ref field, value); }
 
     public bool IsRegistered => !string.IsNullOrEmpty(ContactEmail) || Email != null;
 
@@ -75,8 +77,6 @@ public sealed class PlayerAccount : PlayerPart
         SlowPaceKmh = SlowPace,
         NumRunsSincePaceCalibration = RunsSinceCalibration,
     };
-
-    private bool IsLoaded { get; }
 
     /// <summary>A new address has to be confirmed anew.</summary>
     public void SetContact(string address)
@@ -101,11 +101,11 @@ public sealed class PlayerAccount : PlayerPart
         sql.Execute(
             """
             UPDATE accounts SET name = $2, folded_name = $3, level = $4, exp = $5, gear_instance = $6, role = $7, baseline_pace = $8,
-                   fast_pace = $9, slow_pace = $10, runs_since_calibration = $11, wallet_address = $12
+                   fast_pace = $9, slow_pace = $10, runs_since_calibration = $11, wallet_address = $12, last_login = $13
             WHERE player = $1
             """,
             player, DisplayName, DisplayNames.Fold(DisplayName), Level, Exp, GearInstanceId, RoleId, BaselinePace, FastPace, SlowPace,
-            RunsSinceCalibration, WalletAddress);
+            RunsSinceCalibration, WalletAddress, LastLogin);
         if (IsRegistered)
             sql.Execute(
                 """
@@ -115,13 +115,5 @@ public sealed class PlayerAccount : PlayerPart
                     contact = excluded.contact, contact_status = excluded.contact_status
                 """,
                 player, Email, newPassword, ContactEmail, (int)ContactStatus);
-    }
-
-    private void Change<T>(ref T field, T value)
-    {
-        if (IsLoaded)
-            Set(ref field, value);
-        else
-            field = value;
     }
 }

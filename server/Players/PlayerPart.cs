@@ -17,6 +17,9 @@ public abstract class PlayerPart
 
     protected void Changed() => HasChanges = true;
 
+    /// <summary>What has been set so far came from the database.</summary>
+    protected void Loaded() => HasChanges = false;
+
     protected void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))

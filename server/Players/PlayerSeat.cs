@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using log4net;
-using Microsoft.Data.Sqlite;
 
 namespace Trailvex.Server;
 
@@ -95,13 +94,16 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId)
             Apply(due);
             due.ForEach(item => item.Done.TrySetResult());
         }
-        catch (Exception error) when (error is not SqliteException)
+        catch (Exception error) when (!Database.IsOutage(error))
         {
             // One of them fails: the others still count.
-            foreach (var item in due)
-                ApplyAlone(item);
+            while (due.Count > 0)
+            {
+                ApplyAlone(due[0]);
+                due.RemoveAt(0);
+            }
         }
-        // What the database couldn't take is kept for the next turn.
+        // After an outage it is all still there for the next turn.
         due.Clear();
     }
 
@@ -112,7 +114,7 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId)
             Apply([item]);
             item.Done.TrySetResult();
         }
-        catch (Exception error)
+        catch (Exception error) when (!Database.IsOutage(error))
         {
             log.Error("Something that happened to a player in a match could not be credited.", error);
             item.Done.TrySetException(error);
@@ -135,10 +137,8 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId)
         public FrameTask Run(Call call, SharedServices scope)
         {
             FrameTask task = default;
-            var frames = SynchronizationContext.Current;
             ExecutionContext.Run(Flow, _ =>
             {
-                SynchronizationContext.SetSynchronizationContext(frames);
                 using var here = SharedScope.Enter(scope);
                 task = Work(call);
             }, null);

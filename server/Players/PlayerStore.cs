@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using log4net;
-using Microsoft.Data.Sqlite;
 
 namespace Trailvex.Server;
 
@@ -68,7 +67,7 @@ public sealed class PlayerStore(ServerWorld world)
         {
             await WriteNews(titlePlayerId).ConfigureAwait(false);
         }
-        catch (SqliteException error)
+        catch (Exception error) when (Database.IsOutage(error))
         {
             log.Error("What happened in a match could not be written yet.", error);
             if (withNews.TryAdd(titlePlayerId, true))

@@ -1,5 +1,4 @@
 using log4net;
-using Microsoft.Data.Sqlite;
 
 namespace Trailvex.Server;
 
@@ -17,7 +16,7 @@ internal static class Reaction
         {
             await trigger.FireAsync(context);
         }
-        catch (Exception error) when (error is not SqliteException)
+        catch (Exception error) when (!Database.IsOutage(error))
         {
             log.Error($"A reaction of {content?.Name} failed.", error);
         }

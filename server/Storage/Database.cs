@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Trailvex.Server;
 
@@ -61,6 +63,9 @@ public sealed class Database : IDisposable
         transaction.Commit();
         return result;
     }
+
+    /// <summary>True when the same work may succeed later; a broken constraint stays broken.</summary>
+    public static bool IsOutage(Exception error) => error is SqliteException { SqliteErrorCode: not raw.SQLITE_CONSTRAINT };
 
     private void EndWrite()
     {
