@@ -18,9 +18,15 @@ internal abstract class Endpoint(EndpointAttribute attribute, Type requestType)
     protected T ReadRequest<T>(IncomingCall call) where T : class
     {
         var request = (T)PlainJson.ReadRequest(string.IsNullOrWhiteSpace(call.Body) ? "{}" : call.Body, requestType);
+        Validate(request);
+        return request;
+    }
+
+    /// <exception cref="Refusal">The record breaks one of its own rules.</exception>
+    public static void Validate(object request)
+    {
         if (!CustomValidator.TryValidateObject(request, out var failures))
             throw RefusalOf(failures[0].ErrorMessage ?? "");
-        return request;
     }
 
     protected string Write(object? answer) => BaseJsonObject.ToJson(IsFunction ? FunctionResult.FromResult(answer) : answer);

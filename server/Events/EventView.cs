@@ -7,9 +7,17 @@ internal static class EventView
     {
         await player.Events.OpenDue();
         var response = new GetGameEventsResponse { PlayerVariableValues = player.Variables.Values };
-        foreach (var gameEvent in player.Events.Current)
-            response.GameEvents.Add(await Of(gameEvent));
+        response.GameEvents.AddRange(await Known(player));
         return response;
+    }
+
+    /// <summary>The events that have been opened for the player before.</summary>
+    public static async FrameTask<List<GameEventDetail>> Known(ServerPlayer player)
+    {
+        var known = new List<GameEventDetail>();
+        foreach (var gameEvent in player.Events.Current)
+            known.Add(await Of(gameEvent));
+        return known;
     }
 
     public static async FrameTask<GameEventDetail> Of(PlayerEvent gameEvent)

@@ -16,7 +16,4 @@ public interface IMatches
     GetRunRewardsResponse? SummaryOf(string titlePlayerId, string matchId);
 
     bool IsRunning(string titlePlayerId);
-
-    /// <summary>The player's profile has new paces, which a running match takes over.</summary>
-    void PacesChanged(string titlePlayerId, PlayerProfileSettingsDetail settings);
 }

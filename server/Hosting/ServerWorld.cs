@@ -23,8 +23,9 @@ public sealed class ServerWorld : IEternalContext
         Missions = new MissionSchedule(this);
         Relationships = new Relationships(database);
         Push = new PushStation(this);
-        var rooms = new NoRooms();
-        (Matches, Parties, Realtime) = (rooms, rooms, rooms);
+        var matches = new MatchStation(this);
+        var parties = new PartyStation(this, matches);
+        (Matches, Parties, Realtime) = (matches, parties, new RealtimeDoor(this, matches, parties));
     }
 
     public GameServiceOptions Options { get; }

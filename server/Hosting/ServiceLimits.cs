@@ -6,6 +6,11 @@ public sealed record ServiceLimits
     /// <summary>20 a second, with bursts of 100.</summary>
     public RateRule Calls { get; init; } = new(100, TimeSpan.FromSeconds(5));
 
+    /// <summary>Refused ones don't count: a client that reconnects must not lock itself out.</summary>
+    public RateRule RealtimeOpenings { get; init; } = new(10, TimeSpan.FromSeconds(10));
+
+    public RateRule WrongPartyCodes { get; init; } = new(20, TimeSpan.FromMinutes(10));
+
     public RateRule UserDataWrites { get; init; } = new(30, TimeSpan.FromSeconds(10));
 
     /// <summary>For a source that isn't this machine.</summary>

@@ -2,10 +2,12 @@ namespace Trailvex.Server;
 
 public sealed partial class ServerPlayer
 {
-    /// <summary>Nothing while the player wears nothing that he owns.</summary>
+    /// <summary>None while the player wears nothing that he owns.</summary>
+    public InventoryItemInstance? EquippedGear => Account.GearInstanceId is { } id ? Inventory.GetItemInstance(id) : null;
+
     public FrameTask<GetPlayerRoleAndLoadoutResponse> GetRoleAndGear()
     {
-        var instance = Account.GearInstanceId is { } id ? Inventory.GetItemInstance(id) : null;
+        var instance = EquippedGear;
         return FrameTask<GetPlayerRoleAndLoadoutResponse>.FromResult(instance?.Item is not Gear gear ? GetPlayerRoleAndLoadoutResponse.Nothing : new()
         {
             RoleId = Account.RoleId,

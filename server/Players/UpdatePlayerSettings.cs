@@ -17,7 +17,6 @@ internal sealed class UpdatePlayerSettings : ICloudFunction<UpdatePlayerProfileS
         account.FastPace = request.FastPaceKmh ?? account.FastPace;
         account.SlowPace = request.SlowPaceKmh ?? account.SlowPace;
         account.RunsSinceCalibration = request.NumRunsSincePaceCalibration ?? account.RunsSinceCalibration;
-        call.World.Matches.PacesChanged(call.Player.TitlePlayerId, account.Settings);
         return FrameTask<PlayerProfileSettingsDetail>.FromResult(account.Settings);
     }
 }

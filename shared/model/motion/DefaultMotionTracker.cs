@@ -13,9 +13,9 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
     private static readonly TimeSpan RepeatedCountAge = TimeSpan.FromSeconds(5);
     private const float SlowestMovement = 0.001f;
 
-    [Authored] internal MotionTrackerGeneralConfiguration generalConfig = null!;
-    [Authored] internal MotionTrackerGpsConfiguration gpsConfig = null!;
-    [Authored] internal MotionTrackerAccelerometerConfig accelerometerConfig = null!;
+    [Authored] protected internal MotionTrackerGeneralConfiguration generalConfig = null!;
+    [Authored] protected internal MotionTrackerGpsConfiguration gpsConfig = null!;
+    [Authored] protected internal MotionTrackerAccelerometerConfig accelerometerConfig = null!;
 
     public event Action<RunPace>? RunPaceChanged;
 

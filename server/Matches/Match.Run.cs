@@ -1,0 +1,167 @@
+namespace Trailvex.Server;
+
+/// <summary>The run, its commands and its end.</summary>
+internal sealed partial class Match
+{
+    private static readonly TimeSpan BetweenSaves = TimeSpan.FromSeconds(5);
+
+    private MatchBattle? battle;
+    private DateTimeOffset runBegan;
+    private TimeSpan sinceSave;
+
+    /// <summary>Credits what the player has earned so far.</summary>
+    public async FrameTask<bool> Settle(MatchPlayer player, bool completed = false)
+    {
+        if (battle is null || player.Character is null || Phase == MatchPhase.Over)
+            return false;
+        var run = Summarize(player);
+        await World.Players.Use(player.Id, call => RunRecords.Credit(call, run, completed));
+        return true;
+    }
+
+    /// <summary>Ends the match at once, with what has been earned.</summary>
+    public async FrameTask<bool> Stop()
+    {
+        foreach (var player in Members)
+            await Settle(player);
+        Dispose();
+        return true;
+    }
+
+    protected override async FrameTask Run(MatchPlayer player, BaseServerCommand command, CommandAnswer answer)
+    {
+        switch (command)
+        {
+            case MotionTrackerInitializeCommand setup:
+                RequireRun();
+                answer.Succeed(player.Motion.Begin(setup));
+                player.Move();
+                break;
+            case MotionTrackerUpdateCommand readings:
+                RequireRun();
+                answer.Succeed(player.Motion.Add(readings, runBegan));
+                player.Move();
+                break;
+            case FetchBattlePlayerProfileDetailsRequest:
+                await Settle(player);
+                answer.Succeed(await RunView.Profile(player.Account.Known, Summarize(player)));
+                break;
+            case SetPlayerRoleAndLoadoutRequest request when Phase == MatchPhase.Lobby:
+                await Equip(player, request, answer);
+                break;
+            case FastForwardRequest request:
+                if (!World.Options.AllowDebugCommands || World.Options.Environment == ApplicationEnvironment.Production)
+                    throw new Refusal(PlayFabErrorCode.EntityNotAllowed, "Time can't be moved here.");
+                battle?.FastForward(request.TimeAmount);
+                answer.Succeed();
+                break;
+            default:
+                throw new Refusal(PlayFabErrorCode.InvalidParams, "This can't be done in a match now.");
+        }
+    }
+
+    private void RequireRun()
+    {
+        if (Phase is not (MatchPhase.Countdown or MatchPhase.Run))
+            throw new Refusal(PlayFabErrorCode.PlayerNotInGame, "There is no run.");
+    }
+
+    private void BeginRun()
+    {
+        SendToAll(new LobbyEndDetail());
+        (Phase, left, runBegan) = (MatchPhase.Countdown, StartDelay, World.Now);
+        var runners = Present.ToList();
+        runners.ForEach(player => player.Character = new RunnerCharacter(player, Mission));
+        battle = new MatchBattle(
+            World, Id, mission, Length, runners.Select(player => player.Character!), bots ?? [], status => SendToAll(status), () => Finish().Forget());
+        battle.Start();
+        foreach (var player in runners)
+        {
+            SetParameters(player, runners.Count);
+            player.Character!.OnMissionStarted().Forget();
+        }
+    }
+
+    private void StepRun()
+    {
+        battle!.Update(StepTime);
+        sinceSave += StepTime;
+        if (sinceSave < BetweenSaves)
+            return;
+        sinceSave = TimeSpan.Zero;
+        foreach (var player in Present)
+            Save(player);
+    }
+
+    /// <summary>Hands the totals over, to be credited with whatever else has happened to the player.</summary>
+    private void Save(MatchPlayer player)
+    {
+        if (player.Character is null || !player.Credit.IsCompleted)
+            return;
+        var run = Summarize(player);
+        player.Credit = World.Players.Tell(player.Id, call => RunRecords.Credit(call, run, completed: false));
+    }
+
+    /// <summary>The client isn't told of the running objective: it waits for the next one.</summary>
+    private void Return(MatchPlayer player)
+    {
+        player.Hold(QuietAfterReturn).Forget();
+        if (Phase == MatchPhase.Over)
+        {
+            SendEnd(player).Forget();
+            return;
+        }
+        if (player.Character is null)
+        {
+            player.Character = new RunnerCharacter(player, Mission);
+            battle!.Join(player.Character);
+        }
+        player.Move();
+        battle!.ShowAll();
+    }
+
+    private async FrameTask Finish()
+    {
+        Phase = MatchPhase.Settlement;
+        var runners = Members.FindAll(player => player.Character is not null);
+        foreach (var player in runners)
+        {
+            SetParameters(player, runners.Count);
+            EventParameters.CurrentMission = new(Mission);
+            await Settle(player, completed: player.IsPresent || Clock.Elapsed - player.LostAt < OpenAfterEnd);
+        }
+        (Phase, left) = (MatchPhase.Over, TimeSpan.Zero);
+        foreach (var player in Present.ToList())
+            await SendEnd(player);
+    }
+
+    private async FrameTask SendEnd(MatchPlayer player) => player.Send(await RunView.End(player.Account.Known, Summarize(player)));
+
+    private GetRunRewardsResponse Summarize(MatchPlayer player)
+    {
+        var objectives = battle?.GameContext.ObjectiveLog!.GetPlayerObjectiveLogs(player.Id) ?? [];
+        var defeated = battle?.EnemiesDefeated ?? 0;
+        return new()
+        {
+            MatchId = Id,
+            TitlePlayerId = player.Id,
+            ContentDefinitionId = Mission.Id,
+            MissionAreaId = Area.Id,
+            Points = objectives.Sum(objective => objective.Points),
+            PercentSuccess = objectives.Count == 0 ? 100 : (int)MathF.Round((float)defeated / objectives.Count * 100),
+            EnemiesDefeated = defeated,
+            PlayTime = battle?.TotalTimeElapsed ?? default,
+            TotalDistanceKm = player.Motion.TotalDistance.Kilometers,
+            AvgSpeedKmPerHr = player.Motion.AverageSpeed.KilometersPerHour,
+            MissionObjectives = objectives,
+        };
+    }
+
+    private static void SetParameters(MatchPlayer player, int people)
+    {
+        EventParameters.TotalHumanPlayerCount = new IntValue(people);
+        EventParameters.PlayerIsInParty = new BooleanValue(player.Entrant.PartySize > 0);
+        EventParameters.PlayerPartySize = new IntValue(player.Entrant.PartySize);
+        EventParameters.PlayerIsLeaderOfParty = new BooleanValue(player.Entrant.LeadsParty);
+    }
+}

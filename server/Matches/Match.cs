@@ -1,0 +1,202 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Trailvex.Server;
+
+/// <summary>One match, from its lobby to the goodbye after its end.</summary>
+internal sealed partial class Match : Room<MatchPlayer>
+{
+    /// <summary>The lobby waits here for players who have a place and are on their way.</summary>
+    private static readonly TimeSpan LastSecond = TimeSpan.FromSeconds(1);
+
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan BotsJoinBefore = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan LastEntry = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan EmptyFor = TimeSpan.FromSeconds(60);
+
+    /// <summary>Clients start their run clock so long after the lobby's end.</summary>
+    private static readonly TimeSpan StartDelay = TimeSpan.FromSeconds(2);
+
+    private static readonly TimeSpan GoodbyeAfter = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan OpenAfterEnd = TimeSpan.FromMinutes(2);
+
+    /// <summary>A returning client looks for the list of players in a place that the next record empties.</summary>
+    private static readonly TimeSpan QuietAfterReturn = TimeSpan.FromMilliseconds(250);
+
+    /// <summary>After that time clients no longer offer a return.</summary>
+    private const int LongestRunMinutes = 30;
+
+    private readonly GameMode mode;
+    private readonly WeightedMissionAreaContentDefinitionEntry mission;
+    private readonly Action<Match> onOver;
+    private List<MatchBot>? bots;
+    private TimeSpan left;
+    private TimeSpan empty;
+    private TimeSpan waited;
+
+    /// <param name="world">The service.</param>
+    /// <param name="area">Where the match is played.</param>
+    /// <param name="mission">Its mission, one of the area's.</param>
+    /// <param name="onOver">Nobody can enter it any more.</param>
+    public Match(ServerWorld world, MissionArea area, WeightedMissionAreaContentDefinitionEntry mission, Action<Match> onOver) : base(world)
+    {
+        (Area, this.mission, this.onOver) = (area, mission, onOver);
+        mode = world.Content.All<GameMode>().First();
+        left = TimeSpan.FromSeconds(mode.LobbyDurationSeconds);
+    }
+
+    public string Id { get; } = Guid.NewGuid().ToString();
+    public MissionArea Area { get; }
+    public ContentDefinition Mission => mission.Mission!;
+    public MatchPhase Phase { get; private set; }
+
+    private TimeSpan Length => TimeSpan.FromMinutes(Math.Min(Area.MissionStats.Find(stat => stat.Title == "Length")?.Value ?? LongestRunMinutes, LongestRunMinutes));
+
+    /// <summary>Keeps places for players who enter together, if the lobby has room and time for all of them.</summary>
+    public bool TryReserve(IReadOnlyList<MatchPlayer> newcomers)
+    {
+        if (Phase != MatchPhase.Lobby || left < LastEntry || Expected.Count() + newcomers.Count > mode.MaxPlayers
+            || newcomers.Any(newcomer => Members.Exists(member => member.Id != newcomer.Id && World.Relationships.KeepApart(newcomer.Id, member.Id))))
+            return false;
+        foreach (var again in Members.FindAll(member => newcomers.Any(newcomer => newcomer.Id == member.Id)))
+            Replace(again);
+        Members.AddRange(newcomers);
+        return true;
+    }
+
+    /// <summary>The match as one of its players is told of it.</summary>
+    public JoinMatchResponse Describe(IPEndPoint reachedAt) => new()
+    {
+        MatchId = Id,
+        RunType = ScheduledRunType.BATTLE,
+        GameModeId = mode.Id,
+        MissionAreaId = Area.Id,
+        ContentDefinitionId = Mission.Id,
+        Tickets = Members.ConvertAll(member => new JoinMatchResponse.Ticket { TitlePlayerId = member.Id, Nickname = member.Entrant.Nickname }),
+        MultiplayerServer = ServerAt(reachedAt, World.Options.PublicAddress),
+    };
+
+    /// <summary>Rooms are reached where the client has reached the service.</summary>
+    public static MultiplayerServerDetail ServerAt(IPEndPoint reachedAt, string? publicAddress)
+    {
+        var address = reachedAt.Address.IsIPv4MappedToIPv6 ? reachedAt.Address.MapToIPv4() : reachedAt.Address;
+        return new()
+        {
+            Ipv4Address = publicAddress ?? (address.AddressFamily == AddressFamily.InterNetworkV6 ? $"[{address}]" : address.ToString()),
+            Ports = [new() { Name = "realtime", Number = reachedAt.Port }],
+        };
+    }
+
+    public MatchPlayer? FindPlayer(string titlePlayerId) => Members.Find(member => member.Id == titlePlayerId);
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        CloseSockets();
+        Members.ForEach(member => member.Dispose());
+    }
+
+    protected override MatchPlayer Admit(Caller caller)
+    {
+        if (FindPlayer(caller.TitlePlayerId) is not { } player)
+            throw new InvalidMatchException();
+        return Phase == MatchPhase.Lobby || player.HasEntered ? player : throw new MatchClosedToNewPlayersException();
+    }
+
+    protected override void Welcome(MatchPlayer player, bool returnsUnnoticed)
+    {
+        player.Send(new PlayerListDetail
+        {
+            ContentDefinitionId = Mission.Id,
+            Players = [.. Present.Select(member => member.Describe()), .. (bots ?? []).Select(bot => bot.Describe())],
+        });
+        if (!returnsUnnoticed && Phase != MatchPhase.Over)
+            SendToAll(new PlayerJoinDetail { Player = player.Describe() }, except: player);
+
+        if (Phase == MatchPhase.Lobby)
+            player.Send(new LobbyStatusDetail { LobbyTimer = left });
+        else
+            Return(player);
+    }
+
+    protected override void OnLeft(MatchPlayer player)
+    {
+        if (Phase == MatchPhase.Over)
+            return;
+        player.Move();
+        SendToAll(new PlayerLeaveDetail { Player = player.Describe() });
+        if (Phase == MatchPhase.Run)
+            Save(player);
+    }
+
+    protected override void Step()
+    {
+        base.Step();
+        switch (Phase)
+        {
+            case MatchPhase.Lobby:
+                StepLobby();
+                break;
+            case MatchPhase.Countdown:
+                left -= StepTime;
+                if (left <= TimeSpan.Zero)
+                    Phase = MatchPhase.Run;
+                break;
+            case MatchPhase.Run:
+                StepRun();
+                break;
+            case MatchPhase.Over:
+                left += StepTime;
+                if (left == GoodbyeAfter)
+                    CloseSockets();
+                if (left >= OpenAfterEnd)
+                    onOver(this);
+                break;
+        }
+    }
+
+    /// <summary>Those who are there or on their way.</summary>
+    private IEnumerable<MatchPlayer> Expected => Members.Where(member => member.IsPresent || !member.HasEntered);
+
+    /// <summary>He has left the lobby and come back to it by another request.</summary>
+    private void Replace(MatchPlayer player)
+    {
+        Members.Remove(player);
+        if (player.IsPresent)
+            SendToAll(new PlayerLeaveDetail { Player = player.Describe() });
+        player.Socket?.Close();
+        player.Dispose();
+    }
+
+    private void StepLobby()
+    {
+        empty = Present.Any() ? TimeSpan.Zero : empty + StepTime;
+        if (empty > TimeSpan.Zero)
+        {
+            if (empty >= EmptyFor)
+                onOver(this);
+            return;
+        }
+        if (left <= LastSecond && waited < LongestWait && Members.Exists(member => !member.HasEntered))
+        {
+            waited += StepTime;
+            return;
+        }
+
+        left -= StepTime;
+        if (left <= BotsJoinBefore && bots is null)
+            AddBots();
+        if (left <= TimeSpan.Zero)
+            BeginRun();
+        else if (left.Milliseconds == 0)
+            SendToAll(new LobbyStatusDetail { LobbyTimer = left });
+    }
+
+    private void AddBots()
+    {
+        var people = Expected.Select(member => member.Describe()).ToList();
+        bots = MatchBot.Choose(mode.MaxPlayers - people.Count, people.Select(player => player.RoleId), (int)Math.Round(people.Average(player => player.GearLevel)), World.Content);
+        foreach (var bot in bots)
+            SendToAll(new PlayerJoinDetail { Player = bot.Describe() });
+    }
+}

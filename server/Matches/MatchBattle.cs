@@ -1,0 +1,65 @@
+namespace Trailvex.Server;
+
+/// <summary>The battle of a match.</summary>
+internal sealed class MatchBattle : BattleDriver, IBotRunReporter
+{
+    private readonly Action<BattleRunStatusDetail> sendStatus;
+    private readonly Action end;
+    private readonly List<IPlayerContext> team;
+
+    /// <param name="world">The backend behind the players.</param>
+    /// <param name="matchId">What the players are rewarded for.</param>
+    /// <param name="mission">The mission, with what its area changes in it.</param>
+    /// <param name="length">The length of the run.</param>
+    /// <param name="runners">The people who are there when it starts.</param>
+    /// <param name="bots">Who fills the places that they leave free.</param>
+    /// <param name="sendStatus">Tells all players how the battle stands.</param>
+    /// <param name="end">The outro has been played.</param>
+    public MatchBattle(
+        ServerWorld world, string matchId, WeightedMissionAreaContentDefinitionEntry mission, TimeSpan length,
+        IEnumerable<RunnerCharacter> runners, IEnumerable<MatchBot> bots, Action<BattleRunStatusDetail> sendStatus, Action end)
+        : base(world, mission.Mission!, length, matchId)
+    {
+        (this.sendStatus, this.end) = (sendStatus, end);
+        team = [.. runners, .. bots.Select(bot => bot.CreateCharacter(this))];
+        foreach (var change in mission.OverrideMissionVariables.GlobalVariables)
+            GameContext.SetValue(change.CurrentVariable!, change.Value.ProvideIn<IGameContext>(GameContext));
+    }
+
+    public int EnemiesDefeated => GameContext.PlayerTeam?.CompletedEnemyObjectives ?? 0;
+
+    /// <summary>Somebody comes when the battle is on already.</summary>
+    public void Join(RunnerCharacter runner)
+    {
+        if (State == GameThreadState.Preparing)
+            team.Add(runner);
+        else
+            AddPlayer(runner);
+    }
+
+    /// <summary>The next status tells of every player.</summary>
+    public void ShowAll()
+    {
+        foreach (var player in team)
+            player.Dirty = true;
+    }
+
+    void IBotRunReporter.UpdatePlayerPace(RunPace runPace, string titleEntityId, float distance, bool overwriteTotalDistance)
+    {
+        var bot = team.Find(player => player.TitleEntityId == titleEntityId)!;
+        bot.CurrentRunPace = runPace;
+        bot.ThreadSafeRunDistance.Value = overwriteTotalDistance ? distance : bot.ThreadSafeRunDistance.Value + distance;
+    }
+
+    protected override void AddPlayers() => team.ForEach(AddPlayer);
+
+    protected override void SendStatus(BattleRunStatusDetail status)
+    {
+        status.GroupDistance = team.Sum(player => player.ThreadSafeRunDistance.Value);
+        foreach (var detail in status.Players)
+            detail.Distance = team.Find(player => player.TitleEntityId == detail.TitleId)!.ThreadSafeRunDistance.Value;
+        sendStatus(status);
+    }
+
+    protected override void OnEnded() => end();
+}

@@ -1,0 +1,3 @@
+namespace Trailvex.Server;
+
+internal enum MatchPhase { Lobby, Countdown, Run, Settlement, Over }

@@ -1,0 +1,39 @@
+namespace Trailvex.Server;
+
+/// <summary>A player with a place in a match.</summary>
+internal sealed class MatchPlayer(Entrant entrant, RunningPlayer account) : RoomMember(entrant.TitlePlayerId), IDisposable
+{
+    public Entrant Entrant { get; } = entrant;
+    public RunningPlayer Account { get; } = account;
+    public PlayerMotion Motion { get; } = new(account);
+
+    /// <summary>None before the run, and for somebody who never came.</summary>
+    public RunnerCharacter? Character { get; set; }
+
+    /// <summary>The last thing that was handed over to be credited.</summary>
+    public Task Credit { get; set; } = Task.CompletedTask;
+
+    public PlayerDetail Describe()
+    {
+        var worn = Account.Known.EquippedGear;
+        return new(
+            Id, Account.DisplayName, Entrant.Nickname, Account.Known.Account.RoleId, worn?.ItemId, worn.GetGearLevelOrOne(),
+            worn?.GetGearExpOrZero(Account.Known.Inventory) ?? 0, worn.GetGearNftDetails())
+        {
+            Pace = Motion.Pace,
+            BaselinePace = MatchMotionTracker.PacesOf(Account).BaselinePaceKmh,
+            RunDistance = Motion.TotalDistance.Kilometers,
+        };
+    }
+
+    /// <summary>Moves the character as the phone has measured it.</summary>
+    public void Move()
+    {
+        if (Character is null)
+            return;
+        Character.ThreadSafeRunDistance.Value = Motion.TotalDistance.Kilometers;
+        Character.CurrentRunPace = IsPresent ? Motion.Pace : RunPace.Stopped;
+    }
+
+    public void Dispose() => Account.Dispose();
+}

@@ -1,0 +1,116 @@
+using System.Collections.Concurrent;
+
+namespace Trailvex.Server;
+
+/// <summary>Finds matches for players, and players' matches.</summary>
+internal sealed class MatchStation(ServerWorld world) : IMatches
+{
+    private readonly ConcurrentDictionary<string, Match> matches = [];
+    private readonly ConcurrentDictionary<string, (Match Match, MatchPlayer Player)> latest = [];
+    private readonly SemaphoreSlim matchmaking = new(1);
+
+    public async Task<JoinMatchResponse> Join(Caller caller, JoinMatchRequest request)
+    {
+        if (request.RunType != ScheduledRunType.BATTLE)
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid run type.");
+        if (request.AdditionalPlayers is { Count: > 0 })
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "Others join by themselves, or as a party.");
+
+        var area = await FindArea(caller.TitlePlayerId, request.MissionAreaId);
+        var match = await Place(area, request.ContentDefinitionId, [new Entrant(caller.TitlePlayerId, request.Nickname)]);
+        return await match.Ask(() => match.Describe(caller.ReachedAt));
+    }
+
+    public async Task<JoinMatchResponse> Find(Caller caller, string matchId)
+    {
+        if (!matches.TryGetValue(matchId, out var match) || match.Phase == MatchPhase.Over)
+            throw new Refusal(PlayFabErrorCode.MatchmakingMatchNotFound, "Match not found.");
+        return await match.Ask(() => match.FindPlayer(caller.TitlePlayerId) is null
+            ? throw new Refusal(PlayFabErrorCode.MatchmakingMemberProfileInvalid, "The player is not in this match.")
+            : match.Describe(caller.ReachedAt));
+    }
+
+    public async Task Settle(string titlePlayerId)
+    {
+        if (latest.TryGetValue(titlePlayerId, out var last))
+            await last.Match.Ask(() => last.Match.Settle(last.Player));
+    }
+
+    public GetRunRewardsResponse? SummaryOf(string titlePlayerId, string matchId) =>
+        world.Database.Read(sql => RunRecords.Find(sql, titlePlayerId, matchId));
+
+    public bool IsRunning(string titlePlayerId) => 
+        latest.TryGetValue(titlePlayerId, out var last) && last.Match.Phase != MatchPhase.Over && last.Player.IsPresent;
+
+    /// <summary>An area on offer that the player may run in; the first one where he names none.</summary>
+    public async Task<MissionArea> FindArea(string titlePlayerId, string? missionAreaId)
+    {
+        var level = await world.Players.Read(titlePlayerId, player => player.PlayerLevel);
+        var area = missionAreaId is null ? world.Missions.FirstFor(level) : world.Content.Get<MissionArea>(missionAreaId);
+        return area is not null && world.Missions.IsOpen(area, level)
+            ? area
+            : throw new Refusal(PlayFabErrorCode.EntityNotAllowed, "This area is not open to the player.");
+    }
+
+    /// <summary>Takes players who want to run together into a lobby, or opens one.</summary>
+    public async Task<Match> Place(MissionArea area, string? missionId, IReadOnlyList<Entrant> entrants)
+    {
+        var players = new List<MatchPlayer>();
+        foreach (var entrant in entrants)
+            players.Add(new MatchPlayer(entrant, await world.Players.Follow(entrant.TitlePlayerId)));
+
+        await matchmaking.WaitAsync();
+        try
+        {
+            var lobbies = matches.Values.Where(match => match.Phase == MatchPhase.Lobby && match.Area == area && (missionId is null || match.Mission.Id == missionId));
+            foreach (var lobby in lobbies)
+                if (await TryPlace(lobby, players))
+                    return lobby;
+
+            var opened = new Match(world, area, ChooseMission(area, missionId), Remove);
+            matches[opened.Id] = opened;
+            return await TryPlace(opened, players) ? opened : throw new InvalidOperationException("A new match has no room for its players.");
+        }
+        catch
+        {
+            players.ForEach(player => player.Dispose());
+            throw;
+        }
+        finally
+        {
+            matchmaking.Release();
+        }
+    }
+
+    /// <exception cref="AuthorizationException">There is no such match any more, or the player never belonged to it.</exception>
+    public Match Open(Caller caller, string matchId)
+    {
+        if (matches.TryGetValue(matchId, out var match))
+            return match;
+        throw SummaryOf(caller.TitlePlayerId, matchId) is null ? new InvalidMatchException() : new MatchClosedException();
+    }
+
+    public Task Stop() => Task.WhenAll(matches.Values.Select(match => match.Ask(match.Stop)));
+
+    private static WeightedMissionAreaContentDefinitionEntry ChooseMission(MissionArea area, string? missionId) => missionId is null
+        ? area.Missions.WeightedRandomElement(entry => entry.Weight)
+        : area.Missions.Find(entry => entry.Mission?.Id == missionId) ?? throw new Refusal(PlayFabErrorCode.ContentNotFound, "This mission is not played there.");
+
+    private async Task<bool> TryPlace(Match match, List<MatchPlayer> players)
+    {
+        if (!await match.Ask(() => match.TryReserve(players)))
+            return false;
+        foreach (var player in players)
+            latest[player.Id] = (match, player);
+        return true;
+    }
+
+    private void Remove(Match match)
+    {
+        matches.TryRemove(match.Id, out _);
+        foreach (var (player, last) in latest)
+            if (last.Match == match)
+                latest.TryRemove(new(player, last));
+        match.Dispose();
+    }
+}

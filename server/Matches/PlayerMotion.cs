@@ -1,0 +1,46 @@
+namespace Trailvex.Server;
+
+/// <summary>How a player has run, by what his phone has measured.</summary>
+internal sealed class PlayerMotion(RunningPlayer player)
+{
+    private const int MostSamples = 2000;
+
+    /// <summary>A phone's clock may be a little ahead.</summary>
+    private static readonly TimeSpan ClockTolerance = TimeSpan.FromSeconds(5);
+
+    private MatchMotionTracker? tracker;
+    private DistanceValue earlierDistance;
+    private TimeSpan earlierTime;
+
+    public DistanceValue TotalDistance => earlierDistance + (tracker?.TotalDistance ?? default);
+    public TimeSpan TotalTime => earlierTime + (tracker is { TotalTime: var time } && time > TimeSpan.Zero ? time : TimeSpan.Zero);
+    public PaceValue AverageSpeed => TotalTime > TimeSpan.Zero ? TotalDistance / TotalTime : default;
+    public RunPace Pace => tracker?.CurrentRunPace ?? RunPace.Stopped;
+
+    /// <summary>Starts measuring anew, on top of what has been run so far.</summary>
+    public MotionTrackerInitializeResult Begin(MotionTrackerInitializeCommand setup)
+    {
+        (earlierDistance, earlierTime) = (TotalDistance, TotalTime);
+        tracker = new(player, setup);
+        return new(setup.GeneralConfig, setup.GpsConfig, setup.AccelerometerConfig, tracker.SlowSpeed, tracker.NormalSpeed, tracker.FastSpeed);
+    }
+
+    /// <summary>Takes the readings since the start of the run, in the order of their time.</summary>
+    public MotionTrackerUpdateResult Add(MotionTrackerUpdateCommand readings, DateTimeOffset start)
+    {
+        if (tracker is null)
+            throw new Refusal(PlayFabErrorCode.EventSinkNotFound, "The motion tracker has not been initialized.");
+
+        var latest = Time.UtcNow + ClockTolerance;
+        var fixes = readings.GpsCoordinates.Where(IsOnEarth).Select(fix => (Time: fix.TimeAtUpdate, Report: (Action)(() => tracker.ReportGpsCoordinate(fix))));
+        var steps = readings.StepCounts.Select(count => (Time: count.Timestamp, Report: (Action)(() => tracker.ReportStepCount(count))));
+        foreach (var (_, report) in fixes.Concat(steps).Where(reading => reading.Time >= start && reading.Time <= latest).OrderBy(reading => reading.Time).Take(MostSamples))
+            report();
+        return new(
+            TotalDistance, TotalTime, tracker.LastLatitude, tracker.LastLongitude, tracker.InstantSpeed, tracker.ShortAverageSpeed, tracker.LongAverageSpeed,
+            tracker.IsOverspeed ? tracker.OverspeedDuration : null, tracker.CurrentRunPace);
+    }
+
+    /// <summary>A phone without a fix reports a place that doesn't exist.</summary>
+    private static bool IsOnEarth(Coordinate fix) => Math.Abs(fix.Latitude.Degrees) <= 90 && Math.Abs(fix.Longitude.Degrees) <= 180;
+}

@@ -1,0 +1,199 @@
+using System.Net;
+
+namespace Trailvex.Server;
+
+/// <summary>Friends who gather to run together. Whoever stays longest leads.</summary>
+internal sealed class Party : Room<PartyMember>
+{
+    private const int MostMembers = 3;
+    private static readonly TimeSpan EmptyFor = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan LongestFor = TimeSpan.FromHours(4);
+
+    private readonly MatchStation matches;
+    private readonly Action<Party> onOver;
+    private readonly Dictionary<string, Invitation> invitations = [];
+    private bool isMatching;
+    private Match? match;
+
+    /// <summary>The members who are there now, for readers on any thread.</summary>
+    private volatile string[] present = [];
+
+    public Party(ServerWorld world, MatchStation matches, string code, string leader, MissionArea area, Action<Party> onOver) : base(world)
+    {
+        (this.matches, this.onOver, Code, Area) = (matches, onOver, code, area);
+        Members.Add(new PartyMember(leader));
+    }
+
+    public string Code { get; }
+    public MissionArea Area { get; private set; }
+
+    private PartyMember Leader => Members[0];
+
+    public PartyDetailsResponse Describe(IPEndPoint reachedAt) => new(Code, Area.Id, Match.ServerAt(reachedAt, World.Options.PublicAddress));
+
+    /// <summary>The latest invitation that the player has to this party.</summary>
+    public Invitation? InvitationOf(string titlePlayerId) => invitations.GetValueOrDefault(titlePlayerId);
+
+    public bool HasPresent(string titlePlayerId) => present.Contains(titlePlayerId);
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        CloseSockets();
+    }
+
+    /// <summary>The code is all that a newcomer needs.</summary>
+    protected override PartyMember Admit(Caller caller)
+    {
+        if (Members.Find(member => member.Id == caller.TitlePlayerId) is { } known)
+            return known;
+        if (Members.Count >= MostMembers)
+            throw new MatchAtMaxCapacityException();
+        var member = new PartyMember(caller.TitlePlayerId);
+        Members.Add(member);
+        return member;
+    }
+
+    protected override void Welcome(PartyMember member, bool returnsUnnoticed)
+    {
+        present = [.. Present.Select(other => other.Id)];
+        member.Send(Detail(member));
+        if (!returnsUnnoticed)
+            SendToAll(new PartyPlayerJoinDetail { Player = Describe(member) }, except: member);
+    }
+
+    protected override void OnLeft(PartyMember member)
+    {
+        var left = new PartyPlayerLeaveDetail { Player = Describe(member) };
+        var wasLeader = member == Leader;
+        Members.Remove(member);
+        present = [.. Present.Select(other => other.Id)];
+        if (Members.Count == 0)
+        {
+            onOver(this);
+            return;
+        }
+        SendToAll(left);
+        if (wasLeader)
+            // No record tells of a new leader alone.
+            foreach (var other in Present)
+                other.Send(Detail(other));
+        StartIfReady();
+    }
+
+    protected override void Step()
+    {
+        base.Step();
+        if (Clock.Elapsed >= LongestFor || (Clock.Elapsed >= EmptyFor && !Members.Exists(member => member.HasEntered)))
+            onOver(this);
+    }
+
+    protected override async FrameTask Run(PartyMember member, BaseServerCommand command, CommandAnswer answer)
+    {
+        switch (command)
+        {
+            case SetReadyStatus status:
+                RequireTime();
+                SetReady(member, status.Ready, answer);
+                break;
+            case SetPartyMissionAreaIdRequest request:
+                await SetArea(member, request, answer);
+                break;
+            case SetPlayerRoleAndLoadoutRequest request:
+                await Equip(member, request, answer);
+                break;
+            case InviteFriendToMissionCommand { InvitedTitlePlayerId: { } friend }:
+                Invite(member, friend);
+                answer.Succeed();
+                break;
+            case UninviteFriendToMissionCommand { UninvitedTitlePlayerId: { } friend }:
+                invitations.Remove(friend);
+                answer.Succeed();
+                break;
+            default:
+                throw new Refusal(PlayFabErrorCode.InvalidParams, "This can't be done in a party.");
+        }
+    }
+
+    private void RequireTime()
+    {
+        if (isMatching)
+            throw new Refusal(PlayFabErrorCode.PartyConflict, "The party is looking for a match.");
+    }
+
+    private PartyPlayerDetail Describe(PartyMember member) => member.Describe(World, isLeader: member == Leader);
+
+    private PartyDetail Detail(PartyMember member) => new()
+    {
+        PartyCode = Code,
+        MissionAreaId = Area.Id,
+        TimeElapsed = Clock.Elapsed,
+        Players = [.. Present.Select(Describe)],
+        MatchInfo = match?.Describe(member.Caller!.ReachedAt),
+    };
+
+    private void SetReady(PartyMember member, bool isReady, CommandAnswer answer)
+    {
+        member.IsReady = isReady;
+        answer.Succeed();
+        ShowReady(member);
+        StartIfReady();
+    }
+
+    private void ShowReady(PartyMember member) => SendToAll(new PartyPlayerChangedReadyStatus { TitlePlayerId = member.Id, IsReady = member.IsReady });
+
+    private async FrameTask SetArea(PartyMember member, SetPartyMissionAreaIdRequest request, CommandAnswer answer)
+    {
+        if (member != Leader)
+            throw new Refusal(PlayFabErrorCode.PartyUnauthorized, "Only the party's leader chooses the area.");
+        if (request.PartyCode != Code)
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "This is another party's code.");
+        RequireTime();
+        var area = await matches.FindArea(member.Id, request.MissionAreaId);
+        RequireTime();
+
+        Area = area;
+        answer.Succeed();
+        SendToAll(new PartyMissionAreaChanged { MissionAreaId = Area.Id });
+        foreach (var ready in Members.FindAll(other => other.IsReady))
+        {
+            ready.IsReady = false;
+            ShowReady(ready);
+        }
+    }
+
+    private void Invite(PartyMember member, string friend)
+    {
+        if (!World.Relationships.AreFriends(member.Id, friend))
+            throw new Refusal(PlayFabErrorCode.PartyUnauthorized, "Only friends can be invited.");
+        var name = World.Peek(member.Id).DisplayName;
+        invitations[friend] = new(member.Id, name, World.Now);
+        World.Push.Send(friend, "Mission invitation", $"{name} wants to run with you in {Area.Title}.", new MissionInvitationPushNotificationData(deepLinkId: null, Code));
+    }
+
+    private void StartIfReady()
+    {
+        if (!isMatching && Members.TrueForAll(member => member.IsReady))
+            FindMatch().Forget();
+    }
+
+    private async FrameTask FindMatch()
+    {
+        isMatching = true;
+        SendToAll(new PartyMatchmakingStartedDetail());
+        try
+        {
+            match = await matches.Place(Area, null, Members.ConvertAll(member => new Entrant(member.Id, null, Members.Count, member == Leader)));
+            foreach (var member in Present.ToList())
+                member.Send(new PartyMatchmakingUpdateDetail { Result = await match.Ask(() => match.Describe(member.Caller!.ReachedAt)) });
+        }
+        catch (Refusal refusal)
+        {
+            isMatching = false;
+            Members.ForEach(member => member.IsReady = false);
+            SendToAll(new PartyMatchmakingUpdateDetail { Error = new() { Code = refusal.Code, Message = refusal.Message } });
+        }
+    }
+
+    internal sealed record Invitation(string From, string? FromName, DateTimeOffset Time);
+}

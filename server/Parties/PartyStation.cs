@@ -1,0 +1,68 @@
+using System.Collections.Concurrent;
+
+namespace Trailvex.Server;
+
+/// <summary>The live parties, by their codes.</summary>
+internal sealed class PartyStation(ServerWorld world, MatchStation matches) : IParties
+{
+    private const int CodeLength = 6;
+
+    /// <summary>No O: it looks like a zero.</summary>
+    private const string CodeLetters = "ABCDEFGHIJKLMNPQRSTUVWXYZ";
+
+    private readonly ConcurrentDictionary<string, Party> parties = [];
+    private readonly RateLimit<string> wrongCodes = new(world.Options.Limits.WrongPartyCodes, world.Time);
+
+    public async Task<PartyDetailsResponse> Start(Caller caller, string? missionAreaId)
+    {
+        var area = await matches.FindArea(caller.TitlePlayerId, missionAreaId);
+        Party party;
+        do
+            party = new Party(world, matches, System.Security.Cryptography.RandomNumberGenerator.GetString(CodeLetters, CodeLength), caller.TitlePlayerId, area, Remove);
+        while (!parties.TryAdd(party.Code, party));
+        return await party.Ask(() => party.Describe(caller.ReachedAt));
+    }
+
+    public Task<PartyDetailsResponse> Find(Caller caller, string partyCode) =>
+        Find(caller.TitlePlayerId, partyCode) is { } party
+            ? party.Ask(() => party.Describe(caller.ReachedAt))
+            : throw new Refusal(PlayFabErrorCode.PartyNotFound, "Party not found.");
+
+    public async Task<List<MissionInvitationDetail>> InvitationsOf(Caller caller)
+    {
+        var all = await Task.WhenAll(parties.Values.Select(party => party.Ask(() => (Party: party, party.Area, Invitation: party.InvitationOf(caller.TitlePlayerId)))));
+        return [.. all
+            .Where(entry => entry.Invitation is not null && !world.Relationships.KeepApart(caller.TitlePlayerId, entry.Invitation.From))
+            .OrderByDescending(entry => entry.Invitation!.Time)
+            .DistinctBy(entry => entry.Invitation!.From)
+            .Select(entry => new MissionInvitationDetail(entry.Invitation!.From, entry.Invitation.FromName, entry.Party.Code, entry.Area))];
+    }
+
+    public bool IsMember(string titlePlayerId) => parties.Values.Any(party => party.HasPresent(titlePlayerId));
+
+    /// <exception cref="AuthorizationException">There is no such party.</exception>
+    public Party Open(Caller caller, string code) => Find(caller.TitlePlayerId, code) ?? throw new InvalidMatchException();
+
+    public void Stop()
+    {
+        foreach (var party in parties.Values)
+            Remove(party);
+    }
+
+    /// <summary>Nobody finds a party by trying codes: after too many wrong ones even the right one is unknown.</summary>
+    private Party? Find(string titlePlayerId, string code)
+    {
+        if (wrongCodes.IsUsedUp(titlePlayerId))
+            return null;
+        if (parties.TryGetValue(code, out var party))
+            return party;
+        wrongCodes.TryTake(titlePlayerId);
+        return null;
+    }
+
+    private void Remove(Party party)
+    {
+        parties.TryRemove(party.Code, out _);
+        party.Dispose();
+    }
+}

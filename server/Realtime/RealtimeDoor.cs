@@ -1,0 +1,181 @@
+using System.Net;
+using System.Net.WebSockets;
+using System.Text;
+using Microsoft.AspNetCore.Http;
+
+namespace Trailvex.Server;
+
+/// <summary>Lets clients into the rooms, and keeps an eye on their sessions.</summary>
+internal sealed class RealtimeDoor(ServerWorld world, MatchStation matches, PartyStation parties) : IRealtime
+{
+    /// <summary>A match and a party.</summary>
+    private const int MostSockets = 2;
+
+    private static readonly TimeSpan BetweenLooks = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan LongestGoodbye = TimeSpan.FromSeconds(1);
+
+    private readonly Dictionary<string, List<RealtimeSocket>> sockets = [];
+    private readonly RateLimit<string> openings = new(world.Options.Limits.RealtimeOpenings, world.Time);
+    private readonly CancellationTokenSource closing = new();
+
+    public async Task Serve(HttpContext opening)
+    {
+        using var accepted = await opening.WebSockets.AcceptWebSocketAsync();
+        var socket = new RealtimeSocket(accepted, world.Time);
+        var headers = opening.Request.Headers;
+        try
+        {
+            var player = PlayerOf(headers["X-Authorization"]);
+            var connection = opening.Connection;
+            var caller = new Caller(world, player, new IPEndPoint(connection.LocalIpAddress ?? IPAddress.Loopback, connection.LocalPort));
+            if (openings.IsUsedUp(player))
+                await Dismiss(socket, reason: null);
+            else
+                await Serve(caller, socket, FindRoom(caller, headers["X-MatchId"].ToString()), headers["X-Authorization"].ToString());
+        }
+        catch (AuthorizationException refusal)
+        {
+            await Dismiss(socket, refusal.Message);
+        }
+    }
+
+    public void EndSession(string titlePlayerId)
+    {
+        List<RealtimeSocket> own;
+        lock (sockets)
+            own = [.. sockets.GetValueOrDefault(titlePlayerId) ?? []];
+        own.ForEach(EndSession);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await matches.Stop();
+        parties.Stop();
+        await closing.CancelAsync();
+        List<RealtimeSocket> open;
+        lock (sockets)
+            open = [.. sockets.Values.SelectMany(own => own)];
+        open.ForEach(socket => socket.Close(WebSocketCloseStatus.EndpointUnavailable));
+        await Task.WhenAny(Task.WhenAll(open.Select(socket => socket.Ended)), Task.Delay(LongestGoodbye));
+    }
+
+    private static void EndSession(RealtimeSocket socket)
+    {
+        socket.Send(PlayerSessionTicketNoLongerValid.Instance);
+        socket.Close();
+    }
+
+    private static Task Dismiss(RealtimeSocket socket, string? reason)
+    {
+        socket.Close(WebSocketCloseStatus.PolicyViolation, reason);
+        return socket.Run(static _ => true);
+    }
+
+    private async Task Serve(Caller caller, RealtimeSocket socket, IRoom room, string ticket)
+    {
+        await room.Enter(caller, socket);
+        openings.TryTake(caller.TitlePlayerId);
+        Register(caller.TitlePlayerId, socket);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(closing.Token);
+        var watch = WatchSession(ticket, socket, end.Token);
+        try
+        {
+            await socket.Run(message => Receive(message, socket, room));
+        }
+        finally
+        {
+            room.Lose(socket);
+            Forget(caller.TitlePlayerId, socket);
+            await end.CancelAsync();
+            await watch;
+        }
+    }
+
+    private string PlayerOf(string? ticket)
+    {
+        try
+        {
+            return world.Sessions.Check(ticket);
+        }
+        catch (Refusal refusal)
+        {
+            throw refusal.Code == PlayFabErrorCode.AccountBanned ? new PlayerBannedException() : new InvalidSessionTicketException();
+        }
+    }
+
+    private IRoom FindRoom(Caller caller, string id) =>
+        id.IsValidPartyCodeValue() ? parties.Open(caller, id) : matches.Open(caller, id);
+
+    /// <summary>False for what is no command. Whoever sent no id expects no answer.</summary>
+    private static bool Receive(ReadOnlySpan<byte> message, RealtimeSocket socket, IRoom room)
+    {
+        if (Read(Encoding.UTF8.GetString(message), room.Scope) is not { } command)
+            return false;
+        if (command.CustomProperties?.GetValueOrDefault(CommandAnswer.CommandIdKey) is not string id)
+            return true;
+        if (command is ConnectionCheckRequest)
+            new CommandAnswer(id, socket.Send).Succeed(new ConnectionCheckResponse { Connected = true });
+        else
+            room.Take(socket, command, id);
+        return true;
+    }
+
+    private static BaseServerCommand? Read(string text, SharedServices scope)
+    {
+        using var here = SharedScope.Enter(scope);
+        try
+        {
+            return BaseJsonObject.FromTypedJson<BaseServerCommand>(text);
+        }
+        catch (Exception)
+        {
+            // Whatever goes wrong while reading, the text is to blame.
+            return null;
+        }
+    }
+
+    /// <summary>A ban or another login ends the connection too.</summary>
+    private async Task WatchSession(string ticket, RealtimeSocket socket, CancellationToken end)
+    {
+        try
+        {
+            while (true)
+            {
+                await Task.Delay(BetweenLooks, world.Time, end);
+                PlayerOf(ticket);
+            }
+        }
+        catch (PlayerBannedException ban)
+        {
+            socket.Close(WebSocketCloseStatus.PolicyViolation, ban.Message);
+        }
+        catch (InvalidSessionTicketException)
+        {
+            EndSession(socket);
+        }
+        catch (OperationCanceledException)
+        {
+            // The connection has ended first.
+        }
+    }
+
+    /// <summary>The oldest one makes room: it is most likely dead.</summary>
+    private void Register(string player, RealtimeSocket socket)
+    {
+        lock (sockets)
+        {
+            if (!sockets.TryGetValue(player, out var own))
+                sockets.Add(player, own = []);
+            own.Add(socket);
+            if (own.Count > MostSockets)
+                own[0].Close(WebSocketCloseStatus.PolicyViolation);
+        }
+    }
+
+    private void Forget(string player, RealtimeSocket socket)
+    {
+        lock (sockets)
+            if (sockets.TryGetValue(player, out var own) && own.Remove(socket) && own.Count == 0)
+                sockets.Remove(player);
+    }
+}

@@ -1,0 +1,127 @@
+using System.Net.WebSockets;
+using System.Text;
+using System.Threading.Channels;
+using log4net;
+
+namespace Trailvex.Server;
+
+/// <summary>One client's connection: sends what is queued, and hands over what arrives.</summary>
+internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
+{
+    private const int LongestMessage = 2 * 1024 * 1024;
+    private const int MostWaitingRecords = 256;
+    private const int MostWaitingBytes = 1024 * 1024;
+    private const int UsualMessage = 4 * 1024;
+
+    private static readonly TimeSpan GoodbyePatience = TimeSpan.FromSeconds(2);
+    private static readonly ILog log = LogManager.GetLogger(nameof(RealtimeSocket));
+
+    private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
+    private readonly CancellationTokenSource end = new(Timeout.InfiniteTimeSpan, time);
+    private readonly Allowance messages = new(200, TimeSpan.FromSeconds(2), time);
+    private readonly Allowance bytes = new(8 * 1024 * 1024, TimeSpan.FromMinutes(1), time);
+    private readonly Allowance unreadable = new(10, TimeSpan.FromMinutes(1), time);
+    private readonly TaskCompletionSource ended = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    private byte[] buffer = new byte[UsualMessage];
+    private int waitingRecords;
+    private int waitingBytes;
+    private (WebSocketCloseStatus Status, string? Reason)? goodbye;
+
+    public Task Ended => ended.Task;
+
+    public static byte[] Encode(BaseJsonObject record) => Encoding.UTF8.GetBytes(record.ToTypedString());
+
+    public void Send(BaseJsonObject record) => Send(Encode(record));
+
+    /// <summary>Queues a record. A client that doesn't read loses its connection: single records are never left out.</summary>
+    public void Send(byte[] record)
+    {
+        var (records, size) = (Interlocked.Increment(ref waitingRecords), Interlocked.Add(ref waitingBytes, record.Length));
+        if (records > MostWaitingRecords || size > MostWaitingBytes)
+            end.Cancel();
+        else
+            outgoing.Writer.TryWrite(record);
+    }
+
+    /// <summary>Says goodbye after what is queued. Only a refusal has a reason: any other text would mean nothing to clients.</summary>
+    public void Close(WebSocketCloseStatus status = WebSocketCloseStatus.NormalClosure, string? reason = null)
+    {
+        goodbye ??= (status, reason);
+        outgoing.Writer.TryComplete();
+    }
+
+    /// <summary>Serves the connection until it ends.</summary>
+    /// <param name="receive">Takes a message; false when it can't be read.</param>
+    public async Task Run(Func<ReadOnlySpan<byte>, bool> receive)
+    {
+        var sending = SendQueued();
+        try
+        {
+            await ReceiveAll(receive);
+            if (socket.State == WebSocketState.CloseReceived)
+                await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, end.Token);
+        }
+        catch (Exception error) when (error is WebSocketException or OperationCanceledException or IOException)
+        {
+            log.Debug("A connection has ended without a goodbye.", error);
+        }
+        outgoing.Writer.TryComplete();
+        await end.CancelAsync();
+        await sending;
+        ended.SetResult();
+    }
+
+    private async Task SendQueued()
+    {
+        try
+        {
+            await foreach (var record in outgoing.Reader.ReadAllAsync(end.Token))
+            {
+                await socket.SendAsync(record, WebSocketMessageType.Text, endOfMessage: true, end.Token);
+                Interlocked.Decrement(ref waitingRecords);
+                Interlocked.Add(ref waitingBytes, -record.Length);
+            }
+            if (goodbye is not var (status, reason))
+                return;
+            // Until the client has answered, what it still sends is read: the system resets a connection that is cut off with unread data.
+            end.CancelAfter(GoodbyePatience);
+            await socket.CloseOutputAsync(status, reason, end.Token);
+        }
+        catch (Exception error) when (error is WebSocketException or OperationCanceledException or IOException)
+        {
+            log.Debug("A client has left before it had everything.", error);
+        }
+    }
+
+    private async Task ReceiveAll(Func<ReadOnlySpan<byte>, bool> receive)
+    {
+        while (await Receive() is { } length)
+        {
+            if (goodbye is not null)
+                continue;
+            if (length > LongestMessage || !messages.TryTake() || !bytes.TryTake(length) || (!receive(buffer.AsSpan(0, length)) && !unreadable.TryTake()))
+                Close(WebSocketCloseStatus.PolicyViolation);
+            if (buffer.Length > UsualMessage)
+                buffer = new byte[UsualMessage];
+        }
+    }
+
+    /// <summary>The length of the next message, whose end is lost when it is too long; none when the client closes.</summary>
+    private async Task<int?> Receive()
+    {
+        var length = 0;
+        while (true)
+        {
+            if (length > LongestMessage)
+                length = LongestMessage + 1;
+            else if (length == buffer.Length)
+                Array.Resize(ref buffer, Math.Min(2 * length, LongestMessage + UsualMessage));
+            var part = await socket.ReceiveAsync(buffer.AsMemory(length), end.Token);
+            if (part.MessageType == WebSocketMessageType.Close)
+                return null;
+            length += part.Count;
+            if (part.EndOfMessage)
+                return length;
+        }
+    }
+}

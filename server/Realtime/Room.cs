@@ -1,0 +1,97 @@
+using log4net;
+
+namespace Trailvex.Server;
+
+/// <summary>What matches and parties have in common: members who come, go and return, and their commands.</summary>
+internal abstract class Room<TMember>(ServerWorld world) : Mailbox(world), IRoom where TMember : RoomMember
+{
+    /// <summary>A client that leaves looks like one that has lost its connection for a moment.</summary>
+    private static readonly TimeSpan UnnoticedAbsence = TimeSpan.FromSeconds(5);
+
+    private static readonly ILog log = LogManager.GetLogger(typeof(TMember).Name);
+
+    protected List<TMember> Members { get; } = [];
+    protected IEnumerable<TMember> Present => Members.Where(member => member.IsPresent);
+
+    public Task Enter(Caller caller, RealtimeSocket socket) => Ask(() =>
+    {
+        var member = Admit(caller);
+        var returnsUnnoticed = member.IsPresent;
+        member.Enter(caller, socket);
+        Welcome(member, returnsUnnoticed);
+        return true;
+    });
+
+    public void Take(RealtimeSocket socket, BaseServerCommand command, string commandId) => Post(() =>
+    {
+        if (Members.Find(member => member.Socket == socket) is { } member)
+            Handle(member, command, new CommandAnswer(commandId, member.Send)).Forget();
+    });
+
+    public void Lose(RealtimeSocket socket) => Post(() => Members.Find(member => member.Socket == socket)?.Lose(Clock.Elapsed));
+
+    /// <summary>The member that the player is or becomes.</summary>
+    /// <exception cref="AuthorizationException">He isn't let in.</exception>
+    protected abstract TMember Admit(Caller caller);
+
+    /// <summary>Sends the newcomer his first record at once: it is what makes the connection count.</summary>
+    protected abstract void Welcome(TMember member, bool returnsUnnoticed);
+
+    /// <summary>The member has been away for too long to come back unnoticed.</summary>
+    protected abstract void OnLeft(TMember member);
+
+    protected abstract FrameTask Run(TMember member, BaseServerCommand command, CommandAnswer answer);
+
+    protected override void Step()
+    {
+        foreach (var member in Members.FindAll(member => member is { IsPresent: true, Socket: null } && Clock.Elapsed - member.LostAt >= UnnoticedAbsence))
+        {
+            member.Leave();
+            OnLeft(member);
+        }
+    }
+
+    protected void SendToAll(BaseJsonObject record, TMember? except = null)
+    {
+        var text = RealtimeSocket.Encode(record);
+        foreach (var member in Present)
+            if (member != except)
+                member.Send(text);
+    }
+
+    protected void CloseSockets()
+    {
+        foreach (var member in Members)
+            member.Socket?.Close();
+    }
+
+    /// <summary>Puts gear on as the cloud function does, and shows it to everybody.</summary>
+    protected async FrameTask Equip(TMember member, SetPlayerRoleAndLoadoutRequest request, CommandAnswer answer)
+    {
+        var worn = await World.Players.Use(member.Id, async call =>
+        {
+            await call.Player.Equip(request);
+            return await call.Player.GetRoleAndGear();
+        });
+        answer.Succeed();
+        SendToAll(new BattlePlayerRoleAndLoadoutDetail(member.Id, worn.RoleId, worn.GearId, worn.GearLevel, worn.GearExp, worn.NftDetails));
+    }
+
+    private async FrameTask Handle(TMember member, BaseServerCommand command, CommandAnswer answer)
+    {
+        try
+        {
+            Endpoint.Validate(command);
+            await Run(member, command, answer);
+        }
+        catch (Refusal refusal)
+        {
+            answer.Refuse(refusal.Code, refusal.Message);
+        }
+        catch (Exception error)
+        {
+            log.Error($"{command.GetType().Name} failed.", error);
+            answer.Refuse(PlayFabErrorCode.UnknownError, "Something went wrong.");
+        }
+    }
+}

@@ -1,0 +1,54 @@
+namespace Trailvex.Server;
+
+/// <summary>Somebody who belongs to a room, whether he is connected or not.</summary>
+internal abstract class RoomMember(string titlePlayerId)
+{
+    private List<byte[]>? held;
+
+    public string Id { get; } = titlePlayerId;
+    public Caller? Caller { get; private set; }
+    public RealtimeSocket? Socket { get; private set; }
+
+    /// <summary>Also while a lost connection may still come back unnoticed.</summary>
+    public bool IsPresent { get; private set; }
+
+    public bool HasEntered => Caller is not null;
+
+    /// <summary>When the connection was lost.</summary>
+    public TimeSpan LostAt { get; private set; }
+
+    public void Enter(Caller caller, RealtimeSocket socket)
+    {
+        Socket?.Close();
+        (Caller, Socket, IsPresent, held) = (caller, socket, true, null);
+    }
+
+    public void Lose(TimeSpan now) => (Socket, LostAt) = (null, now);
+
+    public void Leave() => IsPresent = false;
+
+    public void Send(BaseJsonObject record)
+    {
+        if (Socket is not null)
+            Send(RealtimeSocket.Encode(record));
+    }
+
+    public void Send(byte[] record)
+    {
+        if (held is not null)
+            held.Add(record);
+        else
+            Socket?.Send(record);
+    }
+
+    /// <summary>Keeps everything back until the time is over: the client is busy with what it has just got.</summary>
+    public async FrameTask Hold(TimeSpan time)
+    {
+        var waiting = held = [];
+        await FrameTask.Delay(time);
+        if (held != waiting)
+            return;
+        held = null;
+        waiting.ForEach(Send);
+    }
+}
