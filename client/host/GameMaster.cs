@@ -64,6 +64,13 @@ public class GameMaster : Singleton<GameMaster>
         SortControllers();
     }
 
+    /// <summary>Outlives every scene, and is where sounds come from that have no place of their own.</summary>
+    protected override void Awake()
+    {
+        SceneObject.KeepAcrossScenes(SceneObject);
+        SceneObject.Tag = WWiseHelper.GlobalObjectTag;
+    }
+
     protected override void OnEnable()
     {
         log.Info("Starting Bootstrapper music!!");
@@ -74,7 +81,7 @@ public class GameMaster : Singleton<GameMaster>
 
     protected override void Update()
     {
-        if (!IsInitalized)
+        if (!IsInitalized || !Loop.IsPlaying)
             return;
 
         Run(AlwaysUpdatableControllers, controller => controller.Update(), "'s (always) update loop");
@@ -88,17 +95,22 @@ public class GameMaster : Singleton<GameMaster>
     {
         base.OnApplicationQuit();
         onApplicationQuit?.Invoke();
+        // The game's last frames go on until this has ended.
         foreach (var controller in DisposableControllers)
+            DisposeAtEnd(controller).Forget();
+    }
+
+    protected override void OnDestroy() => (onApplicationFocus, onApplicationQuit) = (default, null);
+
+    private static async FrameTask DisposeAtEnd(IDisposableController controller)
+    {
+        try
         {
-            try
-            {
-                // The game's last frames go on until this has ended.
-                controller.Dispose().Forget();
-            }
-            catch (Exception e)
-            {
-                log.Error($"{controller.GetType().Name}'s Dispose() has thrown an exception. Continuing...", e);
-            }
+            await controller.Dispose();
+        }
+        catch (Exception e)
+        {
+            log.Error($"{controller.GetType().Name}'s Dispose() has thrown an exception. Continuing...", e);
         }
     }
 

@@ -5,26 +5,23 @@ namespace Trailvex.Client;
 public class PanelControllers : Component, ILayout<PanelControllers>
 {
     public static Element Layout(PanelControllers _) => Ui.Layer(
-        Main<FindRunScreenPVC, FindRunScreenPV>("panels/Home")
+        Panel<FindRunScreenPVC, FindRunScreenPV>("Main", "Home"),
+        Panel<TutorialPVC, PanelView>("Tutorial", "Tutorial")
     );
 
-    private static Element Main<Tcontroller, Tview>(string panelType)
+    private static Element Panel<Tcontroller, Tview>(string stack, string panelType)
         where Tcontroller : PanelViewControllerBehaviourBase<Tview>, new() where Tview : PanelViewBase =>
-        Panel<Tcontroller, Tview>(panelType, PVCHelper.Instance.MainProvider);
-
-    private static Element Panel<Tcontroller, Tview>(string panelType, PanelViewControllerProviderAssetReferenece provider)
-        where Tcontroller : PanelViewControllerBehaviourBase<Tview>, new() where Tview : PanelViewBase =>
-        Ui.Layer().Name(typeof(Tcontroller).Name)
+        Ui.Layer().Name(panelType)
             .With<Element, Tcontroller>(controller =>
             {
                 controller.controllerCreationTime = RegisterEvent.UIManager;
                 controller.referenceMode = AssetReferenceMode.Address;
-                controller.panelTypeReference = new(panelType);
+                controller.panelTypeReference = new($"panels/{panelType}");
             })
             .With<Element, PanelViewControllerRegisterer>(registerer =>
             {
                 registerer.RegsiterOnEvent = RegisterEvent.UIManager;
                 registerer.referenceMode = AssetReferenceMode.Address;
-                registerer.providerReference = new(provider.AssetId);
+                registerer.providerReference = new($"panels/{stack}Provider");
             });
 }

@@ -5,8 +5,8 @@ namespace Trailvex.Client;
 /// <summary>The one way to the sound engine.</summary>
 public static class WWiseHelper
 {
+    internal const string GlobalObjectTag = "WwiseGlobal";
     private const float HighestRtpcValue = 10000;
-    private const string GlobalObjectTag = "WwiseGlobal";
 
     private static readonly ILog log = LogManager.GetLogger(nameof(WWiseHelper));
     private static readonly Dictionary<string, SceneObject> runtimeAudioObjects = [];
