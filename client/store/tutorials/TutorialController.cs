@@ -6,7 +6,7 @@ public partial class TutorialController : GameController<TutorialController>, IB
     private static readonly ILog log = LogManager.GetLogger(nameof(TutorialController));
 
     /// <summary>The one being shown.</summary>
-    public Tutorial? CurrentActive;
+    [NotAuthored] public Tutorial? CurrentActive;
 
     /// <summary>How far the active tutorial has come.</summary>
     [NotAuthored] public int CurrentActiveState;

@@ -5,9 +5,10 @@ internal sealed class PanelStage : IDisposable
 {
     private readonly SceneObject canvas;
 
-    public PanelStage()
+    /// <param name="host">When a game runs already.</param>
+    public PanelStage(TestHost? host = null)
     {
-        Host = new();
+        Host = host ?? new();
         canvas = new("Canvas");
         canvas.AddComponent<Canvas>();
         canvas.Transform.AnchorMax = new(1, 1);
@@ -39,11 +40,17 @@ internal sealed class PanelStage : IDisposable
     {
         var stack = new T { Name = name };
         set?.Invoke(stack);
-        var layer = Dormant<PanelStackControllerBehaviour>(name);
+        AddLayer(stack);
+        return stack;
+    }
+
+    /// <summary>The place where a stack's panels are seen, above those made before.</summary>
+    public void AddLayer(PanelStackSystem stack)
+    {
+        var layer = Dormant<PanelStackControllerBehaviour>(stack.Name);
         (layer.panelStackSystem, layer.eventManager) = (stack, Lock);
         layer.SceneObject.SetActive(true);
         Host.Step(0);
-        return stack;
     }
 
     /// <summary>A panel whose controller is ready.</summary>
@@ -51,9 +58,17 @@ internal sealed class PanelStage : IDisposable
 
     public ScriptedPanel AddPanel<V>(string name, Action<PanelType>? set = null) where V : PanelViewBase, new()
     {
-        var type = new PanelType { Name = name, viewTemplate = Ui.Template<V>(view => Ui.Layer(Ui.Shape(Look.Sheet).Fill()).Fill().Name(name)) };
+        var type = new PanelType { Name = name, viewTemplate = NewTemplate<V>(name) };
         set?.Invoke(type);
-        var panel = Dormant<ScriptedPanel>("PVC - " + name);
+        return AddController<ScriptedPanel, PanelViewBase>(type);
+    }
+
+    public static V NewTemplate<V>(string name) where V : PanelViewBase, new() =>
+        Ui.Template<V>(_ => Ui.Layer(Ui.Shape(Look.Sheet).Fill()).Fill().Name(name));
+
+    public C AddController<C, V>(PanelType type) where C : PanelViewControllerBehaviourBase<V>, new() where V : PanelViewBase
+    {
+        var panel = Dormant<C>("PVC - " + type.Name);
         panel.panelType = type;
         panel.SceneObject.SetActive(true);
         return panel;
