@@ -2,7 +2,19 @@ using Trailvex.Engine;
 
 namespace Trailvex.Client;
 
-/// <summary>The styles that layouts name: no raw colour or font size stands anywhere else.</summary>
+/// <summary>
+/// The styles that layouts name: no raw colour or font size stands anywhere else.
+///
+/// How to make a screen: take the pieces of <see cref="Parts"/>, which are built of these styles and know their states, and put them
+/// together with <see cref="Ui"/>'s rows and columns. A text or picture that changes is made with <see cref="Ui"/>, kept in a field, and
+/// handed in:
+/// <code>
+/// Parts.Screen(
+///     Parts.TopBar("Friends", v.OnBack, Parts.IconButton("mail", v.OnRequests, Look.QuietOnNight)),
+///     Parts.Row(Parts.Tile("art/runners/wren"), Ui.Text("", Look.Label).As(out v.name), Parts.Button("Invite", v.OnInvite, Look.Main)))
+/// </code>
+/// One yellow button on a screen, at the bottom. <see cref="Motion"/> has the movements. Start the program with --gallery to see it all.
+/// </summary>
 public static class Look
 {
     private const float SlantedSpacing = -0.02f;
@@ -27,7 +39,18 @@ public static class Look
     public static readonly ShapeStyle DarkCard = new(Palette.Pine, 22);
     public static readonly ShapeStyle Well = new(Palette.Sand, 16);
     public static readonly ShapeStyle Chip = new(Palette.PineUp, 24);
+    public static readonly ShapeStyle NightChip = new(Palette.Night, 24);
     public static readonly ShapeStyle NightBar = new(Palette.Night);
+    public static readonly ShapeStyle NightCard = new(Palette.Night, 22);
+
+    // Cards that say more than their text does.
+    public static readonly ShapeStyle ClaimableCard = Card with { Border = Palette.Sun, BorderWidth = 5 };
+    public static readonly ShapeStyle DoneCard = Card with { Fill = Palette.DoneTint, Kerb = Palette.DoneEdge };
+
+    // What floats over a running screen.
+    public static readonly ShapeStyle CardToast = new(Palette.Card, 22, Shadow: 28);
+    public static readonly ShapeStyle NightToast = new(Palette.Night, 22, Shadow: 28);
+    public static readonly ShapeStyle ErrorToast = new(Palette.Card, 22, Palette.Berry, 4, Shadow: 28);
 
     public static readonly ShapeStyle Field = FieldWithEdge(Palette.SandEdge, 3) with { Focused = FieldWithEdge(Palette.Teal, 4) };
     public static readonly ShapeStyle FieldWithError = FieldWithEdge(Palette.Berry, 4);
@@ -39,6 +62,19 @@ public static class Look
     public static readonly ShapeStyle QuietOnNight = Pressable(Palette.PineUp, Palette.PineEdge, Palette.Paper);
     public static readonly ShapeStyle Bonus = Pressable(Palette.Teal, Palette.TealDeep);
     public static readonly ShapeStyle Danger = Pressable(Palette.Berry, Palette.BerryEdge);
+
+    /// <summary>On a ground of any colour, which shows through its kerb.</summary>
+    public static readonly ShapeStyle QuietOnColor = Pressable(Palette.Card, Palette.Ink.WithAlpha(0.25f));
+
+    // Chosen and open pieces of tabs, on light and on night.
+    public static readonly ShapeStyle TabWell = new(Palette.Sand, 20);
+    public static readonly ShapeStyle ChosenTab = new(Palette.Night, 16);
+    public static readonly ShapeStyle TabWellOnNight = new(Palette.Pine, 20);
+    public static readonly ShapeStyle ChosenTabOnNight = new(Palette.Paper, 16);
+
+    /// <summary>The colour in which a text can be read on it.</summary>
+    public static Color Ink(this ShapeStyle style) =>
+        0.3f * style.Fill.R + 0.59f * style.Fill.G + 0.11f * style.Fill.B < 0.45f ? Palette.Card : Palette.Ink;
 
     public static TextStyle On(this TextStyle style, Color color) => style with { Color = color };
     public static TextStyle At(this TextStyle style, Align align) => style with { Align = align };

@@ -39,6 +39,13 @@ public static class Palette
     public static readonly Color MenderTint = Color.Parse("#E2D6F2");
     public static readonly Color ScoutTint = Color.Parse("#D5DEDB");
 
+    /// <summary>A card whose work is done, and its kerb.</summary>
+    public static readonly Color DoneTint = Color.Parse("#E4EFE3");
+    public static readonly Color DoneEdge = Color.Parse("#C3D6C4");
+
+    /// <summary>A switch that is off.</summary>
+    public static readonly Color SwitchedOff = Color.Parse("#A9B5B0");
+
     /// <summary>By rarity, 0 to 4.</summary>
     public static readonly IReadOnlyList<Color> Rarity =
         [Color.Parse("#C9C4B4"), Color.Parse("#3FAE9F"), Sky, Color.Parse("#A68BD0"), Sun];

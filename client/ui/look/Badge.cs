@@ -1,0 +1,23 @@
+namespace Trailvex.Client;
+
+/// <summary>How many things wait behind a button; "!" when there is something to collect.</summary>
+public class Badge : Component, ILayout<Badge>
+{
+    private Shape disc = null!;
+    private Label text = null!;
+
+    public static Element Layout(Badge v) => Ui.Row(
+        Ui.Text("", Look.Small.On(Palette.Card) with { Weight = FontWeight.Bold }).As(out v.text)
+    ).AlignTo(Align.Center).Padding(11, 0).Back(new(Palette.Berry, 17, Palette.Paper, 3)).Size(0, 34).Inactive().To<Shape>().As(out v.disc);
+
+    public void Show(int count) => Show(count switch { <= 0 => "", > 99 => "99+", _ => $"{count}" });
+
+    /// <summary>Nothing to say hides it.</summary>
+    public void Show(string sign)
+    {
+        text.Text = sign;
+        SceneObject.SetActive(sign.Length > 0);
+    }
+
+    internal void SetBehind(Color color) => disc.Style = disc.Style with { Border = color };
+}

@@ -1,0 +1,54 @@
+namespace Trailvex.Client;
+
+/// <summary>
+/// The pieces that every screen is made of. A button whose press starts a task is busy until that has ended: it takes no second press and
+/// shows a turning ring.
+/// </summary>
+public static partial class Parts
+{
+    private static readonly TextStyle mainText = Look.Hero with { Size = 40 };
+
+    /// <summary>The one thing to do next. One on a screen, at its bottom.</summary>
+    public static Element<Button> MainButton(string text, Action? onClick, string? icon = null) =>
+        Ui.Button(onClick, ButtonContent(text, Look.Main, icon, mainText, 48)).Back(Look.Main).Gap(14).Size(0, 104);
+
+    /// <inheritdoc cref="MainButton(string, Action?, string?)"/>
+    public static Element<AsyncButton> MainButton(string text, Func<FrameTask> work, string? icon = null) =>
+        BusyButton(work, ButtonContent(text, Look.Main, icon, mainText, 48)).Back(Look.Main).Gap(14).Size(0, 104);
+
+    /// <param name="look">A pressable style of <see cref="Look"/>; <see cref="Look.Quiet"/> when there is none.</param>
+    /// <param name="icon">One of art/icons.</param>
+    public static Element<Button> Button(string text, Action? onClick, ShapeStyle? look = null, string? icon = null) =>
+        Ui.Button(onClick, ButtonContent(text, look ?? Look.Quiet, icon, Look.Strong, 28)).Back(look ?? Look.Quiet).Gap(10).Padding(20, 0).Size(0, 76);
+
+    /// <inheritdoc cref="Button(string, Action?, ShapeStyle?, string?)"/>
+    public static Element<AsyncButton> Button(string text, Func<FrameTask> work, ShapeStyle? look = null, string? icon = null) =>
+        BusyButton(work, ButtonContent(text, look ?? Look.Quiet, icon, Look.Strong, 28)).Back(look ?? Look.Quiet).Gap(10).Padding(20, 0).Size(0, 76);
+
+    /// <summary>Cancel, later, not now: text alone.</summary>
+    public static Element<Button> TextButton(string text, Action? onClick) => Ui.Button(onClick, Ui.Text(text, Look.Label)).Padding(20, 0).Size(0, 72);
+
+    /// <param name="badge">Stands at its upper right corner.</param>
+    public static Element<Button> IconButton(string icon, Action? onClick, ShapeStyle? look = null, Element<Badge>? badge = null)
+    {
+        var picture = Icon(icon, (look ?? Look.Quiet).Ink(), 32).Place(Align.Center);
+        return Ui.Button(onClick, badge == null ? Ui.Layer(picture) : Ui.Layer(picture, badge.Place(Align.TopRight, 12, 12))).Back(look ?? Look.Quiet).Size(72, 72);
+    }
+
+    /// <summary>Empty until it is told what to show.</summary>
+    /// <param name="behind">The colour that it stands on.</param>
+    public static Element<Badge> Badge(Color? behind = null) => Ui.Make<Badge>().Set(badge => badge.SetBehind(behind ?? Palette.Paper));
+
+    /// <summary>A drawing of art/icons in one colour.</summary>
+    public static Element<Image> Icon(string name, Color color, float size = 24) => Ui.Image($"art/icons/{name}").Set(image => image.Color = color).Size(size, size);
+
+    private static Element<AsyncButton> BusyButton(Func<FrameTask> work, Element[] content) => Ui.Row(content).AlignTo(Align.Center).To<AsyncButton>()
+        .Set(button => button.OnClickAsync.Add(() => work()))
+        .With<Element<AsyncButton>, BusyMark>(mark => mark.Icon = content.Length > 1 ? content[0].Object : null);
+
+    private static Element[] ButtonContent(string text, ShapeStyle look, string? icon, TextStyle style, float iconSize)
+    {
+        var label = Ui.Text(text, style.On(look.Ink()));
+        return icon == null ? [label] : [Icon(icon, look.Ink(), iconSize), label];
+    }
+}

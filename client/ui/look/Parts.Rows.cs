@@ -1,0 +1,46 @@
+namespace Trailvex.Client;
+
+/// <summary>What lists are made of.</summary>
+public static partial class Parts
+{
+    /// <summary>The heading of a section.</summary>
+    public static Element<Label> Heading(string text) => Ui.Text(text, Look.Heading);
+
+    /// <summary>A picture or ring, what it is about, and a value or button at the end.</summary>
+    /// <param name="look">A card of <see cref="Look"/>.</param>
+    public static Element Row(Element? start, Element middle, Element? end = null, ShapeStyle? look = null)
+    {
+        Element?[] parts = [start, middle.Flex(), end];
+        return Ui.Row([.. parts.OfType<Element>()]).AlignTo(Align.Left).Back(look ?? Look.Card).Padding(16, 12).Gap(16).Size(0, 96);
+    }
+
+    /// <summary>A name, and what there is to say about it.</summary>
+    public static Element Texts(Element name, Element note) => Ui.Column(name, note).Gap(2);
+
+    /// <summary>A name that shrinks a little before it is cut.</summary>
+    public static Element<Label> Name(string text, TextStyle? style = null)
+    {
+        var full = style ?? Look.Label;
+        return Ui.Text(text, full).Set(label => (label.AutoSize, label.MaxLines) = (new(full.Size * 0.8f, full.Size), 1));
+    }
+
+    /// <summary>A drawing on a tinted square.</summary>
+    /// <param name="picture">Below art, as in "runners/wren".</param>
+    public static Element<Image> Tile(string picture, Color? tint = null, float size = 72) =>
+        Ui.Image($"art/{picture}").Back(new(tint ?? Palette.Sand, 16)).Clip().Size(size, size);
+
+    /// <summary>A line between the rows of one card.</summary>
+    public static Element Divider() => Ui.Shape(new(Palette.Sand)).Size(0, 2);
+
+    /// <summary>Stands where a row will be once it has been loaded.</summary>
+    public static Element Placeholder(float height = 96) => Ui.Shape(Look.Well).Size(0, height);
+
+    /// <summary>What a list without rows says.</summary>
+    /// <param name="picture">Below art.</param>
+    /// <param name="button">Leads to what fills the list.</param>
+    public static Element Empty(string picture, string sentence, Element? button = null)
+    {
+        Element?[] parts = [Ui.Image($"art/{picture}").Size(160, 160), Ui.Text(sentence, Look.Body.On(Palette.InkSoft).At(Align.Center)).Size(360, 0), button];
+        return Ui.Column([.. parts.OfType<Element>()]).AlignTo(Align.Top).Gap(16).Padding(20, 32);
+    }
+}

@@ -1,0 +1,77 @@
+namespace Trailvex.Client;
+
+/// <summary>The frames of screens, popups and toasts.</summary>
+public static partial class Parts
+{
+    private const float ToastTop = 108;
+
+    /// <summary>A whole menu screen: a bar, a page of paper that takes what is left, and the tabs at the bottom if it has them.</summary>
+    public static Element Screen(Element bar, Element page, Element? bottom = null)
+    {
+        var sheet = Ui.Layer(Ui.Layer(page.Fill()).Back(new(Palette.Paper)).Fill().With(out SheetMotion _)).Flex();
+        Element?[] parts = [bar, sheet, bottom];
+        return Ui.Layer(Ui.Shape(Look.NightBar).Fill(), Ui.Column([.. parts.OfType<Element>()]).Name("SafeArea").Fill()).Fill();
+    }
+
+    /// <param name="onBack">None: the screen is left by the tabs.</param>
+    /// <param name="end">Icon buttons and chips.</param>
+    public static Element TopBar(string title, Action? onBack, params Element[] end)
+    {
+        Element[] start = onBack == null ? [] : [IconButton("back", onBack, Look.QuietOnNight)];
+        return Ui.Row([.. start, Name(title, Look.Title.On(Palette.Paper)).Flex(), .. end]).AlignTo(Align.Left).Back(Look.NightBar).Padding(20, 0).Gap(12).Size(0, 112);
+    }
+
+    /// <summary>Five at most.</summary>
+    public static Element BottomTabs(params Element<NavTab>[] tabs) => Ui.Row(tabs).Back(Look.NightBar).Padding(8, 10).Size(0, 112);
+
+    /// <param name="panelName">The screen that it leads to, by the name of its panel type.</param>
+    public static Element<NavTab> BottomTab(string icon, string text, string panelName, Action onClick)
+    {
+        var picture = Icon(icon, Color.White, 32);
+        var label = Ui.Text(text, Look.Small.On(Color.White).At(Align.Center) with { Weight = FontWeight.Bold });
+        var badge = Badge(Palette.Night).Place(Align.Top, 24, 0);
+        var block = Ui.Shape(new(Palette.Sun, 18)).Fill().With(out CanvasGroup group).With<Element<Shape>, NavButtonAnimation>(motion =>
+        {
+            (motion.panelName, motion.image, motion.text) = (panelName, picture.Component, label.Component);
+            motion.pink = motion.gray = Palette.Ink;
+        });
+        return Ui.Layer(
+            Ui.Layer(block).Fill(4, NavTab.Way, 4, -NavTab.Way),
+            Ui.Column(picture, label).AlignTo(Align.Center).Gap(6).Fill(),
+            badge
+        ).Flex().OnClick(onClick).To<NavTab>().Set(tab => tab.Build(badge.Component, group));
+    }
+
+    /// <summary>A question or a gift over the screen. For a <see cref="TweenedPanelView"/>, which it moves in and out.</summary>
+    public static Element Popup(params Element[] content) =>
+        PopupFrame(Ui.Column(content).Back(Look.Popup).Padding(28, 28).Gap(16), out _);
+
+    /// <summary>The same with a drawing on top, which says what it is about before a word is read.</summary>
+    /// <param name="picture">Below art.</param>
+    public static Element Popup(string picture, Color ground, params Element[] content) => PopupFrame(Ui.Column(
+        Ui.Layer(Ui.Image($"art/{picture}").Size(150, 150).Place(Align.Center)).Back(new(ground)).Size(0, 190),
+        Ui.Column(content).Padding(28, 24).Gap(16)).Back(Look.Popup).Clip(), out _);
+
+    /// <summary>Slides in below the upper controls, so that these stay free. The background is what moves.</summary>
+    /// <param name="start">A ring or an icon.</param>
+    public static Element Toast(ToastPV v, ShapeStyle look, Element start, Element text, params Element[] end)
+    {
+        var moving = Ui.Row([start, text.Flex(), .. end]).AlignTo(Align.Left).Back(look).Padding(16, 0).Gap(18).Size(508, 104).Place(Align.Top, 0, -ToastTop);
+        var (shown, hidden) = (Ui.Layer().Size(1, 1).Place(Align.Top, 0, -ToastTop), Ui.Layer().Size(1, 1).Place(Align.Top, 0, 140));
+        (v.background, v.moveToPoint, v.moveOffPoint) = (moving.Transform, shown.Transform, hidden.Transform);
+        v.ToastAppear = Assets.Get<SoundEvent>("sound/events/Toast");
+        return Ui.Layer(shown, hidden, moving).Fill();
+    }
+
+    /// <summary>The sign at the start of a toast.</summary>
+    public static Element ToastIcon(string icon, Color color, Color ground) => Ui.Layer(Icon(icon, color, 36).Place(Align.Center)).Back(new(ground, 18)).Size(68, 68);
+
+    internal static Element PopupFrame(Element body, out PopupMotion motion)
+    {
+        var scrim = Ui.Shape(Look.Dim).Fill();
+        body.Size(492, 0).Place(Align.Center).With(out CanvasGroup group);
+        var root = Ui.Layer(scrim, body).Fill().With(out motion);
+        (motion.Scrim, motion.Body) = (scrim.Component, group);
+        return root;
+    }
+}

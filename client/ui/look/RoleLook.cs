@@ -1,0 +1,10 @@
+namespace Trailvex.Client;
+
+/// <summary>How a role is told from the others: by its sign, its colour, and the tint of its cards.</summary>
+public record RoleLook(string Icon, Color Color, Color Tint)
+{
+    public static readonly RoleLook Striker = new("bolt", Palette.Berry, Palette.StrikerTint);
+    public static readonly RoleLook Guard = new("shield", Palette.Teal, Palette.GuardTint);
+    public static readonly RoleLook Mender = new("sprout", Palette.Plum, Palette.MenderTint);
+    public static readonly RoleLook Scout = new("hide", Palette.InkSoft, Palette.ScoutTint);
+}

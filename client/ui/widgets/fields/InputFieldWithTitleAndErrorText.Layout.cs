@@ -1,0 +1,21 @@
+namespace Trailvex.Client;
+
+public partial class InputFieldWithTitleAndErrorText : ILayout<InputFieldWithTitleAndErrorText>
+{
+    /// <summary>From its top to the field itself.</summary>
+    internal const float TitleHeight = 32;
+
+    public static Element Layout(InputFieldWithTitleAndErrorText v)
+    {
+        var border = Ui.Shape(Look.Field).Fill();
+        var warning = Parts.Icon("warning", Palette.Berry, 30).Place(Align.Right, -18);
+        var errorBorder = Ui.Layer(warning).Back(Look.FieldWithError).Fill().Inactive();
+        var input = Ui.Input(null, "", Look.Label with { Weight = FontWeight.Medium }).As(out v.RichTextInputFieldElement).Fill(4);
+        (v.NormalBorder, v.ErrorBorder) = (border.Component, errorBorder.Object.GetComponent<Shape>()!);
+        (v.PlaceholderTextElement, v.RichTextInputFieldElement!.TargetGraphic) = (v.RichTextInputFieldElement.Placeholder, border.Component);
+        return Ui.Column(
+            Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold }).As(out v.TitleTextElement).Size(0, TitleHeight),
+            Ui.Layer(border, errorBorder, input).Size(0, 72),
+            Ui.Text("", Look.Small.On(Palette.Berry) with { Weight = FontWeight.Bold }).As(out v.ErrorTextElement));
+    }
+}
