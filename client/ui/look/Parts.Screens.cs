@@ -63,6 +63,10 @@ public static partial class Parts
         return Ui.Layer(shown, hidden, moving).Fill();
     }
 
+    /// <summary>Up to three lines; a long text is written smaller.</summary>
+    public static Element<Label> ToastText(string text, Color color) =>
+        Ui.Text(text, Look.Label.On(color)).Set(label => (label.AutoSize, label.MaxLines) = (new(16, 21), 3)).Size(0, 84);
+
     /// <summary>The sign at the start of a toast.</summary>
     public static Element ToastIcon(string icon, Color color, Color ground) => Ui.Layer(Icon(icon, color, 36).Place(Align.Center)).Back(new(ground, 18)).Size(68, 68);
 

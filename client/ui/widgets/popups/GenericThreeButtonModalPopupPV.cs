@@ -42,7 +42,12 @@ public partial class GenericThreeButtonModalPopupPV : AbstractGenericModalPopupP
 
     public EGenericThreeButtonModalResult LastResult => lastResult;
 
-    public override void OnShowPopup() => Setup();
+    public override void OnShowPopup()
+    {
+        Setup();
+        motion.ShowBody();
+    }
+
     public override void OnHidePopup() => Clear();
 
     public void OnButton1Pressed() => OnButtonPressed(button1Details);

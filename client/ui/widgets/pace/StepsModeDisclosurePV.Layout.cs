@@ -1,0 +1,21 @@
+namespace Trailvex.Client;
+
+[Template("ui/StepsModeDisclosure")]
+public partial class StepsModeDisclosurePV : ILayout<StepsModeDisclosurePV>
+{
+    public static Element Layout(StepsModeDisclosurePV v)
+    {
+        (v.infoTitle, v.warningTitle) = ("Running by steps", "Only steps count now");
+        (v.redColor, v.blueColor) = (Assets.Get<FigmaSwatch>("themes/swatches/UpgradeRed"), Assets.Get<FigmaSwatch>("themes/swatches/LightBlue"));
+        var banner = Ui.Layer(
+            Ui.Image().As(out v.bgImage).Set(ground => ground.Color = v.blueColor).Fill(),
+            Parts.Icon("steps", Palette.Ink, 72).Place(Align.Center)).Size(0, 150);
+        return Parts.PopupFrame(Ui.Column(
+            banner,
+            Ui.Column(
+                Ui.Text("", Look.Title).As(out v.titleText),
+                Ui.Text("On a treadmill, or where the phone can't see the sky, the game counts your steps and reckons the way from them. Distance and pace are then a good guess, not a measure.", Look.Body),
+                Parts.Button("Got it", v.OnFinished, Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })
+            ).Padding(28, 24).Gap(16)).Back(Look.Popup).Clip(), out _);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Trailvex.Client;
+
+[Template("ui/GenericToast")]
+public partial class GenericToastPV : ILayout<GenericToastPV>
+{
+    public static Element Layout(GenericToastPV v) => Parts.Toast(
+        v,
+        Look.NightToast,
+        Parts.ToastIcon("info", Palette.Sun, Palette.PineUp),
+        Parts.ToastText("", Palette.Paper).As(out v.message));
+}
