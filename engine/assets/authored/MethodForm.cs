@@ -25,15 +25,10 @@ internal sealed class MethodForm(Type type) : AuthoredForm
             return null;
 
         AuthoredToken[] stored = token["Arguments"] is { } list ? [.. list.Children] : token["Argument"] is { } single ? [single] : [];
-        var given = signature.GetParameters();
         var name = token["Method"]?.Text ?? "";
-        var named = MethodsOf(target.GetType()).Where(m => m.Name == name).ToArray();
-        var method = named.FirstOrDefault(m => m.GetParameters().Length == (stored.Length > 0 ? stored.Length : given.Length))
-            ?? (stored.Length == 0 ? named.FirstOrDefault(m => m.GetParameters().Length == 0) : null);
-        if (method == null)
+        if (Choose(target.GetType(), name, stored, reader) is not var (method, arguments))
             return reader.Problem(token["Method"] ?? token, $"{target.GetType().Name} has no method \"{name}\" that takes these arguments");
 
-        var arguments = stored.Select((argument, i) => reader.Read(argument, method.GetParameters()[i].ParameterType)).ToArray();
         try
         {
             var call = new BoundCall(target, method, arguments);
@@ -61,6 +56,26 @@ internal sealed class MethodForm(Type type) : AuthoredForm
         else if (arguments.Length > 0)
             json["Arguments"] = new JArray(arguments);
         return json;
+    }
+
+    /// <summary>The overload that the stored arguments fit. An id that names an asset is taken for the asset first, then for a text.</summary>
+    private (MethodInfo Method, object?[] Arguments)? Choose(Type target, string name, AuthoredToken[] stored, AuthoredReader reader)
+    {
+        var named = MethodsOf(target).Where(method => method.Name == name).ToArray();
+        var count = stored.Length > 0 ? stored.Length : signature.GetParameters().Length;
+        var fitting = named.Where(method => method.GetParameters().Length == count).ToArray();
+        if (stored.Length == 0)
+            return (fitting.FirstOrDefault() ?? named.FirstOrDefault(method => method.GetParameters().Length == 0)) is { } bare ? (bare, []) : null;
+
+        foreach (var method in fitting.OrderByDescending(method => typeof(EngineObject).IsAssignableFrom(method.GetParameters()[0].ParameterType)))
+        {
+            var before = reader.Problems.Count;
+            var arguments = stored.Select((argument, i) => reader.Read(argument, method.GetParameters()[i].ParameterType)).ToArray();
+            if (reader.Problems.Count == before || fitting.Length == 1)
+                return (method, arguments);
+            reader.Problems.RemoveRange(before, reader.Problems.Count - before);
+        }
+        return null;
     }
 
     private static IEnumerable<MethodInfo> MethodsOf(Type? type)
