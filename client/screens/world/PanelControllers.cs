@@ -6,7 +6,11 @@ public class PanelControllers : Component, ILayout<PanelControllers>
 {
     public static Element Layout(PanelControllers _) => Ui.Layer(
         Panel<FindRunScreenPVC, FindRunScreenPV>("Main", "Home"),
-        Panel<TutorialPVC, PanelView>("Tutorial", "Tutorial")
+        Panel<TutorialPVC, PanelView>("Tutorial", "Tutorial"),
+        Panel<IndoorModePVC, IndoorModePV>("Main", "IndoorMode"),
+        Panel<PermissionsRequestLocationPVC, PermissionsRequestLocationPV>("Critical", "PermissionsRequestLocation"),
+        Panel<UnnaturalSpeedPVC, PanelView>("Critical", "UnnaturalSpeed"),
+        Panel<UnnaturalSpeedSlowPVC, UnnaturalSpeedSlowPV>("Critical", "UnnaturalSpeedSlow")
     );
 
     private static Element Panel<Tcontroller, Tview>(string stack, string panelType)

@@ -1,0 +1,44 @@
+namespace Trailvex.Client;
+
+/// <summary>Writes the player's own pace into a label: minutes for a mile or, indoors, steps for a minute.</summary>
+public class BaselinePaceVB : Component
+{
+    private const float LowestSpeed = 0.01f;
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(BaselinePaceVB));
+
+    internal string prependText = "Current Slow pace ";
+    internal string prependTextStepsMode = "Current step speed ";
+    internal string suffixText = "Min/Mile";
+    internal string stepsModeSuffixText = "Steps/Min ";
+
+    /// <summary>That of the own object when the layout names none.</summary>
+    internal Label? label;
+
+    /// <summary>In km/h, for a player without a pace.</summary>
+    internal FloatVariable defaultPace = null!;
+
+    public void PlayerBaselinePaceHandler(PaceValue speed)
+    {
+        label ??= GetComponent<Label>()!;
+        if (PlayerCustomDataController.Instance.EnableIndoorMode)
+        {
+            label.Text = $"{prependTextStepsMode}{ActiveRunController.Instance.GetStepsPerMinute(speed)} {stepsModeSuffixText}";
+            return;
+        }
+
+        if (speed.KilometersPerHour <= LowestSpeed)
+        {
+            speed = new PaceValue(defaultPace.StaticValue);
+            log.Warn($"{nameof(BaselinePaceVB)}.{nameof(PlayerBaselinePaceHandler)}: value is 0km/h, using default of {speed}");
+        }
+        else
+        {
+            log.Info($"{nameof(BaselinePaceVB)}.{nameof(PlayerBaselinePaceHandler)}: {speed}");
+        }
+        label.Text = $@"{prependText}{speed.TimePerMile:mm\:ss} {suffixText}";
+    }
+
+    protected override void OnEnable() => DataStore.AddListener<PaceValue>(DataPaths.PlayerBaselinePace, PlayerBaselinePaceHandler, true);
+    protected override void OnDisable() => DataStore.RemoveListener<PaceValue>(DataPaths.PlayerBaselinePace, PlayerBaselinePaceHandler);
+}

@@ -1,0 +1,34 @@
+namespace Trailvex.Client;
+
+/// <summary>Tells a player whose run was too fast for legs, and leads him home.</summary>
+public class UnnaturalSpeedPVC : KelvadiPVCBehaviour<PanelView>
+{
+    private PanelPusher homePusher = null!;
+    private PanelPusher selfPusher = null!;
+
+    protected override void Awake()
+    {
+        base.Awake();
+        homePusher = SceneObject.AddMainPusher("panels/Home");
+        selfPusher = SceneObject.AddCriticalPusher("panels/UnnaturalSpeed");
+        activeRunController.RunEnded += OnRunEnded;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        activeRunController.RunEnded -= OnRunEnded;
+    }
+
+    private void OnRunEnded(ActiveRun run)
+    {
+        if (activeRunController.LastRunDetails is { RunEndReason: RunEndReason.Cheating_UnnaturalSpeed })
+            ShowAndReturnHome().Forget();
+    }
+
+    private async FrameTask ShowAndReturnHome()
+    {
+        await selfPusher.PushAsync();
+        homePusher.ClearAndPush();
+    }
+}

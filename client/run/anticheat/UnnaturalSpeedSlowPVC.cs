@@ -1,0 +1,69 @@
+namespace Trailvex.Client;
+
+/// <summary>Warns a player who stands still, counts down, and says so when the run is over.</summary>
+public class UnnaturalSpeedSlowPVC : KelvadiPVCBehaviour<UnnaturalSpeedSlowPV>
+{
+    private PanelPusher homePusher = null!;
+    private PanelPusher selfPusher = null!;
+    private PanelPopper selfPopper = null!;
+    private SoundEvent noMovementSfx = null!;
+    private SoundEvent missionResumedSfx = null!;
+    private SoundEvent missionEndedSfx = null!;
+
+    public override void ViewDidAppear()
+    {
+        View!.Initialize();
+        Device.Phone.Vibrate(Vibration.Standard);
+        ClientAnalyticsController.Instance.AnticheatPlayerWarned();
+        WWiseHelper.PostEventWithoutCallback(noMovementSfx);
+    }
+
+    public void ReturnHome()
+    {
+        selfPopper.Pop();
+        homePusher.ClearAndPush();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        homePusher = SceneObject.AddMainPusher("panels/Home");
+        selfPusher = SceneObject.AddCriticalPusher("panels/UnnaturalSpeedSlow");
+        selfPopper = SceneObject.AddPopper(pvcHelper.CriticalStack);
+        noMovementSfx = Assets.Get<SoundEvent>("sound/events/Too_Slow");
+        missionResumedSfx = Assets.Get<SoundEvent>("sound/events/Moving_Again");
+        missionEndedSfx = Assets.Get<SoundEvent>("sound/events/Sent_Home");
+
+        activeRunController.RunEnded += OnRunEnded;
+        AntiCheatController.Instance.OnMovingTooSlow += MovingTooSlow;
+        AntiCheatController.Instance.OnBeganMovingAgain += BeganMovingAgain;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        activeRunController.RunEnded -= OnRunEnded;
+        AntiCheatController.Instance.OnMovingTooSlow -= MovingTooSlow;
+        AntiCheatController.Instance.OnBeganMovingAgain -= BeganMovingAgain;
+    }
+
+    private void MovingTooSlow() => selfPusher.Push();
+
+    private void BeganMovingAgain()
+    {
+        Device.Phone.Vibrate(Vibration.Light);
+        ClientAnalyticsController.Instance.AnticheatPlayerResume();
+        selfPopper.Pop();
+        WWiseHelper.PostEventWithoutCallback(missionResumedSfx);
+    }
+
+    private void OnRunEnded(ActiveRun run)
+    {
+        if (activeRunController.LastRunDetails is not { RunEndReason: RunEndReason.Cheating_UnnaturalSpeedSlow })
+            return;
+        View!.SetAsTimerExpired();
+        ClientAnalyticsController.Instance.AnticheatPlayerKicked();
+        Device.Phone.Vibrate(Vibration.Refusal);
+        WWiseHelper.PostEventWithoutCallback(missionEndedSfx);
+    }
+}

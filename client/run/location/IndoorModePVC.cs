@@ -1,0 +1,50 @@
+namespace Trailvex.Client;
+
+/// <summary>Leads to a run on the treadmill.</summary>
+public class IndoorModePVC : KelvadiPVCBehaviour<IndoorModePV>
+{
+    private const float LowestPace = 0.01f;
+
+    /// <summary>In km/h, for a player without a pace.</summary>
+    private readonly FloatVariable defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace");
+    private readonly PanelTypeAssetReference lobbyPanel = new("panels/Lobby");
+
+    /// <summary>The lobby is open.</summary>
+    public bool complete;
+
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        var pace = PlayerController.Instance.PlayerSettings is { BaselinePaceKmh: >= LowestPace and var own } ? own : defaultPace.StaticValue;
+        DataStore.Set(DataPaths.PlayerBaselinePace, new PaceValue(pace));
+    }
+
+    /// <summary>This screen has no tutorial.</summary>
+    public override void ViewDidAppear() => complete = false;
+
+    public void StartIndoorMission() => StartMission().Forget();
+
+    public async FrameTask StartMission()
+    {
+        EngineLog.Write(LogKind.Log, "[<b>IndoorModePVC</b>] Go to indoor mission", this);
+        await View!.ClosePanelPopper.PopAsync();
+        DataStore.Set(DataPaths.specializedLobbyPath, MissionAreasListHandler.ESpecializedLobbyState.IndoorModeTesting);
+        await pvcHelper.PushMain(lobbyPanel);
+        complete = true;
+    }
+
+    public void OpenManualCalibrationModal() => OpenManualCalibrationModalAsync().Forget();
+
+    /// <summary>A player who changes his mind changes nothing else.</summary>
+    public async FrameTask OpenManualCalibrationModalAsync()
+    {
+        try
+        {
+            var (_, pace) = await PaceConfigurationPopupController.Instance.PromptUserForManualPaceFromLobbyAsync();
+            await PaceConfigurationController.Instance.SetBaselineAsync(pace);
+        }
+        catch (OperationCanceledException)
+        {
+        }
+    }
+}

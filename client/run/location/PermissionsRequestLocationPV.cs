@@ -1,0 +1,15 @@
+namespace Trailvex.Client;
+
+public partial class PermissionsRequestLocationPV : PanelViewSelfController<PermissionsRequestLocationPVC>
+{
+    /// <summary>What the player has not answered yet.</summary>
+    internal SceneObject LocationPrompts = null!;
+    internal Label ConfirmMessage = null!;
+    internal PanelPopper ClosePanelPopper = null!;
+
+    public void RequesLocation()
+    {
+        ClientAnalyticsController.Instance.AcceptLocationPermissions();
+        controller.RequestLocation();
+    }
+}
