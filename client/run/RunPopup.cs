@@ -8,7 +8,7 @@ internal static class RunPopup
         Ui.Column(content).Back(Look.Popup).Padding(32, 32).Gap(20).Size(492, 0).Place(Align.Center)
     ).Fill();
 
-    public static Element Drawing(string art) => Ui.Image(art).Size(0, 160);
+    public static Element Drawing(string art) => Ui.Layer(Ui.Image(art).Size(160, 160).Place(Align.Center)).Size(0, 160);
     public static Element Title(string text) => Ui.Text(text, Look.Title.At(Align.Center));
     public static Element<Label> Words(string text) => Ui.Text(text, Look.Body.At(Align.Center));
 
