@@ -86,12 +86,11 @@ internal sealed class PanelStage : IDisposable
     /// <summary>The panels that can be seen, the lowest first.</summary>
     public string Sight() => string.Join(" ", canvas.GetComponentsInChildren<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")));
 
-    /// <summary>Runs frames until the work has ended, a minute of them at most.</summary>
+    /// <summary>Runs frames until the work has ended. Only work that takes longer than panels do gets real time too, for files.</summary>
     public void Run(Task work)
     {
-        for (var frames = 0; !work.IsCompleted && frames < 600; frames++) Host.Step(0.1f);
-        Assert.True(work.IsCompleted, "The work does not end.");
-        work.GetAwaiter().GetResult();
+        for (var frames = 0; !work.IsCompleted && frames < 100; frames++) Host.Step(0.1f);
+        Host.Run(work.AsFrameTask());
     }
 
     private void KeepError(string text, string trace, LogKind kind)
