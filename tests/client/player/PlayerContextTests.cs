@@ -105,6 +105,7 @@ public sealed class PlayerContextTests : IDisposable
     [InlineData("No", true)]
     public void Reading_a_quest_line_counts_when_the_backend_agrees(string answer, bool isUnread)
     {
+        game.WithContent();
         game.Backend.Answer("GetQuestLines", new GetQuestLinesResponse { QuestLines = [Line(unread: true)] }).Answer("MarkQuestLineAsRead", answer);
         var context = Assert.Single(game.Host.Run(Context.GetAllQuestLineContexts()));
         var hold = new TaskCompletionSource();

@@ -7,7 +7,11 @@ public sealed class SessionTests : IDisposable
     private AuthenticationManagementController Session => game.Session;
     private FakeBackend Backend => game.Backend;
 
-    public void Dispose() => game.Dispose();
+    public void Dispose()
+    {
+        PlayFabSettings.TitleId = "";
+        game.Dispose();
+    }
 
     [Fact]
     public void The_first_login_names_the_player_and_binds_the_device()
