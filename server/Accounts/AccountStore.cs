@@ -13,7 +13,7 @@ internal static class AccountStore
     public static string? FindByDevice(Sql sql, string device) =>
         sql.First("SELECT player FROM devices WHERE device = $1", row => row.GetString(0), device);
 
-    /// <summary>A new player with the gear and the money that everybody starts with.</summary>
+    /// <summary>A new player with the gear and the money that everybody starts with, at the start of a first map.</summary>
     public static string Create(ServerWorld world, Sql sql)
     {
         var id = Secrets.NewPlayerId();
@@ -31,6 +31,7 @@ internal static class AccountStore
             }
             foreach (var currency in world.Content.All<VirtualCurrency>())
                 await player.Inventory.GrantCurrency(currency, (int)currency.InitialDeposit);
+            await player.Map.Travel();
             return true;
         });
         player.Save(sql);

@@ -33,8 +33,7 @@ public sealed class StartTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Contains((await ada.Call<MissionAreaSchedule>("ListCurrentMissionAreas")).CurrentMissionAreas!, entry => entry.MissionArea!.RequiredPlayerLevel == 1);
         Assert.Equal("First Light", Assert.Single((await ada.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines).Content!.Title);
         Assert.Equal(0, (await ada.Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = Guid.NewGuid().ToString() })).RewardsCount);
-        Assert.Equal(PlayFabErrorCode.GameNotFound, await ada.CodeOf("GetCurrentSingleplayerMap", new GetCurrentSingleplayerMapRequest()));
-        Assert.IsType<MapSpawnPlatformNodeDetail>((await ada.Call<GetCurrentSingleplayerMapResponse>("TravelToMap", new TravelToMapRequest())).MapDetail!.Player!.CurrentMapElement);
+        Assert.IsType<MapSpawnPlatformNodeDetail>((await ada.Call<GetCurrentSingleplayerMapResponse>("GetCurrentSingleplayerMap", new GetCurrentSingleplayerMapRequest())).MapDetail!.Player!.CurrentMapElement);
         Assert.Equal("Ada", (await ada.Operate<GetPlayerProfileResult>("GetPlayerProfile", new GetPlayerProfileRequest { ProfileConstraints = new() { ShowDisplayName = true, ShowContactEmailAddresses = true, ShowTags = true } })).Result!.PlayerProfile!.DisplayName);
         Assert.Equal("Ada", (await ada.Call<LookupPlayerProfileResponse>("LookupPlayerProfile", new LookupPlayerProfileRequest { IncludeSettings = true, IncludeBasicStatistics = true })).DisplayName);
         Assert.Equal(PlayFabErrorCode.Success, (await ada.Operate<WriteEventsResponse>("WriteEvents", new WriteEventsRequest { Events = [new() { Name = "report_active_status" }] }, "events")).Code);
