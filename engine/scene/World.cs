@@ -96,7 +96,8 @@ internal sealed class World
     {
         foreach (var scene in scenes)
             if (scene != first) scene.IsLeaving = true;
-        foreach (var root in first.Roots) Doom(root);
+        // What a layout left in the workshop would outlive the game.
+        foreach (var root in first.Roots.Concat(workshop.Roots)) Doom(root);
         RemoveDestroyed();
     }
 

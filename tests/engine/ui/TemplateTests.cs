@@ -55,6 +55,21 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal("Another", SceneObject.Instantiate(other).Title.Text);
     }
 
+    [Fact]
+    public void What_a_layout_leaves_behind_ends_with_the_game()
+    {
+        SceneObject? left = null;
+        Ui.Template<LampRow>(row =>
+        {
+            left = new SceneObject("left");
+            return Ui.Text("", Body).As(out row.Title);
+        });
+
+        host.Dispose();
+
+        Assert.False(left.Exists());
+    }
+
     private sealed class LampRow : Component, ILayout<LampRow>
     {
         public Label Title = null!;
