@@ -3,21 +3,8 @@ namespace Trailvex.Server;
 public sealed partial class ServerPlayer
 {
     public FrameTask OnMissionStarted() => React(PlayerAction.MissionStarted);
-
-    /// <summary>Counts in the statistics too.</summary>
-    public FrameTask OnMissionCompleted()
-    {
-        AddStatistic(BuiltInStatistic.MissionsCompleted, 1);
-        return React(PlayerAction.MissionCompleted);
-    }
-
-    /// <inheritdoc cref="OnMissionCompleted"/>
-    public FrameTask OnEnemyDefeated()
-    {
-        AddStatistic(BuiltInStatistic.EnemiesDefeated, 1);
-        return React(PlayerAction.EnemyDefeated);
-    }
-
+    public FrameTask OnMissionCompleted() => React(PlayerAction.MissionCompleted);
+    public FrameTask OnEnemyDefeated() => React(PlayerAction.EnemyDefeated);
     public FrameTask OnSkillDealtDamage() => React(PlayerAction.DamageDealt);
     public FrameTask OnSkillHeal() => React(PlayerAction.Healed);
     public FrameTask OnSkillBlockDamage() => React(PlayerAction.DamageBlocked);

@@ -11,8 +11,6 @@ internal sealed class UpdatePlayerSettings : ICloudFunction<UpdatePlayerProfileS
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Nobody runs that fast.");
 
         var account = call.Player.Account;
-        if (request.BaselinePaceKmh is { } pace && pace != account.BaselinePace)
-            call.Player.AddStatistic(BuiltInStatistic.BaselinePace, pace);
         account.BaselinePace = request.BaselinePaceKmh ?? account.BaselinePace;
         account.FastPace = request.FastPaceKmh ?? account.FastPace;
         account.SlowPace = request.SlowPaceKmh ?? account.SlowPace;
