@@ -11,28 +11,26 @@ public static partial class KelvadiPlayFabAPI
     /// <summary>The seconds before each retry.</summary>
     private static readonly int[] retryTimes = [0, 1, 2, 5, 10, 20];
 
-    /// <summary>Runs a cloud function of the game.</summary>
+    /// <summary>Runs a cloud function of the game. When it finds the session gone, the player is logged out.</summary>
     public static async FrameTask<PlayFabResult<ExecuteFunctionResult>> ExecuteFunctionAsync(
         ExecuteFunctionRequest request,
         bool retryForever = false,
         bool doNotRetryOnFunctionTimeout = false,
         List<PlayFabErrorCode>? additionalErrors = null)
     {
-        try
+        var result = await RetryFromCommonError(
+            request.FunctionName!,
+            () => Attempt<ExecuteFunctionRequest, ExecuteFunctionResult>(PlayFabCloudScriptAPI.ExecuteFunction, request),
+            retryForever,
+            !doNotRetryOnFunctionTimeout,
+            additionalErrors);
+        if (result.Error is { Error: PlayFabErrorCode.InvalidSessionTicket or PlayFabErrorCode.AccountBanned } refusal)
         {
-            return await RetryFromCommonError(
-                request.FunctionName!,
-                () => Attempt<ExecuteFunctionRequest, ExecuteFunctionResult>(PlayFabCloudScriptAPI.ExecuteFunction, request),
-                retryForever,
-                !doNotRetryOnFunctionTimeout,
-                additionalErrors);
-        }
-        catch (RequestErrorException e) when (e.ErrorCode is PlayFabErrorCode.InvalidSessionTicket or PlayFabErrorCode.AccountBanned)
-        {
-            log.Error("Player's current login session has been overwritten by another login session.", e);
+            log.Error($"Player's current login session has been overwritten by another login session. {refusal.Error}");
             AuthenticationManagementController.Instance.LogoutAndRestartAsync(true).Forget();
-            throw;
         }
+
+        return result;
     }
 
     /// <param name="request">Starts one attempt.</param>

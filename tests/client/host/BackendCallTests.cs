@@ -31,7 +31,7 @@ public sealed class BackendCallTests : IDisposable
     [InlineData(Timeout, true, 7)]
     [InlineData(Timeout, false, 1)]
     [InlineData(PlayFabErrorCode.ConcurrentEditError, true, 7)]
-    [InlineData(PlayFabErrorCode.InvalidSessionTicket, true, 1)]
+    [InlineData(PlayFabErrorCode.ItemNotOwned, true, 1)]
     public void Only_passing_failures_are_tried_again(PlayFabErrorCode code, bool retriesTimeouts, int requests)
     {
         backend.Refuse("CraftItem", code);

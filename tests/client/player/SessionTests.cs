@@ -148,6 +148,21 @@ public sealed class SessionTests : IDisposable
     }
 
     [Theory]
+    [InlineData(PlayFabErrorCode.InvalidSessionTicket, true)]
+    [InlineData(PlayFabErrorCode.AccountBanned, true)]
+    [InlineData(PlayFabErrorCode.ItemNotOwned, false)]
+    public void A_function_that_finds_the_session_gone_logs_out(PlayFabErrorCode code, bool isLost)
+    {
+        game.LogIn();
+        Backend.Refuse("GetPlayerRoleAndLoadout", code);
+
+        Assert.Throws<RequestErrorException>(() => game.Host.Run(game.Player.GetEquippedGear()));
+        game.Host.Step(frames: 5);
+
+        Assert.Equal(isLost, AuthenticationManagementController.Login == null);
+    }
+
+    [Theory]
     [InlineData(PlayFabErrorCode.InvalidParams, "Email address not valid", false)]
     [InlineData(PlayFabErrorCode.InvalidParams, "Missing session ticket", true)]
     [InlineData(PlayFabErrorCode.AccountBanned, "", true)]
