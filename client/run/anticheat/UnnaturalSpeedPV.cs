@@ -11,7 +11,7 @@ public class UnnaturalSpeedPV : PanelView, ILayout<UnnaturalSpeedPV>
             RunPopup.Title("Faster than any legs"),
             RunPopup.Words("This mission only counts what you run. It is over; the next one starts on foot."),
             RunPopup.MainButton("All right", () => popper.Pop()));
-        popper = popup.Object.AddPopper(PVCHelper.Instance.CriticalStack);
+        popper = popup.Object.AddPopper("Critical");
         return popup;
     }
 }

@@ -9,8 +9,8 @@ public class UnnaturalSpeedPVC : KelvadiPVCBehaviour<PanelView>
     protected override void Awake()
     {
         base.Awake();
-        homePusher = SceneObject.AddMainPusher("panels/Home");
-        selfPusher = SceneObject.AddCriticalPusher("panels/UnnaturalSpeed");
+        homePusher = SceneObject.AddPusher("Main", "Home");
+        selfPusher = SceneObject.AddPusher("Critical", "UnnaturalSpeed");
         activeRunController.RunEnded += OnRunEnded;
     }
 

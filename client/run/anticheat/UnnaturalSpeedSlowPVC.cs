@@ -27,9 +27,9 @@ public class UnnaturalSpeedSlowPVC : KelvadiPVCBehaviour<UnnaturalSpeedSlowPV>
     protected override void Awake()
     {
         base.Awake();
-        homePusher = SceneObject.AddMainPusher("panels/Home");
-        selfPusher = SceneObject.AddCriticalPusher("panels/UnnaturalSpeedSlow");
-        selfPopper = SceneObject.AddPopper(pvcHelper.CriticalStack);
+        homePusher = SceneObject.AddPusher("Main", "Home");
+        selfPusher = SceneObject.AddPusher("Critical", "UnnaturalSpeedSlow");
+        selfPopper = SceneObject.AddPopper("Critical");
         noMovementSfx = Assets.Get<SoundEvent>("sound/events/Too_Slow");
         missionResumedSfx = Assets.Get<SoundEvent>("sound/events/Moving_Again");
         missionEndedSfx = Assets.Get<SoundEvent>("sound/events/Sent_Home");

@@ -20,7 +20,7 @@ public partial class IndoorModePV : ILayout<IndoorModePV>
             RunPopup.MainButton("Start", v.StartIndoorMission),
             RunPopup.QuietButton("Change pace", v.ChangePace),
             RunPopup.QuietButton("Not now", () => v.ClosePanelPopper.Pop()));
-        v.ClosePanelPopper = popup.Object.AddPopper(PVCHelper.Instance.MainStack);
+        v.ClosePanelPopper = popup.Object.AddPopper("Main");
         return popup;
     }
 }

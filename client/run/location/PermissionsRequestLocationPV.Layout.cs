@@ -17,7 +17,7 @@ public partial class PermissionsRequestLocationPV : ILayout<PermissionsRequestLo
             RunPopup.Title("Where do you run?"),
             prompts,
             Ui.Text("", Look.Note.At(Align.Center)).As(out v.ConfirmMessage).Inactive());
-        v.ClosePanelPopper = popup.Object.AddPopper(PVCHelper.Instance.CriticalStack);
+        v.ClosePanelPopper = popup.Object.AddPopper("Critical");
         return popup;
     }
 }
