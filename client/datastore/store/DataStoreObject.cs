@@ -23,4 +23,7 @@ public class DataStoreObject : Asset
     public void RemoveListener<T>(string path, Action<T> listener) => data.RemoveListener(path, listener);
     public bool HasListener(string path, Action listener) => data.HasListener(path, listener);
     public bool HasListener<T>(string path, Action<T> listener) => data.HasListener(path, listener);
+
+    /// <summary>Values last no longer than the use of the asset.</summary>
+    protected override void OnEnable() => data.Clear();
 }
