@@ -1,0 +1,42 @@
+using Trailvex.Client;
+using Trailvex.Engine.Tests;
+using Trailvex.Server;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>The whole game without a window, with its own controllers and a game service of its own. Nobody is logged in.</summary>
+public sealed class ServedGame : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("trailvex-game-").FullName;
+    private readonly GameService service;
+    private readonly HttpBackendTransport transport;
+
+    public ServedGame()
+    {
+        var options = new GameServiceOptions { DataFolder = folder, ContentFolder = RepositoryContent.Folder };
+        service = Task.Run(() => GameService.StartAsync(options)).GetAwaiter().GetResult();
+        transport = new(Task.FromResult(service.Address), TimeSpan.FromSeconds(15));
+        PlayFabSettings.TitleId = options.TitleId;
+        PlayFabSettings.Transport = transport;
+        Assets.Store = new(RepositoryContent.Folder);
+        Host = new();
+        Host.Run(GameMaster.Instance.SetupControllers());
+    }
+
+    public TestHost Host { get; }
+
+    /// <summary>Every mail that the service has sent, newest first.</summary>
+    public IEnumerable<string> Mails()
+    {
+        service.World.Mail.Sent().Wait();
+        return new DirectoryInfo(Path.Combine(folder, "mail")).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc).Select(file => File.ReadAllText(file.FullName));
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        transport.Dispose();
+        Task.Run(async () => await service.DisposeAsync()).Wait();
+        Directory.Delete(folder, recursive: true);
+    }
+}
