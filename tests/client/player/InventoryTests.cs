@@ -58,6 +58,19 @@ public sealed class InventoryTests : IDisposable
         Assert.Equal(120, Player.Coins);
     }
 
+    [Theory]
+    [InlineData(null, 120, true)]
+    [InlineData(1, 121, false)]
+    [InlineData(2, 121, true)]
+    public void The_next_level_has_to_be_affordable(int? level, int price, bool isAffordable)
+    {
+        var gear = new Gear { GearLevels = [new() { Cost = 500 }, new() { Cost = price, Currency = coins }, new() { Cost = 120, Currency = coins }] };
+        var instance = level == null ? null : new InventoryItemInstance(gear, "mine", new Dictionary<string, string> { ["Level"] = $"{level}" }, 1);
+
+        Assert.Equal(isAffordable, gear.IsUpgradableWithCurrency(instance));
+        Assert.False(gear.IsUpgradeable(null));
+    }
+
     [Fact]
     public void An_action_on_the_map_changes_single_items()
     {

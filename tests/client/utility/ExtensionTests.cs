@@ -47,6 +47,21 @@ public sealed class ExtensionTests : IDisposable
             (gear.GetGearLevel(instance).Level, gear.GetNextGearLevel(instance).Level, gear.GetPreviousGearLevel(instance).Level, gear.IsMaxLevel(instance)));
     }
 
+    [Theory]
+    [InlineData("False")]
+    [InlineData("True")]
+    public void A_gear_lends_its_picture_to_an_instance_without_artwork(string isNft)
+    {
+        game.Run(GameMaster.Instance.Take([new ImageCacheController(), new ImageCacheService()]));
+        var gear = Assets.Get<Gear>("gear/GaleCleats");
+        var instance = new InventoryItemInstance(gear, "mine", new Dictionary<string, string> { [InventoryItemInstance.IsNftItemKey] = isNft }, 1);
+
+        var picture = game.Run(gear.GetInstanceSprite(instance));
+
+        Assert.Same(gear.ImageReference!.Cached, picture);
+        Assert.NotNull(picture);
+    }
+
     [Fact]
     public void A_quest_line_tells_its_story_as_far_as_it_was_claimed()
     {
