@@ -17,6 +17,6 @@ public sealed class LocalRunTests : IDisposable
         game.PlayUntil(() => !game.Run.IsRunning, 600);
 
         Assert.Equal(RunEndReason.GameEnd, game.Run.LastRunDetails!.RunEndReason);
-        Assert.InRange(game.Game.Backend.RequestOf<UpdatePlayerProfileSettingsRequest>("UpdatePlayerSettings").BaselinePaceKmh!.Value, 9.41f, 9.79f);
+        Assert.InRange(game.Backend.RequestOf<UpdatePlayerProfileSettingsRequest>("UpdatePlayerSettings").BaselinePaceKmh!.Value, 9.41f, 9.79f);
     }
 }

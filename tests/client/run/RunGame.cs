@@ -8,14 +8,22 @@ public sealed class RunGame : IDisposable
     public const string PlayerId = "ada";
 
     private readonly AssetStore before = Assets.Store;
+    private readonly TestGame game;
 
     public RunGame()
     {
         Assets.Store = new(before.Folder);
-        Game = new();
+        game = new();
         Host.Run(GameMaster.Instance.SetupControllers());
         Host.Run(GameDataController.Instance.LoadGameDataOperation.RunningTask!.AsFrameTask());
-        LogIn();
+        AuthenticationManagementController.Login = new() { EntityToken = new() { Entity = new() { Id = PlayerId } }, SessionTicket = "ticket" };
+        Backend.Answer("UpdateUserData", new UpdateUserDataResult());
+        Backend.Answer<UpdatePlayerProfileSettingsRequest>("UpdatePlayerSettings", request => new PlayerProfileSettingsDetail
+        {
+            BaselinePaceKmh = request.BaselinePaceKmh ?? 0,
+            FastPaceKmh = request.FastPaceKmh ?? 0,
+            SlowPaceKmh = request.SlowPaceKmh ?? 0,
+        });
         _ = new SceneObject("Sound") { Tag = "WwiseGlobal" };
         NativeStepTrackingController.InitializeBeforeSceneLoad();
 
@@ -24,11 +32,21 @@ public sealed class RunGame : IDisposable
         GameMaster.Instance.BootstrapControllers.Clear();
         Host.Run(BootstrapperController.Instance.BootstrapAsync());
         Dress();
+        EngineLog.MessageLogged += Note;
     }
 
-    public TestGame Game { get; }
-    public TestHost Host => Game.Host;
+    public TestHost Host => game.Host;
+    public FakeBackend Backend => game.Backend;
     public ActiveRunController Run => ActiveRunController.Instance;
+
+    /// <summary>Everything that was logged since the game began.</summary>
+    public List<string> Log { get; } = [];
+
+    /// <summary>What the backend knows of the player's own paces.</summary>
+    public PlayerProfileSettingsDetail Paces
+    {
+        set => PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerSettings = value;
+    }
 
     /// <summary>Steps without leaving time for anybody outside: here everything answers at once.</summary>
     public void PlayUntil(Func<bool> test, float limitSeconds = 60)
@@ -40,32 +58,36 @@ public sealed class RunGame : IDisposable
         }
     }
 
-    public void Dispose()
+    /// <summary>Enters a lobby that nobody plays but the test.</summary>
+    public ActiveRun EnterLobby(ScheduledRunType type = ScheduledRunType.BATTLE)
     {
-        AuthenticationManagementController.Login = null;
-        Game.Dispose();
-        Assets.Store = before;
+        var creating = Run.CreateLocalSimRun(type);
+        PlayUntil(() => creating.IsCompleted);
+        return Run.CurrentRun!;
     }
 
-    private void LogIn()
+    public static void Receive(BaseJsonObject message) => DownstreamController.Instance.SimulateReceivedMessage(message);
+
+    public static PlayerDetail Player(string id, float distance = 0) => new() { TitleId = id, DisplayName = id, RunDistance = distance, Nickname = new("Otter", id) };
+
+    public void Dispose()
     {
-        AuthenticationManagementController.Login = new() { EntityToken = new() { Entity = new() { Id = PlayerId } } };
-        Game.Backend.Answer<UpdatePlayerProfileSettingsRequest>("UpdatePlayerSettings", request => new PlayerProfileSettingsDetail
-        {
-            BaselinePaceKmh = request.BaselinePaceKmh ?? 0,
-            FastPaceKmh = request.FastPaceKmh ?? 0,
-            SlowPaceKmh = request.SlowPaceKmh ?? 0,
-        });
-        Game.Backend.Answer("UpdateUserData", new UpdateUserDataResult());
+        EngineLog.MessageLogged -= Note;
+        AuthenticationManagementController.Login = null;
+        game.Dispose();
+        Assets.Store = before;
     }
 
     /// <summary>What the start-up fetches of a player who has just begun.</summary>
     private static void Dress()
     {
         var player = PlayerController.Instance;
-        var cleats = new InventoryItemInstance(Assets.Get<Gear>("gear/GaleCleats"), "cleats", null, null);
         player.CachedLocalPlayerProfileResponse = new() { TitlePlayerId = PlayerId };
-        player.SetupInventory(new() { InventoryItems = [cleats] });
-        player.EquippedGearItem = cleats;
+        player.SetupInventory(new() { InventoryItems = [Own("GaleCleats"), Own("CairnShell")] });
+        player.EquippedGearItem = player.GetItemInstanceFromInstanceId("GaleCleats");
+
+        static InventoryItemInstance Own(string gear) => new(Assets.Get<Gear>("gear/" + gear), gear, null, null);
     }
+
+    private void Note(string text, string stackTrace, LogKind kind) => Log.Add(text);
 }

@@ -1,0 +1,85 @@
+using Trailvex.Engine.Tests;
+
+namespace Trailvex.Client.Tests;
+
+/// <summary>A graph of a test's own, on a game that does nothing else. Its logger nodes tell what has happened.</summary>
+public sealed class GraphBench : IDisposable
+{
+    private readonly TestHost host = new();
+    private readonly ContentFolder content = new();
+    private readonly List<string> nodes = [];
+    private readonly List<string> wires = [];
+
+    public GraphBench() => EngineLog.MessageLogged += Note;
+
+    /// <summary>Everything that was logged since the graph started.</summary>
+    public List<string> Told { get; } = [];
+
+    public RunGraph Graph { get; private set; } = null!;
+
+    public GraphBench Variable(string name, string type, string settings = "")
+    {
+        content.Add($"{name}.json", $$"""{ "$type": "{{type}}"{{(settings.Length > 0 ? ", " + settings : "")}} }""");
+        return this;
+    }
+
+    public GraphBench Node(string name, string type, string settings = "")
+    {
+        nodes.Add($$"""{ "$type": "{{type}}", "Name": "{{name}}"{{(settings.Length > 0 ? ", " + settings : "")}} }""");
+        return this;
+    }
+
+    /// <summary>A node that writes its own name.</summary>
+    public GraphBench Logger(params string[] names)
+    {
+        foreach (var name in names)
+            Node(name, "LoggerNode", $"\"Message\": \"{name}\"");
+        return this;
+    }
+
+    public GraphBench Wire(params string[] connections)
+    {
+        wires.AddRange(connections);
+        return this;
+    }
+
+    public GraphBench Start()
+    {
+        Write();
+        Graph = content.Store.Get<RunGraph>("Graph");
+        Graph.Initialize();
+        Told.Clear();
+        return this;
+    }
+
+    /// <summary>What the content check has to say about the graph.</summary>
+    public IReadOnlyList<string> Check()
+    {
+        Write();
+        return content.Store.CheckAll();
+    }
+
+    public T Get<T>(string name) where T : Asset => content.Store.Get<T>(name);
+
+    public void Step(float seconds = 0.5f, int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            host.Step(seconds);
+            Graph.ProcessStarterJobs();
+        }
+    }
+
+    public void Dispose()
+    {
+        EngineLog.MessageLogged -= Note;
+        host.Dispose();
+        content.Dispose();
+    }
+
+    private void Write() => content.Add("Graph.json", $$"""
+        { "$type": "RunGraph", "Nodes": [{{string.Join(",\n", nodes)}}], "Connections": [{{string.Join(", ", wires.Select(wire => $"\"{wire}\""))}}] }
+        """);
+
+    private void Note(string text, string stackTrace, LogKind kind) => Told.Add(text);
+}
