@@ -1,13 +1,22 @@
+using System.Reflection;
+
 namespace Trailvex.Client;
 
 /// <summary>The source revision that this build was made from.</summary>
 public class GitHash : Asset
 {
-    public string Hash = "";
+    /// <summary>Empty when the build knew no revision.</summary>
+    [NotAuthored] public string Hash = "";
 
-    /// <summary>As people write it; none when the build has no revision.</summary>
+    /// <summary>As people write it.</summary>
     public string? ShortenHash => string.IsNullOrEmpty(Hash) ? null : Hash[..8];
 
-    /// <summary>Called by the build.</summary>
     public void Setup(string hash) => Hash = hash;
+
+    /// <summary>The build leaves the revision in the version of the assembly, behind a plus sign.</summary>
+    protected override void OnEnable()
+    {
+        var version = typeof(GitHash).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
+        Setup(version?.Split('+') is [_, var revision] ? revision : "");
+    }
 }

@@ -4,13 +4,13 @@ namespace Trailvex.Client;
 public static class DataStorePreloader
 {
     /// <summary>The main thread of the game that has got its store.</summary>
-    private static SynchronizationContext? init;
+    private static SynchronizationContext? game;
 
     [BeforeFirstScene(20)]
     public static void Preload()
     {
-        if (init == SynchronizationContext.Current) return;
-        init = SynchronizationContext.Current;
+        if (game == SynchronizationContext.Current) return;
+        game = SynchronizationContext.Current;
         DataStore.globalDataStoreObject = new();
     }
 }
