@@ -14,4 +14,4 @@ Device.Console.Enabled = true;
 var bar = new SensorBar(phone, Path.Combine(AppContext.BaseDirectory, "fonts", "Inter-SemiBold.ttf"));
 using var window = new PhoneWindow("Trailvex", bar, options.UseOpenGl);
 using var audio = new AudioDevice();
-new GameHost(window, audio).Run(BootScene.Name);
+new GameHost(window, audio).Run(options.FirstScene);

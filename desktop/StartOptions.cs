@@ -1,14 +1,18 @@
+using Trailvex.Client;
+
 namespace Trailvex.Desktop;
 
 /// <summary>What can be said on the command line.</summary>
 /// <param name="Service">A game service that others play on too; none starts one of the program's own.</param>
-sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service)
+/// <param name="FirstScene">The game's own first scene, or one for developers.</param>
+sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service, string FirstScene)
 {
     public static StartOptions Read(string[] arguments)
     {
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Trailvex");
         var useOpenGl = true;
         Uri? service = null;
+        var firstScene = BootScene.Name;
         for (var i = 0; i < arguments.Length; i++)
             switch (arguments[i])
             {
@@ -21,11 +25,16 @@ sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service)
                 case "--cpu":
                     useOpenGl = false;
                     break;
+#if DEBUG
+                case "--gallery":
+                    firstScene = GalleryScene.Name;
+                    break;
+#endif
                 default:
                     Console.Error.WriteLine($"Can't use {arguments[i]}. Known are: --data FOLDER, --service ADDRESS, --cpu.");
                     Environment.Exit(2);
                     break;
             }
-        return new StartOptions(data, useOpenGl, service);
+        return new StartOptions(data, useOpenGl, service, firstScene);
     }
 }

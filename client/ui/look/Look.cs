@@ -57,6 +57,7 @@ public static class Look
 
     // Buttons: what can be pressed stands on a kerb.
     public static readonly ShapeStyle Disabled = new(Palette.Off, 20);
+    public static readonly ShapeStyle DisabledOnDark = new(Palette.OffText, 20);
     public static readonly ShapeStyle Main = Pressable(Palette.Sun, Palette.SunEdge);
     public static readonly ShapeStyle Quiet = Pressable(Palette.Card, Palette.SandEdge);
     public static readonly ShapeStyle QuietOnNight = Pressable(Palette.PineUp, Palette.PineEdge, Palette.Paper);
@@ -86,7 +87,8 @@ public static class Look
 
     private static ShapeStyle Pressable(Color face, Color edge, Color? ring = null)
     {
-        var rest = new ShapeStyle(face, 20, Kerb: edge, KerbHeight: 6, Disabled: Disabled);
+        var rest = new ShapeStyle(face, 20, Kerb: edge, KerbHeight: 6);
+        rest = rest with { Disabled = rest.Ink() == Palette.Ink ? Disabled : DisabledOnDark }; // its text keeps its colour
         return rest with { Focused = rest with { Ring = ring ?? Palette.Ink } };
     }
 }

@@ -25,6 +25,10 @@ public static partial class Parts
     public static Element<AsyncButton> Button(string text, Func<FrameTask> work, ShapeStyle? look = null, string? icon = null) =>
         BusyButton(work, ButtonContent(text, look ?? Look.Quiet, icon, Look.Strong, 28)).Back(look ?? Look.Quiet).Gap(10).Padding(20, 0).Size(0, 76);
 
+    /// <summary>For rows with something to claim or to buy.</summary>
+    public static Element<AsyncButton> SmallButton(string text, Func<FrameTask> work, ShapeStyle? look = null, string? icon = null) =>
+        BusyButton(work, ButtonContent(text, look ?? Look.Main, icon, Look.Strong with { Size = 21 }, 26)).Back(look ?? Look.Main).Gap(8).Padding(18, 0).Size(0, 60);
+
     /// <summary>Cancel, later, not now: text alone.</summary>
     public static Element<Button> TextButton(string text, Action? onClick) => Ui.Button(onClick, Ui.Text(text, Look.Label)).Padding(20, 0).Size(0, 72);
 

@@ -26,6 +26,7 @@ public static partial class Parts
         track.Transform.SizeDelta = new(SwitchWidth, SwitchHeight); // the knob's places are asked for before the first layout
         var toggle = Ui.Layer(track).Back(new(Color.Clear)).Size(SwitchWidth, 72).To<Toggle>();
         (toggle.Component.OnMark, toggle.Component.OffMark) = (check.Object, cross.Object);
+        toggle.Component.TargetGraphic = track.Object.GetComponent<Shape>();
         if (onChange != null) toggle.Component.OnValueChanged.Bind(onChange);
         return toggle.With<Element<Toggle>, ToggleSwitch>(motion =>
         {

@@ -40,7 +40,7 @@ public static partial class Parts
     /// <param name="button">Leads to what fills the list.</param>
     public static Element Empty(string picture, string sentence, Element? button = null)
     {
-        Element?[] parts = [Ui.Image($"art/{picture}").Size(160, 160), Ui.Text(sentence, Look.Body.On(Palette.InkSoft).At(Align.Center)).Size(360, 0), button];
+        Element?[] parts = [Ui.Image($"art/{picture}").Size(160, 160), Ui.Text(sentence, Look.Body.On(Palette.InkSoft).At(Align.Center)).Size(420, 0), button];
         return Ui.Column([.. parts.OfType<Element>()]).AlignTo(Align.Top).Gap(16).Padding(20, 32);
     }
 }

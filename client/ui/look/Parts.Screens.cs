@@ -3,6 +3,8 @@ namespace Trailvex.Client;
 /// <summary>The frames of screens, popups and toasts.</summary>
 public static partial class Parts
 {
+    internal const float BarHeight = 112;
+
     private const float ToastTop = 108;
 
     /// <summary>A whole menu screen: a bar, a page of paper that takes what is left, and the tabs at the bottom if it has them.</summary>
@@ -15,14 +17,20 @@ public static partial class Parts
 
     /// <param name="onBack">None: the screen is left by the tabs.</param>
     /// <param name="end">Icon buttons and chips.</param>
-    public static Element TopBar(string title, Action? onBack, params Element[] end)
+    public static Element TopBar(string title, Action? onBack, params Element[] end) => TopBar(Title(title), onBack, end);
+
+    /// <inheritdoc cref="TopBar(string, Action?, Element[])"/>
+    public static Element TopBar(Element title, Action? onBack, params Element[] end)
     {
         Element[] start = onBack == null ? [] : [IconButton("back", onBack, Look.QuietOnNight)];
-        return Ui.Row([.. start, Name(title, Look.Title.On(Palette.Paper)).Flex(), .. end]).AlignTo(Align.Left).Back(Look.NightBar).Padding(20, 0).Gap(12).Size(0, 112);
+        return Ui.Row([.. start, title.Flex(), .. end]).AlignTo(Align.Left).Back(Look.NightBar).Padding(20, 0).Gap(16).Size(0, BarHeight);
     }
 
+    /// <summary>The title of a screen, on its bar.</summary>
+    public static Element<Label> Title(string text) => Name(text, Look.Title.On(Palette.Paper));
+
     /// <summary>Five at most.</summary>
-    public static Element BottomTabs(params Element<NavTab>[] tabs) => Ui.Row(tabs).Back(Look.NightBar).Padding(8, 10).Size(0, 112);
+    public static Element BottomTabs(params Element<NavTab>[] tabs) => Ui.Row(tabs).Back(Look.NightBar).Padding(8, 10).Size(0, BarHeight);
 
     /// <param name="panelName">The screen that it leads to, by the name of its panel type.</param>
     public static Element<NavTab> BottomTab(string icon, string text, string panelName, Action onClick)

@@ -28,11 +28,17 @@ public class ToggleSwitch : Component
     {
         Tween.Kill(slider);
         Tween.Kill(onGroup);
-        (onGroup.Alpha, slider.LocalPosition) = (on ? 1 : 0, PlaceFor(on));
+        Show(on);
         toggle.SetIsOnWithoutNotify(on);
     }
 
-    protected override void Awake() => toggle.OnValueChanged.AddListener(OnToggle);
+    protected override void Awake()
+    {
+        Show(toggle.IsOn);
+        toggle.OnValueChanged.AddListener(OnToggle);
+    }
+
+    private void Show(bool on) => (onGroup.Alpha, slider.LocalPosition) = (on ? 1 : 0, PlaceFor(on));
 
     private Vector2 PlaceFor(bool on) => (on ? onAnchor : offAnchor).LocalPosition;
 }

@@ -12,9 +12,10 @@ public partial class InputFieldWithTitleAndErrorText : ILayout<InputFieldWithTit
         var errorBorder = Ui.Layer(warning).Back(Look.FieldWithError).Fill().Inactive();
         var input = Ui.Input(null, "", Look.Label with { Weight = FontWeight.Medium }).As(out v.RichTextInputFieldElement).Fill(4);
         (v.NormalBorder, v.ErrorBorder) = (border.Component, errorBorder.Object.GetComponent<Shape>()!);
-        (v.PlaceholderTextElement, v.RichTextInputFieldElement!.TargetGraphic) = (v.RichTextInputFieldElement.Placeholder, border.Component);
+        v.RichTextInputFieldElement!.Placeholder.MaxLines = 1;
+        (v.PlaceholderTextElement, v.RichTextInputFieldElement.TargetGraphic) = (v.RichTextInputFieldElement.Placeholder, border.Component);
         return Ui.Column(
-            Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold }).As(out v.TitleTextElement).Size(0, TitleHeight),
+            Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold }).As(out v.TitleTextElement).Set(title => title.MaxLines = 1).Size(0, TitleHeight),
             Ui.Layer(border, errorBorder, input).Size(0, 72),
             Ui.Text("", Look.Small.On(Palette.Berry) with { Weight = FontWeight.Bold }).As(out v.ErrorTextElement));
     }

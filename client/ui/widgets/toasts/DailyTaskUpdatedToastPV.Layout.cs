@@ -14,7 +14,7 @@ public partial class DailyTaskUpdatedToastPV : ILayout<DailyTaskUpdatedToastPV>
             Parts.Ring(Palette.Teal, Ui.Text("", Look.Heading).As(out v.messageCount)).As(out v.CircleProgressMeter),
             Parts.Texts(
                 Ui.Text("DAILY TASK", Look.Cap).As(out v.messageTop),
-                Parts.ToastText("", Palette.Ink).As(out v.messageBottom).As(out v.message)),
+                Parts.ToastText("", Palette.Ink).Size(0, 54).As(out v.messageBottom).As(out v.message)),
             Ui.Image().As(out v.backgroundImage).Fill(),
             Ui.Image("art/icons/check").As(out v.outlineImage).Set(mark => mark.Color = Palette.Teal).Size(36, 36));
     }
