@@ -6,9 +6,11 @@ public static class WorldScene
     [Scene("World")]
     public static Element Layout()
     {
-        var world = Ui.Layer().With(out UIEventManager events).Fill();
-        foreach (var stack in new[] { "Main", "Tutorial", "Loading", "Toast", "Critical" })
-            Layer(stack, events).Transform.SetParent(world.Transform, keepWorldPlacement: false);
+        // The input lock switches off the event system on its own object.
+        var input = Ui.Layer().Name("Input").With(out EventSystem _).With(out UIEventManager events);
+        var world = Ui.Layer(
+            input, Layer("Main", events), Layer("Tutorial", events), Layer("Loading", events), Layer("Toast", events), Layer("Critical", events)
+        ).Fill().With(out Canvas _);
         world.Object.Tag = BootstrapperController.WorldCanvasTag;
         return world;
     }

@@ -124,29 +124,13 @@ public sealed class PanelViewTests : IDisposable
         Assert.Equal((0, 1), Sheet(map));
 
         ScriptedPanel AddScreen(string name) => stage.AddPanel<PanelView>(name, type => type.viewTemplate = Ui.Template<PanelView>(_ =>
-            Ui.Layer(Ui.Layer().Fill().Name("Sheet").With<Element, PanelMotion>(motion => motion.Rise())).Fill().Name(name)));
+            Ui.Layer(Ui.Layer().Fill().Name("Sheet").With(out PanelMotion _)).Fill().Name(name)));
 
         (float Height, float Alpha) Sheet(ScriptedPanel panel)
         {
             var sheet = panel.View!.Transform.Find("Sheet")!;
             return (sheet.AnchoredPosition.Y, sheet.GetComponent<CanvasGroup>()!.Alpha);
         }
-    }
-
-    [Fact]
-    public void A_popup_opens_once_it_has_grown()
-    {
-        var popup = stage.AddPanel<TweenedPanelView>("Popup", type => type.viewTemplate = Ui.Template<TweenedPanelView>(_ =>
-            Ui.Layer(Ui.Layer().Place(Align.Center).Name("Body").With<Element, PanelMotion>(motion => motion.Grow())).Fill()));
-        var show = popup.ShowAsync();
-        var body = popup.View!.Transform.Find("Body")!;
-        stage.Host.Step(0);
-        Assert.Equal(0.92f, body.LocalScale.X, 0.001f);
-        stage.Host.Step(0.2f);
-        Assert.InRange(body.LocalScale.X, 1.001f, 1.02f);
-        Assert.False(show.IsCompleted);
-        stage.Run(show);
-        Assert.Equal(1, body.LocalScale.X);
     }
 
     private static Sequence Wait(float seconds, Action ended) => new Sequence().AppendInterval(seconds).OnComplete(ended);

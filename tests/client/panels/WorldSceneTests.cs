@@ -1,0 +1,47 @@
+namespace Trailvex.Client.Tests;
+
+public sealed class WorldSceneTests : IDisposable
+{
+    private readonly PVCHelper helper = Assets.Get<PVCHelper>("controllers/PVCHelper");
+    private readonly TestGame game;
+    private readonly PanelStage stage;
+
+    public WorldSceneTests()
+    {
+        game = new(helper);
+        stage = new(game.Host);
+    }
+
+    public void Dispose()
+    {
+        stage.Run(helper.ClearAllStacksAndProvidersAsync());
+        stage.Run(helper.Dispose().AsTask());
+        stage.Dispose();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void The_world_has_a_layer_for_each_stack_and_one_input_lock()
+    {
+        game.Host.Run(LoadWorld());
+        ScriptedView.Moving = (_, _) => FrameTask.Delay(500);
+        (string Name, Func<IPanelViewController, Task> Push)[] pushes =
+        [
+            ("Critical", helper.PushCritical), ("Toast", helper.PushToast), ("Loading", helper.PushLoading), ("Tutorial", helper.PushTutorial), ("Main", helper.PushMain),
+        ];
+        foreach (var (name, push) in pushes)
+        {
+            var panel = stage.AddPanel(name);
+            var pushed = push(panel);
+            game.Host.StepUntil(() => panel.State == PanelViewControllerState.Appearing);
+            Assert.Equal(name == "Toast", UIEventManager.Current!.GetComponent<EventSystem>()!.Enabled);
+            stage.Run(pushed);
+        }
+
+        var world = SceneObject.FindByTag("WorldCanvas")!;
+        Assert.Equal(["Main", "Tutorial", "Loading", "Toast", "Critical"],
+            world.GetComponentsInChildren<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")));
+
+        static async FrameTask LoadWorld() => await Scenes.LoadAsync("World");
+    }
+}
