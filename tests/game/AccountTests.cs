@@ -72,7 +72,8 @@ public sealed partial class AccountTests : IDisposable
         Assert.Equal(ada, Session.TitlePlayerId);
 
         game.Host.Step(frames: 5);
-        var traces = string.Join('\n', [.. log, .. Directory.GetFiles(Device.App.DataPath, "*", SearchOption.AllDirectories).Where(file => !IsDeviceId(file)).Select(File.ReadAllText)]);
+        var files = Directory.GetFiles(Device.App.DataPath, "*", SearchOption.AllDirectories).Where(file => !IsDeviceId(file)).Select(File.ReadAllText);
+        var traces = string.Join('\n', [.. log, .. files]);
         Assert.Contains("Successfully logged in as Ada", traces);
         Assert.All([Address, Password, "a new password 2", ticket, Session.SessionTicket!, Device.Phone.Id], secret => Assert.DoesNotContain(secret, traces));
     }

@@ -19,7 +19,8 @@ public class LocalPlayerInventory : GameController<LocalPlayerInventory>, IPlaye
 
     public FrameTask<List<InventoryItemInstance>> GrantItem(BaseItem? item, string? reason, int quantity)
     {
-        log.Info($"A call was made to {nameof(GrantItem)} to grant {quantity} of item {item?.Name}. This will be a no-op since the client is not allowed to grant items. Returning an empty list.");
+        log.Info($"A call was made to {nameof(GrantItem)} to grant {quantity} of item {item?.Name}. "
+            + "This will be a no-op since the client is not allowed to grant items. Returning an empty list.");
         return FrameTask<List<InventoryItemInstance>>.FromResult([]);
     }
 
@@ -37,13 +38,15 @@ public class LocalPlayerInventory : GameController<LocalPlayerInventory>, IPlaye
 
     public FrameTask<InventoryItemInstance?> UpdateItemInstanceData(string itemInstanceId, Dictionary<string, string?> keyValues)
     {
-        log.Info("A call was made to UpdateItemInstanceData to update item instance data. This will be a no-op since the client is not allowed to modify inventory item instance details.");
+        log.Info("A call was made to UpdateItemInstanceData to update item instance data. "
+            + "This will be a no-op since the client is not allowed to modify inventory item instance details.");
         return FrameTask<InventoryItemInstance?>.FromResult(null);
     }
 
     public FrameTask<int> GrantCurrency(VirtualCurrency currency, int amount)
     {
-        log.Info($"A call was made to {nameof(GrantCurrency)} to grant {amount} of currency {currency?.Name}. This will be a no-op since the client is not allowed to grant currency. Returning the player's current currency quantity instead.");
+        log.Info($"A call was made to {nameof(GrantCurrency)} to grant {amount} of currency {currency?.Name}. "
+            + "This will be a no-op since the client is not allowed to grant currency. Returning the player's current currency quantity instead.");
         return FrameTask<int>.FromResult(PlayerController.Instance.GetCurrencyAmount(currency));
     }
 

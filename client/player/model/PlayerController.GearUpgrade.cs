@@ -96,7 +96,8 @@ public partial class PlayerController
             var elapsed = Time.UtcNow - start;
             if (current.GetGearLevelOrOne() > oldLevel)
             {
-                log.Info($"Upgrade of gear \"{gear.DisplayName}\" (ID=\"{gear.Id}\") was successful! It just took an extra {(int)elapsed.TotalSeconds} seconds because NFTs are slow.");
+                log.Info($"Upgrade of gear \"{gear.DisplayName}\" (ID=\"{gear.Id}\") was successful! "
+                    + $"It just took an extra {(int)elapsed.TotalSeconds} seconds because NFTs are slow.");
                 return DescribeNftUpgrade(current, gear, oldSparks, oldInventory, oldWallet);
             }
 

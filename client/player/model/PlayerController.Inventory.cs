@@ -23,12 +23,16 @@ public partial class PlayerController
     public void SetupInventory(PlayerAssetsDetail? playerAssets)
     {
         var items = playerAssets?.InventoryItems ?? [];
-        var representatives = items.Where(instance => !instance.IsNft() && instance.ItemId != null).DistinctBy(instance => instance.ItemId).ToDictionary(instance => instance.ItemId!);
+        var representatives = items
+            .Where(instance => !instance.IsNft() && instance.ItemId != null)
+            .DistinctBy(instance => instance.ItemId)
+            .ToDictionary(instance => instance.ItemId!);
         itemCatalogue = GameDataController.Instance.GetAllOfType<BaseItem>().ToDictionary(item => item, item => representatives.GetValueOrDefault(item.Id));
         inventory = items.ToDictionary(instance => instance.InstanceId!);
         wallet = (playerAssets?.Wallet ?? []).Where(IsKnownCurrency).ToDictionary(entry => entry.Currency!, entry => entry.Quantity);
         craftingRecipes = (playerAssets?.CraftingRecipes ?? []).ToDictionary(recipe => recipe.RecipeId!);
-        log.Info($"Fetched {itemCatalogue.Count} catalog items, {inventory.Count} item instances, {wallet.Count} types of currency, and {craftingRecipes.Count} crafting recipes.");
+        log.Info($"Fetched {itemCatalogue.Count} catalog items, {inventory.Count} item instances, "
+            + $"{wallet.Count} types of currency, and {craftingRecipes.Count} crafting recipes.");
         InventoryUpdated?.Invoke(itemCatalogue);
         UpdateEquippedGearInstance();
         UpdateDataStoreAfterInventoryUpdate();
@@ -65,7 +69,7 @@ public partial class PlayerController
     {
         var catalogue = itemCatalogue ?? [];
         DataStore.Set(DataPaths.InventoryHasUpgradeableGear, catalogue.Any(entry => entry.Key is Gear gear && gear.IsUpgradableWithExp(entry.Value)));
-        DataStore.Set(DataPaths.InventoryHasCraftableGear, catalogue.Keys.Any(item => FindCraftingRecipeDetailForItem(item) is ({ }, var required, var owned) && owned >= required));
+        DataStore.Set(DataPaths.InventoryHasCraftableGear, catalogue.Keys.Any(HasAllForARecipe));
     }
 
     /// <summary>The instance that stands for the item; none when the player has none but NFTs.</summary>
@@ -91,6 +95,8 @@ public partial class PlayerController
         foreach (var instance in (InventoryItemInstances ?? []).Where(instance => instance.IsNft()))
             await ImageCacheController.Instance.GetSprite(instance);
     }
+
+    private static bool HasAllForARecipe(BaseItem item) => FindCraftingRecipeDetailForItem(item) is ({ }, var required, var owned) && owned >= required;
 
     private static bool IsKnownCurrency(CurrencyQuantityDetail entry)
     {

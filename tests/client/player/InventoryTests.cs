@@ -27,8 +27,9 @@ public sealed class InventoryTests : IDisposable
             Wallet = [new() { CurrencyId = coins.Id, Quantity = 120 }],
             CraftingRecipes = [],
         };
-        game.Backend.Answer<LookupPlayerProfileRequest>("LookupPlayerProfile", _ => new LookupPlayerProfileResponse { Assets = assets, RoleAndLoadout = new() { GearItemInstanceId = "cleats" } });
-        game.Backend.Answer("GetPlayerRoleAndLoadout", new GetPlayerRoleAndLoadoutResponse { GearItemInstanceId = "cleats" });
+        var worn = new GetPlayerRoleAndLoadoutResponse { GearItemInstanceId = "cleats" };
+        game.Backend.Answer<LookupPlayerProfileRequest>("LookupPlayerProfile", _ => new LookupPlayerProfileResponse { Assets = assets, RoleAndLoadout = worn });
+        game.Backend.Answer("GetPlayerRoleAndLoadout", worn);
         game.Host.Run(Player.GetEquippedGear());
         game.Host.Run(Player.RefreshLocalPlayerInventory());
         game.Host.Run(PreloadCoins());
@@ -122,7 +123,8 @@ public sealed class InventoryTests : IDisposable
 
         Assert.Equal(refusal != null, change.IsFaulted);
         Assert.Equal(refusal == null ? ["HushShell?", "HushShell!"] : ["HushShell?", "GaleCleats again"], told);
-        Assert.Equal((shell.Role!.Id, "token"), game.Backend.RequestOf<SetPlayerRoleAndLoadoutRequest>("SetPlayerRoleAndLoadout") is var sent ? (sent.RoleId, sent.GearItemInstanceId) : default);
+        var sent = game.Backend.RequestOf<SetPlayerRoleAndLoadoutRequest>("SetPlayerRoleAndLoadout");
+        Assert.Equal((shell.Role!.Id, "token"), (sent.RoleId, sent.GearItemInstanceId));
     }
 
     [Fact]

@@ -81,7 +81,8 @@ public sealed class PlayerContextTests : IDisposable
         };
 
         Assert.Equal((42, 7), (Context.GetCurrentStatisticValue(BuiltInStatistic.DistanceTraveled), Context.GetRecentStatisticValue(BuiltInStatistic.DistanceTraveled)));
-        Assert.Equal((StatisticTrend.Upward, StatisticTrend.None), (Context.GetStatisticTrend(BuiltInStatistic.DistanceTraveled), Context.GetStatisticTrend(BuiltInStatistic.Custom)));
+        Assert.Equal(StatisticTrend.Upward, Context.GetStatisticTrend(BuiltInStatistic.DistanceTraveled));
+        Assert.Equal(StatisticTrend.None, Context.GetStatisticTrend(BuiltInStatistic.Custom));
         Assert.Equal(2, Context.GetRecentStatisticValue(definition));
     }
 

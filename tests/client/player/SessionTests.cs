@@ -32,7 +32,8 @@ public sealed class SessionTests : IDisposable
         Assert.Equal(3, tries.Select(attempt => attempt.Name).Distinct().Count());
         Assert.Equal([0, 1, 2], tries.Select(attempt => attempt.Time - tries[0].Time));
         Assert.Equal((tries[2].Name, tries[2].Name), (Session.DisplayName, DataStore.Get<string>(AuthenticationManagementController.DataStoreDisplayNamePath)));
-        Assert.Equal((Device.Phone.Id, true), Backend.RequestOf<LinkAndroidDeviceIDRequest>("LinkAndroidDeviceID") is var link ? (link.AndroidDeviceId, link.ForceLink) : default);
+        var link = Backend.RequestOf<LinkAndroidDeviceIDRequest>("LinkAndroidDeviceID");
+        Assert.Equal((Device.Phone.Id, true), (link.AndroidDeviceId, link.ForceLink));
         Assert.Equal(("ada", true), (OskelPlayerPrefs.LastPlayerTitleID, Session.IsAutoLoginWithDeviceIdAllowed));
     }
 

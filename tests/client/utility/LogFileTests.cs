@@ -37,7 +37,7 @@ public sealed class LogFileTests : IDisposable
     [Fact]
     public void The_device_is_described_without_what_it_logs_in_with()
     {
-        host.Run(GameMaster.Instance.Take([new BootstrapperController()]));
+        host.Run(GameMaster.Instance.Take([new BootstrapperController { ProdPlayFabSharedSettings = new() { TitleId = "TRAILVEX" } }]));
         OskelPlayerPrefs.LastPlayerTitleID = "7D21";
 
         var text = new LoggingController().GenerateDeviceInfo();
