@@ -1,0 +1,88 @@
+using RaduruvUvava.NativeStepTracking;
+
+namespace Trailvex.Client.Tests;
+
+public sealed class LocationTests : IDisposable
+{
+    private const string Permission = "android.permission.ACCESS_FINE_LOCATION";
+
+    private readonly LocationController locations = new();
+    private readonly MockInputController input = new();
+    private readonly TestGame game;
+
+    public LocationTests()
+    {
+        game = new(locations, input);
+        locations.Initialize();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_phones_fixes_come_as_they_are()
+    {
+        game.Host.Phone.Speed = 18;
+        Assert.False(locations.LocationSource.GetLocation().IsValid);
+
+        game.Host.Run(locations.StartLocationSources());
+        Assert.False(locations.LocationSource.GetLocation().IsValid);
+        game.Host.Step(1);
+
+        var fix = locations.LocationSource.GetLocation();
+        Assert.Equal((18, 5, "fused"), (fix.DeviceSpeed.KilometersPerHour, fix.Accuracy.Meters, fix.Provider));
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_late_yes_counts_unless_nobody_waits_for_it_any_more(bool isStopped, bool isReady)
+    {
+        game.Host.Phone.Grant(Permission, false);
+        var start = locations.StartLocationSources();
+        game.Host.Step(1, 29);
+        Assert.False(start.IsCompleted);
+        game.Host.Step(1, 2);
+        Assert.True(start.IsCompleted);
+
+        if (isStopped)
+            locations.StopLocationSources();
+        game.Host.Phone.Grant(Permission, true);
+        game.Host.Step(frames: 2);
+
+        Assert.Equal(isReady, locations.LocationSource.LocationReady);
+    }
+
+    [Fact]
+    public void A_pretended_run_goes_east_and_counts_steps()
+    {
+        NativeStepTrackingController.InitializeBeforeSceneLoad();
+        var before = NativeStepTrackingController.Instance!.CurrentStepCount;
+        input.SetTargetSpeed(18);
+        locations.LoadNewLocationSource("Mock");
+
+        var first = locations.LocationSource.GetLocation();
+        game.Host.Step(1);
+        var second = locations.LocationSource.GetLocation();
+
+        Assert.Equal((0, 0), (first.Longitude.Degrees, before));
+        Assert.Equal(5 * MockLocationSource.EquatorLongitudeDegreesPerMeter, second.Longitude.Degrees, 1e-8);
+        Assert.Equal(6, NativeStepTrackingController.Instance.CurrentStepCount);
+    }
+
+    [Theory]
+    [InlineData("Mock", LocationSourceType.Mock)]
+    [InlineData("mock", LocationSourceType.AndroidFused)]
+    [InlineData("2", LocationSourceType.AndroidFused)]
+    [InlineData("Default", LocationSourceType.AndroidFused)]
+    [InlineData("IosNative", LocationSourceType.AndroidFused)]
+    public void Sources_change_by_their_exact_names(string name, LocationSourceType expected)
+    {
+        var before = locations.LocationSource;
+        var changes = 0;
+        locations.OnSourceReload += () => changes++;
+
+        locations.LoadNewLocationSource(name);
+
+        Assert.Equal((expected, changes == 0), (locations.LocationSource.LocationSourceType, ReferenceEquals(before, locations.LocationSource)));
+    }
+}
