@@ -10,7 +10,17 @@ public class PanelControllers : Component, ILayout<PanelControllers>
         Panel<IndoorModePVC, IndoorModePV>("Main", "IndoorMode"),
         Panel<PermissionsRequestLocationPVC, PermissionsRequestLocationPV>("Critical", "PermissionsRequestLocation"),
         Panel<UnnaturalSpeedPVC, PanelView>("Critical", "UnnaturalSpeed"),
-        Panel<UnnaturalSpeedSlowPVC, UnnaturalSpeedSlowPV>("Critical", "UnnaturalSpeedSlow")
+        Panel<UnnaturalSpeedSlowPVC, UnnaturalSpeedSlowPV>("Critical", "UnnaturalSpeedSlow"),
+        Panel<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV>("Main", "ThreeButtonPopup"),
+        Panel<ChooseCalibrationMethodModalPVC, ChooseCalibrationMethodModalPV>("Main", "ChooseCalibrationMethod"),
+        Panel<StepsModeDisclosurePVC, StepsModeDisclosurePV>("Main", "StepsModeDisclosure"),
+        Panel<PulseInfoModalPVC, PulseInfoModalPV>("Main", "PulseInfo"),
+        Panel<GenericErrorToastPVC, GenericErrorToastPV>("Toast", "ErrorToast"),
+        Panel<GenericToastPVC, GenericToastPV>("Toast", "GenericToast"),
+        Panel<DailyTaskUpdatedToastPVC, DailyTaskUpdatedToastPV>("Toast", "DailyTaskToast"),
+        Panel<EventUpdatedToastPVC, EventUpdatedToastPV>("Toast", "EventToast"),
+        Panel<NotificationToastPVC, NotificationToastPV>("Toast", "NotificationToast"),
+        Panel<ToastPVC, ToastPV>("Toast", "StepsPermissionToast")
     );
 
     private static Element Panel<Tcontroller, Tview>(string stack, string panelType)

@@ -44,4 +44,18 @@ public sealed class WorldSceneTests : IDisposable
 
         static async FrameTask LoadWorld() => await Scenes.LoadAsync("World");
     }
+
+    [Fact]
+    public void Every_panel_has_a_controller_and_a_view_of_its_own_name()
+    {
+        var controllers = SceneObject.Instantiate(Assets.Get<PanelControllers>("ui/PanelControllers"));
+        game.Host.Run(FrameTask.WhenAll(controllers.SceneObject.GetComponentsInChildren<PanelViewControllerRegisterer>().Select(panel => panel.RegisterAsync())));
+        PanelViewControllerProvider[] providers = [.. new[] { "Main", "Tutorial", "Loading", "Toast", "Critical" }.Select(name => Assets.Get<PanelViewControllerProvider>($"panels/{name}Provider"))];
+        foreach (var file in Directory.GetFiles(Path.Combine(Assets.Store.Folder, "panels")))
+        {
+            if (Assets.Get<Asset>($"panels/{Path.GetFileNameWithoutExtension(file)}") is not PanelType type) continue;
+            Assert.True(providers.Any(provider => provider.Get(type) != null), $"{type.Name} has no controller.");
+            if (type is { viewTemplateRef: { } view }) Assert.Equal(type.Name, Path.GetFileName(view.AssetId)); // the back key finds a screen by it
+        }
+    }
 }
