@@ -18,10 +18,14 @@ sealed class Backend : IAsyncDisposable
     {
         var settings = new GameServiceOptions { DataFolder = Path.Combine(options.DataFolder, "service") };
         own = options.Service == null ? Task.Run(() => GameService.StartAsync(settings)) : null;
-        transport = new HttpBackendTransport(AddressOf(options.Service), patience);
+        Address = AddressOf(options.Service);
+        transport = new HttpBackendTransport(Address, patience);
         PlayFabSettings.TitleId = settings.TitleId;
         PlayFabSettings.Transport = transport;
     }
+
+    /// <summary>Known once the service is ready.</summary>
+    public Task<Uri> Address { get; }
 
     public async ValueTask DisposeAsync()
     {
