@@ -11,7 +11,8 @@ public sealed class ServedGame : IDisposable
     private readonly GameService service;
     private readonly HttpBackendTransport transport;
 
-    public ServedGame()
+    /// <param name="setUp">Otherwise the test starts the game itself, from its first scene.</param>
+    public ServedGame(bool setUp = true)
     {
         var options = new GameServiceOptions { DataFolder = folder, ContentFolder = RepositoryContent.Folder };
         service = Task.Run(() => GameService.StartAsync(options)).GetAwaiter().GetResult();
@@ -20,7 +21,8 @@ public sealed class ServedGame : IDisposable
         PlayFabSettings.Transport = transport;
         Assets.Store = new(RepositoryContent.Folder);
         Host = new();
-        Host.Run(GameMaster.Instance.SetupControllers());
+        if (setUp)
+            Host.Run(GameMaster.Instance.SetupControllers());
     }
 
     public TestHost Host { get; }
