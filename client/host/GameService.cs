@@ -31,14 +31,13 @@ public abstract class GameService<T> : ScriptableSingleton<T> where T : GameServ
     }
 
     /// <summary>Runs a cloud function of the game and gives the record that it answers with. A refusal is logged and thrown.</summary>
-    /// <param name="nameInErrors">The function's own name when there is none.</param>
     protected async FrameTask<TRecord> CallFunction<TRecord>(
-        string functionName, BaseJsonObject? parameter = null, bool doNotRetryOnFunctionTimeout = false, string? nameInErrors = null)
+        string functionName, BaseJsonObject? parameter = null, bool doNotRetryOnFunctionTimeout = false)
     {
         var request = new ExecuteFunctionRequest { FunctionName = functionName, FunctionParameter = parameter };
         var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(request, doNotRetryOnFunctionTimeout: doNotRetryOnFunctionTimeout);
         if (!answer.TryGetFunctionResponse<TRecord>(out var record, out var error))
-            LogErrorThenThrow(new(nameInErrors ?? functionName, error));
+            LogErrorThenThrow(new(functionName, error));
         return record!;
     }
 }

@@ -78,6 +78,23 @@ public sealed partial class AccountTests : IDisposable
         Assert.All([Address, Password, "a new password 2", ticket, Session.SessionTicket!, Device.Phone.Id], secret => Assert.DoesNotContain(secret, traces));
     }
 
+    [Fact]
+    public void A_login_elsewhere_brings_this_game_back_to_the_boot_screen()
+    {
+        game.Host.Run(Session.LoginWithDeviceId());
+        game.Host.Run(Session.LinkEmailAddressAndPasswordToAccount(Address, Password, null));
+        var request = new LoginWithEmailAddressRequest { Email = Address, Password = Password, TitleId = PlayFabSettings.TitleId };
+        var elsewhere = game.Host.Run(PlayFabSettings.Transport.SendAsync<LoginResult>(new("client/LoginWithEmailAddress", request, null)).AsFrameTask());
+        Assert.Equal(Session.TitlePlayerId, elsewhere.Result!.EntityToken!.Entity!.Id);
+
+        FrameTask[] calls = [Player.GetEquippedGear(), Player.GetEquippedGear()];
+        game.Host.StepUntil(() => calls.All(call => call.IsCompleted) && Scenes.IsLoaded(BootScene.Name));
+
+        Assert.Null(AuthenticationManagementController.Login);
+        Assert.Equal(1, log.Count(text => text.Contains("Restarting...")));
+        Assert.False(Session.IsAutoLoginWithDeviceIdAllowed);
+    }
+
     /// <summary>What the start of the game fetches of the player.</summary>
     private void Start()
     {

@@ -11,7 +11,7 @@ public partial class AuthenticationManagementService
     public async FrameTask BindAndroidDeviceIdToCurrentAccount()
     {
         log.Debug("Sending request to link Android Device ID to the currently signed-in account.");
-        ResultOrThrow("LinkAndroidDeviceId", await KelvadiPlayFabAPI.LinkAndroidDeviceId(new()
+        ThrowIfErrorResult("LinkAndroidDeviceId", await KelvadiPlayFabAPI.LinkAndroidDeviceId(new()
         {
             AndroidDeviceId = Device.Phone.Id,
             AndroidDevice = Device.Phone.Model,
@@ -23,7 +23,7 @@ public partial class AuthenticationManagementService
     public async FrameTask BindIOSDeviceIdToCurrentAccount()
     {
         log.Debug("Sending request to link IOS Device ID to the currently signed-in account.");
-        ResultOrThrow("LinkIOSDeviceID", await KelvadiPlayFabAPI.LinkIOSDeviceID(new()
+        ThrowIfErrorResult("LinkIOSDeviceID", await KelvadiPlayFabAPI.LinkIOSDeviceID(new()
         {
             DeviceId = Device.Phone.Id,
             DeviceModel = Device.Phone.Model,
@@ -35,12 +35,12 @@ public partial class AuthenticationManagementService
     public async FrameTask UnbindAndroidDeviceIdFromCurrentAccount()
     {
         log.Debug("Sending request to unlink Android Device ID from the currently signed-in account.");
-        ResultOrThrow("UnlinkAndroidDeviceId", await KelvadiPlayFabAPI.UnlinkAndroidDeviceId(new() { AndroidDeviceId = Device.Phone.Id }));
+        ThrowIfErrorResult("UnlinkAndroidDeviceId", await KelvadiPlayFabAPI.UnlinkAndroidDeviceId(new() { AndroidDeviceId = Device.Phone.Id }));
     }
 
     public async FrameTask UnbindIOSDeviceIdFromCurrentAccount()
     {
         log.Debug("Sending request to unlink IOS Device ID from the currently signed-in account.");
-        ResultOrThrow("UnlinkIOSDeviceID", await KelvadiPlayFabAPI.UnlinkIOSDeviceID(new() { DeviceId = Device.Phone.Id }));
+        ThrowIfErrorResult("UnlinkIOSDeviceID", await KelvadiPlayFabAPI.UnlinkIOSDeviceID(new() { DeviceId = Device.Phone.Id }));
     }
 }

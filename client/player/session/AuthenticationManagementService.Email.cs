@@ -6,22 +6,29 @@ public partial class AuthenticationManagementService
     public async FrameTask RegisterEmailAndPassword(string? sessionTicket, string emailAddress, string password, string? displayName)
     {
         log.Debug("Attempting to register email and password.");
-        var request = new RegisterEmailAndPasswordRequest
+        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(new()
         {
-            SessionTicket = sessionTicket,
-            EmailAddress = emailAddress,
-            Password = password,
-            DisplayName = displayName,
-        };
-        await CallFunction<RegisterEmailAndPasswordResponse>("RegisterEmailAndPassword", request, nameInErrors: "ExecuteFunctionAsync:RegisterEmailAndPassword");
+            FunctionName = "RegisterEmailAndPassword",
+            FunctionParameter = new RegisterEmailAndPasswordRequest
+            {
+                SessionTicket = sessionTicket,
+                EmailAddress = emailAddress,
+                Password = password,
+                DisplayName = displayName,
+            },
+        });
+        ThrowIfExecuteFunctionErrorResult<RegisterEmailAndPasswordResponse>("RegisterEmailAndPassword", answer);
     }
 
     public async FrameTask SendAccountVerificationEmailToLoginEmail(string? sessionTicket)
     {
         log.Debug("Attempting to request an email to be sent to verify player login email.");
-        var request = new SendVerificationEmailRequest { SessionTicket = sessionTicket };
-        await CallFunction<SendVerificationEmailResponse>(
-            "SendAccountVerificationEmail", request, nameInErrors: "ExecuteFunctionAsync:SendAccountVerificationEmailToLoginEmail");
+        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(new()
+        {
+            FunctionName = "SendAccountVerificationEmail",
+            FunctionParameter = new SendVerificationEmailRequest { SessionTicket = sessionTicket },
+        });
+        ThrowIfExecuteFunctionErrorResult<SendVerificationEmailResponse>("SendAccountVerificationEmailToLoginEmail", answer);
     }
 
     /// <summary>None when no account has this address: nobody may learn that.</summary>
@@ -35,6 +42,12 @@ public partial class AuthenticationManagementService
             TitleId = PlayFabSettings.TitleId,
         });
         return ShouldSwallow(answer.Error?.Error) ? null : ResultOrThrow("SendAccountRecoveryEmail", answer);
+    }
+
+    private void ThrowIfExecuteFunctionErrorResult<T>(string functionName, PlayFabResult<ExecuteFunctionResult> playFabResult)
+    {
+        if (!playFabResult.TryGetFunctionResponse<T>(out _, out var error))
+            LogErrorThenThrow(new($"ExecuteFunctionAsync:{functionName}", error));
     }
 
     private static bool ShouldSwallow(PlayFabErrorCode? code) => code == PlayFabErrorCode.AccountNotFound;

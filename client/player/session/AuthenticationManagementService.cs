@@ -59,6 +59,8 @@ public partial class AuthenticationManagementService : GameService<Authenticatio
         return result;
     }
 
+    private void ThrowIfErrorResult<T>(string functionName, PlayFabResult<T> playFabResult) where T : class => ResultOrThrow(functionName, playFabResult);
+
     private static GetPlayerCombinedInfoRequestParams CreateInfoRequestParameters() => new() { GetUserAccountInfo = true, GetPlayerProfile = true };
 
     private LoginResult GetLoginResultOrThrow(string functionName, PlayFabResult<LoginResult> playFabResult)
