@@ -118,6 +118,27 @@ public sealed class PVCHelperTests : IDisposable
         Assert.Equal([popup], main);
     }
 
+    [Fact]
+    public void Pushers_and_poppers_act_by_themselves_or_when_asked()
+    {
+        Run(helper.PushMain(map));
+        var o = new SceneObject("Opener");
+        o.SetActive(false);
+        var pusher = o.AddComponent<PanelPusher>();
+        (pusher.stack, pusher.provider, pusher.panelType) = (main, provider, gear.PanelType);
+        (pusher.pushEvent, pusher.clearBeforePush) = (RegisterEvent.OnEnable, true);
+        var popper = o.AddComponent<PanelPopper>();
+        (popper.referenceMode, popper.stackReference) = (AssetReferenceMode.Address, new("panels/MainStack"));
+
+        o.SetActive(true);
+        stage.Host.Step(frames: 2);
+        Assert.Equal([gear], main);
+        Assert.Equal("Gear", stage.Sight());
+
+        Run(popper.PopAsync());
+        Assert.Empty(main);
+    }
+
     private Question AddQuestion(PanelType type)
     {
         type.viewTemplate = PanelStage.NewTemplate<QuestionView>("Question");

@@ -5,7 +5,7 @@ namespace Trailvex.Client;
 /// Transitions overlap when the player is quick. The newest one that has got past its wait decides; an older one stops, and so
 /// does one whose top panel has left the stack. A panel that can't be shown stays unseen, and those below it show instead.
 /// </summary>
-public class PanelStackController(IPanelStackSystem stackSystem, IPanelViewContainer viewContainer, IUIEventManager? eventManager) : IPanelStackController
+public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelViewContainer viewContainer, IUIEventManager? eventManager) : IPanelStackController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PanelStackController));
 
@@ -65,77 +65,6 @@ public class PanelStackController(IPanelStackSystem stackSystem, IPanelViewConta
     /// <summary>Only while another panel fills the screen: an unfinished panel is better than none.</summary>
     private bool CanStayUnseen(IPanelViewController controller) =>
         !IsShown(controller) && (activeControllers.Count == 0 || activeControllers.Exists(active => IsShown(active) && stackSystem.IndexOf(active) >= 0));
-
-    /// <summary>True when the top panel's requirements have failed after the loading screen was due; an earlier failure is only reported.</summary>
-    private async Task<bool> HandleLoadRequirements(List<IPanelViewController> showControllers)
-    {
-        if (showControllers.Count == 0) return false;
-        var top = showControllers[0];
-        var requirements = StartRequirements(top);
-        var pushedLoading = false;
-        var failedLate = false;
-        try
-        {
-            await InvokeAfterAsync(requirements, TimeSpan.FromMilliseconds(MathF.Round(stackSystem.LoadingTriggerTime * 1000)), TriggerLoadingPanel);
-            if (FailureOf(requirements) is { } early) Report(early);
-        }
-        catch (AggregateException late)
-        {
-            failedLate = true;
-            Report(late);
-        }
-
-        if (pushedLoading)
-        {
-            if (stackSystem.LoadingScreenDismissed is { } dismiss) await Attempt(dismiss);
-            log.Info("Loading panel dismissed");
-        }
-
-        return failedLate;
-
-        async Task TriggerLoadingPanel()
-        {
-            if (!stackSystem.TriggersLoadingScreen) return;
-            if (stackSystem.LoadingScreenRequested is { } request) await request();
-            log.Info("Loading panel requested.");
-            pushedLoading = true;
-        }
-
-        void Report(AggregateException failure) => Attempt(() =>
-        {
-            top.LoadRequirementsException(failure);
-            return Task.CompletedTask;
-        }).Forget();
-    }
-
-    private static Task StartRequirements(IPanelViewController controller)
-    {
-        try
-        {
-            return Task.WhenAll(controller.LoadRequirements() ?? []);
-        }
-        catch (Exception e)
-        {
-            return Task.FromException(e);
-        }
-    }
-
-    /// <summary>Calls back when the task takes longer than that, and then waits for both. Throws all their failures together.</summary>
-    private static async Task InvokeAfterAsync(Task task, TimeSpan threshold, Func<Task> callbackAsync)
-    {
-        using var waiting = new CancellationTokenSource();
-        if (await Task.WhenAny(task, FrameTask.Delay(threshold, token: waiting.Token).AsTask()) == task)
-        {
-            waiting.Cancel();
-            return;
-        }
-
-        var both = Task.WhenAll(callbackAsync(), task);
-        await both.ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
-        if (FailureOf(both) is { } failure) throw failure;
-    }
-
-    private static AggregateException? FailureOf(Task ended) => ended.IsCanceled ? new(new TaskCanceledException(ended)) : ended.Exception;
 
     /// <summary>Nothing can be touched while the views change.</summary>
     private async Task ChangeViews(List<IPanelViewController> visible, List<IPanelViewController> unseen, Action update, Func<bool> isOutdated)

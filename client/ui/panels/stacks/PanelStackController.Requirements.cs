@@ -1,0 +1,76 @@
+namespace Trailvex.Client;
+
+/// <summary>What the top panel needs before it is shown, and the loading screen while that takes long.</summary>
+public partial class PanelStackController
+{
+    /// <summary>True when the top panel's requirements have failed after the loading screen was due; an earlier failure is only reported.</summary>
+    private async Task<bool> HandleLoadRequirements(List<IPanelViewController> showControllers)
+    {
+        if (showControllers.Count == 0) return false;
+        var top = showControllers[0];
+        var requirements = StartRequirements(top);
+        var pushedLoading = false;
+        var failedLate = false;
+        try
+        {
+            await InvokeAfterAsync(requirements, TimeSpan.FromMilliseconds(MathF.Round(stackSystem.LoadingTriggerTime * 1000)), TriggerLoadingPanel);
+            if (FailureOf(requirements) is { } early) Report(early);
+        }
+        catch (AggregateException late)
+        {
+            failedLate = true;
+            Report(late);
+        }
+
+        if (pushedLoading)
+        {
+            if (stackSystem.LoadingScreenDismissed is { } dismiss) await Attempt(dismiss);
+            log.Info("Loading panel dismissed");
+        }
+
+        return failedLate;
+
+        async Task TriggerLoadingPanel()
+        {
+            if (!stackSystem.TriggersLoadingScreen) return;
+            if (stackSystem.LoadingScreenRequested is { } request) await request();
+            log.Info("Loading panel requested.");
+            pushedLoading = true;
+        }
+
+        void Report(AggregateException failure) => Attempt(() =>
+        {
+            top.LoadRequirementsException(failure);
+            return Task.CompletedTask;
+        }).Forget();
+    }
+
+    private static Task StartRequirements(IPanelViewController controller)
+    {
+        try
+        {
+            return Task.WhenAll(controller.LoadRequirements() ?? []);
+        }
+        catch (Exception e)
+        {
+            return Task.FromException(e);
+        }
+    }
+
+    /// <summary>Calls back when the task takes longer than that, and then waits for both. Throws all their failures together.</summary>
+    private static async Task InvokeAfterAsync(Task task, TimeSpan threshold, Func<Task> callbackAsync)
+    {
+        using var waiting = new CancellationTokenSource();
+        if (await Task.WhenAny(task, FrameTask.Delay(threshold, token: waiting.Token).AsTask()) == task)
+        {
+            waiting.Cancel();
+            return;
+        }
+
+        var both = Task.WhenAll(callbackAsync(), task);
+        await both.ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
+        if (FailureOf(both) is { } failure) throw failure;
+    }
+
+    private static AggregateException? FailureOf(Task ended) => ended.IsCanceled ? new(new TaskCanceledException(ended)) : ended.Exception;
+}
