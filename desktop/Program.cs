@@ -7,7 +7,7 @@ await using var backend = new Backend(options);
 var phone = new SimulatedPhone { AsksPlayer = true };
 var app = new HostApp(options.DataFolder, Path.Combine(options.DataFolder, "cache"));
 Device.Fill(phone, app, new DesktopPhone(phone, app.DataPath));
-using var messages = new PushLine((LocalPush)Device.Push, backend.Address);
+using var messages = new PushLine((LocalPush)Device.Push, backend.Address, TimeSpan.FromSeconds(10));
 #if DEBUG
 Device.Console.Enabled = true;
 #endif

@@ -7,17 +7,17 @@ namespace Trailvex.Desktop;
 /// <summary>Fetches the messages that the game's service has for this phone, once the game has asked for its token.</summary>
 sealed class PushLine : IDisposable
 {
-    private static readonly TimeSpan pause = TimeSpan.FromSeconds(10);
-
     private readonly CancellationTokenSource end = new();
     private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false });
     private readonly LocalPush phone;
     private readonly Task<Uri> service;
+    private readonly TimeSpan pause;
     private string? token;
 
-    public PushLine(LocalPush phone, Task<Uri> service)
+    /// <param name="pause">How long to wait after a call that could not be answered.</param>
+    public PushLine(LocalPush phone, Task<Uri> service, TimeSpan pause)
     {
-        (this.phone, this.service) = (phone, service);
+        (this.phone, this.service, this.pause) = (phone, service, pause);
         phone.TokenReceived += Listen;
     }
 

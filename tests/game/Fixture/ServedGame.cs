@@ -26,6 +26,7 @@ public sealed class ServedGame : IDisposable
     }
 
     public TestHost Host { get; }
+    public GameService Service => service;
 
     /// <summary>Every mail that the service has sent, newest first.</summary>
     public IEnumerable<string> Mails()
