@@ -25,12 +25,13 @@ public sealed class RunGame : IDisposable
             SlowPaceKmh = request.SlowPaceKmh ?? 0,
         });
         _ = new SceneObject("Sound") { Tag = "WwiseGlobal" };
+        Host.Phone.Grant("android.permission.ACTIVITY_RECOGNITION", true);
         NativeStepTrackingController.InitializeBeforeSceneLoad();
 
-        foreach (var controller in GameMaster.Instance.InitializableControllers)
-            controller.Initialize();
         GameMaster.Instance.BootstrapControllers.Clear();
         Host.Run(BootstrapperController.Instance.BootstrapAsync());
+        foreach (var controller in GameMaster.Instance.InitializableControllers)
+            controller.Initialize();
         Dress();
         EngineLog.MessageLogged += Note;
     }
@@ -84,6 +85,7 @@ public sealed class RunGame : IDisposable
         var player = PlayerController.Instance;
         player.CachedLocalPlayerProfileResponse = new() { TitlePlayerId = PlayerId };
         player.SetupInventory(new() { InventoryItems = [Own("GaleCleats"), Own("CairnShell")] });
+        PlayerCustomDataController.Instance.CurrentUserData = new() { Data = [] };
         player.EquippedGearItem = player.GetItemInstanceFromInstanceId("GaleCleats");
 
         static InventoryItemInstance Own(string gear) => new(Assets.Get<Gear>("gear/" + gear), gear, null, null);

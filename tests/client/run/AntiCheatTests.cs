@@ -1,0 +1,78 @@
+namespace Trailvex.Client.Tests;
+
+/// <summary>The rule lets a runner stand for 60 seconds, warns him and sends him home after 30 more; above 30 km/h it waits for 10.</summary>
+public sealed class AntiCheatTests : IDisposable
+{
+    private readonly RunGame game = new();
+    private readonly string title = PlayFabSettings.TitleId;
+    private readonly List<string> told = [];
+
+    public AntiCheatTests()
+    {
+        PlayFabSettings.TitleId = BootstrapperController.Instance.ProdPlayFabSharedSettings.TitleId;
+        AntiCheatController.Instance.OnMovingTooSlow += () => told.Add("warned");
+        AntiCheatController.Instance.OnBeganMovingAgain += () => told.Add("moving again");
+        game.Host.Phone.Speed = 10;
+        MatchmakingController.Instance.SimulateLobby(Assets.Get<ContentDefinition>("missions/TheWeirRoad"), null);
+        game.PlayUntil(() => game.Run.IsRunning);
+        Run(10, 20);
+    }
+
+    public void Dispose()
+    {
+        PlayFabSettings.TitleId = title;
+        game.Dispose();
+    }
+
+    [Fact]
+    public void Who_stands_still_is_warned_and_then_sent_home()
+    {
+        Run(0, 65);
+        Assert.Empty(told);
+        Run(0, 20);
+        Assert.Equal(["warned"], told);
+
+        Run(0, 30);
+
+        Assert.Equal(RunEndReason.Cheating_UnnaturalSpeedSlow, game.Run.LastRunDetails!.RunEndReason);
+    }
+
+    [Fact]
+    public void Running_on_takes_the_warning_back_also_with_a_rest_between()
+    {
+        Run(0, 85);
+        foreach (var _ in new int[2])
+        {
+            Run(10, 4);
+            Run(0, 1);
+        }
+        Run(10, 10);
+
+        Assert.Equal(["warned", "moving again"], told);
+        Assert.True(game.Run.IsRunning);
+    }
+
+    [Fact]
+    public void Wheels_end_the_run()
+    {
+        Run(34, 30);
+
+        Assert.Equal(RunEndReason.Cheating_UnnaturalSpeed, game.Run.LastRunDetails!.RunEndReason);
+    }
+
+    [Fact]
+    public void Developers_may_sit_down()
+    {
+        PlayFabSettings.TitleId = "another";
+
+        Run(0, 110);
+
+        Assert.Equal((0, true), (told.Count, game.Run.IsRunning));
+    }
+
+    private void Run(float speed, float seconds)
+    {
+        game.Host.Phone.Speed = speed;
+        game.Host.Step(frames: (int)(seconds * 4));
+    }
+}

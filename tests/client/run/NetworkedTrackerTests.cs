@@ -1,0 +1,86 @@
+namespace Trailvex.Client.Tests;
+
+/// <summary>A runner whose match server does the measuring.</summary>
+public sealed class NetworkedTrackerTests : IDisposable
+{
+    private readonly RunGame game = new();
+    private readonly Queue<PlayFabErrorCode> refusals = [];
+    private readonly FakeMatchServer server;
+    private readonly List<RunPace> paces = [];
+    private readonly IMotionTracker tracker;
+    private readonly DateTimeOffset start = new(2026, 5, 1, 6, 0, 0, TimeSpan.Zero);
+
+    public NetworkedTrackerTests()
+    {
+        server = new(Answer);
+        game.Host.Run(game.Run.CreateMatchedRun(server.Match));
+        tracker = game.Run.CurrentRun!.Speedometer;
+        game.Run.RunPaceChanged += paces.Add;
+    }
+
+    public void Dispose()
+    {
+        game.Run.EndRun(RunEndReason.Quit_Lobby);
+        server.Dispose();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void The_run_reads_what_the_server_says()
+    {
+        Report(0);
+        game.Host.StepUntil(() => tracker.TotalDistance.Kilometers > 0);
+
+        Assert.Equal((RunPace.Fast, 12, true), (tracker.CurrentRunPace, tracker.ShortAverageSpeed.KilometersPerHour, tracker.IsOverspeed));
+        Assert.Equal([RunPace.Stopped, RunPace.Fast], paces);
+        Assert.Equal((6, 5, 7.5f), (game.Run.NormalPace.Value, game.Run.FastPace.Value, game.Run.SlowPace.Value));
+    }
+
+    /// <summary>Fixes come at most once a second, and until ten seconds have passed only when the runner has left both circles of uncertainty.</summary>
+    [Fact]
+    public void Only_fixes_that_say_something_are_sent()
+    {
+        Report(0);
+        Report(0.9f, meters: 50);
+        Report(1, meters: 5.1f);
+        Report(2, meters: 10);
+        Report(3, meters: 12, accuracy: 8);
+        Report(10.9f, meters: 10);
+        Report(11, meters: 10);
+
+        game.Host.StepUntil(() => server.Received<MotionTrackerUpdateCommand>().Length > 0);
+
+        Assert.Equal([0, 1, 11], server.Received<MotionTrackerUpdateCommand>()[0].GpsCoordinates.Select(fix => (fix.TimeAtUpdate - start).TotalSeconds));
+    }
+
+    [Theory]
+    [InlineData(PlayFabErrorCode.EventSinkNotFound, 2)]
+    [InlineData(PlayFabErrorCode.PlayerNotInGame, 1)]
+    [InlineData(PlayFabErrorCode.ServiceUnavailable, 1)]
+    public void After_a_refusal_the_next_samples_are_sent(PlayFabErrorCode refusal, int initializations)
+    {
+        refusals.Enqueue(refusal);
+        Report(0);
+        game.Host.StepUntil(() => server.Received<MotionTrackerUpdateCommand>().Length == 1 && server.Received<MotionTrackerInitializeCommand>().Length == initializations);
+        game.Host.Step(frames: 8);
+
+        Report(10, meters: 100);
+        game.Host.StepUntil(() => tracker.TotalDistance.Kilometers > 0);
+
+        Assert.Equal(initializations, server.Received<MotionTrackerInitializeCommand>().Length);
+        Assert.Single(server.Received<MotionTrackerUpdateCommand>()[1].GpsCoordinates);
+    }
+
+    private void Report(float seconds, float meters = 0, float accuracy = 5) => tracker.ReportGpsCoordinate(new(
+        new AngleValue(meters / 6_371_000d), default, default, DistanceValue.FromMeters(accuracy), start.AddSeconds(seconds), "", false));
+
+    private ServerCommandResult Answer(BaseServerCommand command)
+    {
+        if (command is MotionTrackerInitializeCommand)
+            return new ServerCommandResult<MotionTrackerInitializeResult>(new MotionTrackerInitializeResult(new PaceValue(8f), new PaceValue(10f), new PaceValue(12f)), null);
+        if (refusals.TryDequeue(out var refusal))
+            return new ServerCommandResult(refusal, "No.", null);
+        return new ServerCommandResult<MotionTrackerUpdateResult>(
+            new MotionTrackerUpdateResult(new(1f), default, default, default, new(12f), new(12f), new(12f), TimeSpan.FromSeconds(1), RunPace.Fast), null);
+    }
+}
