@@ -1,18 +1,14 @@
 namespace Trailvex.Server;
 
-/// <summary>Counts the events that clients report, and keeps them where a setting names a file.</summary>
+/// <summary>Keeps the events that clients report, where a setting names a file.</summary>
 internal sealed class Telemetry(string? file)
 {
     private const long LargestFile = 64 * 1024 * 1024;
 
     private readonly Lock gate = new();
-    private long count;
-
-    public long Count => Interlocked.Read(ref count);
 
     public void Add(string titlePlayerId, IReadOnlyCollection<object> events)
     {
-        Interlocked.Add(ref count, events.Count);
         if (file is null)
             return;
         lock (gate)

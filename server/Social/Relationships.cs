@@ -13,11 +13,4 @@ public sealed class Relationships(Database database)
         var relation = Between(titlePlayerId, other);
         return relation.IsBlockedByOther || relation.Type == PlayerRelationshipType.Blocked;
     }
-
-    public IReadOnlyList<string> FriendsOf(string titlePlayerId) => database.Read(sql => sql.Query(
-        """
-        SELECT iif(first = $1, second, first) FROM relationships
-        WHERE (first = $1 OR second = $1) AND kind = $2 AND NOT first_blocks AND NOT second_blocks
-        """,
-        row => row.GetString(0), titlePlayerId, (int)PlayerRelationshipType.Friends));
 }
