@@ -7,7 +7,8 @@ public abstract class GameController<T> : ScriptableSingleton<T> where T : GameC
 {
     private static readonly ILog log = LogManager.GetLogger(typeof(T).Name);
 
-    [Authored] protected ToastPanelTypeAssetReference genericToast = null!;
+    /// <summary>Tells of refusals; every controller has the same unless its asset names another.</summary>
+    [Authored] protected ToastPanelTypeAssetReference genericToast = new("panels/ErrorToast");
 
     /// <summary>Tells the player about a failed request in a toast; returns at once.</summary>
     public void PushGenericErrorToast(RequestErrorException ex, string? playerFacingMessage = null) =>

@@ -28,6 +28,17 @@ public sealed class StartTests : IDisposable
         Assert.True(BootstrapperController.Instance.IsBootstrapped);
     }
 
+    [Fact]
+    public void A_refusal_of_the_service_is_told_in_a_toast()
+    {
+        Scenes.LoadAsync(BootScene.Name);
+        game.Host.StepUntil(() => Scenes.IsLoaded("World") && !Scenes.IsLoaded(BootScene.Name));
+
+        Assert.Null(game.Host.Run(PlayerController.Instance.UpgradeGear(PlayerController.Instance.EquippedGearItem)));
+
+        game.Host.StepUntil(() => game.Host.Texts().Contains("Insufficient Sparks"), limitSeconds: 5);
+    }
+
     private void Note(string text, string stackTrace, LogKind kind)
     {
         if (kind is LogKind.Error or LogKind.Exception)
