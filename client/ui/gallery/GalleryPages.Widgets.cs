@@ -71,6 +71,12 @@ internal static partial class GalleryPages
     {
         protected override void Awake() => GetComponent<Button>()!.OnClick.AddListener(() =>
         {
+            if (SceneObject.GetComponentInChildren<Tooltip>() is { } open)
+            {
+                open.Close();
+                return;
+            }
+
             var tooltip = SceneObject.Instantiate(Ui.Template<Tooltip>(), Transform);
             tooltip.Transform.AnchorMin = tooltip.Transform.AnchorMax = new(0.5f, 0);
             tooltip.InitializeDynamic("Pulses", "A pulse is good for one throw, so throw it at something.");

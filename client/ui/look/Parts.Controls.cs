@@ -73,7 +73,7 @@ public static partial class Parts
         var display = strength.Object.GetComponent<PasswordStrengthTextDisplay>()!;
         display.PasswordStrengthTextElement = strength.Component;
         input.OnValueChanged.Bind(_ => display.UpdateTextDisplay());
-        return Ui.Column(Ui.Layer(made, button), strength).Gap(6);
+        return Ui.Layer(made, button, strength.Place(Align.BottomRight)); // an error stands at the left of that line
     }
 
     private static Element<SegmentedTabs> Tabs(Action<int>? onChosen, (string Icon, string Text)[] pieces, ShapeStyle well, Color ink, ShapeStyle chosen)

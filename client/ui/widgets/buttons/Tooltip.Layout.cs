@@ -11,8 +11,9 @@ public partial class Tooltip : ILayout<Tooltip>
             Ui.Column(
                 Ui.Text("", Look.Label.On(Palette.Paper)).As(out v.headerText),
                 Ui.Text("", Look.Small.On(Palette.Mist)).As(out v.bodyText)
-            ).Gap(4).Padding(18, 14).Back(Look.NightToast)
-        ).Place(Align.Top).With(out v.canvasGroup).With(out v.layoutElement);
+            ).Gap(4).Padding(18, 14).Back(Look.NightToast).With(out v.layoutElement)
+        ).Place(Align.Top).With(out v.canvasGroup);
+        (v.layoutElement.PreferredWidth, v.layoutElement.Enabled) = (v.maxWidth, false);
         v.canvasGroup.Alpha = 0;
         return bubble;
     }

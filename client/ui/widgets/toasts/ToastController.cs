@@ -8,9 +8,7 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
     [Authored] internal PanelStackSystem toastStack = null!;
     [Authored] internal PanelViewControllerProvider toastProvider = null!;
 
-    /// <summary>The newest display of each toast that is being displayed.</summary>
-    private readonly Dictionary<IPanelViewController, CancellationTokenSource> newestDisplays = [];
-
+    /// <summary>Ends the newest display; none once its toast's time is over.</summary>
     private CancellationTokenSource? currentSource;
     private IPanelViewController? currentToast;
 
@@ -40,69 +38,52 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
         if (currentToast is { State: PanelViewControllerState.Disappeared }) currentToast = null;
     }
 
-    protected override void OnEnable()
-    {
-        newestDisplays.Clear();
-        currentToast = null;
-    }
+    protected override void OnEnable() => (currentSource, currentToast) = (null, null);
 
+    /// <summary>Every display puts one toast on the stack and takes one off, unless the toast that replaces it has done that.</summary>
     private async FrameTask PushToastAndWait(ToastPanelType toast)
     {
         var source = currentSource = new();
         var token = source.Token;
         var controller = toastProvider.GetOrCreate(toast);
-        newestDisplays[controller] = source;
-        var isShown = false;
         try
         {
             await toastStack.PushAsync(controller);
             currentToast = toastStack.CurrentTopPanel;
-            if (token.IsCancellationRequested)
-            {
-                await Remove(controller, source);
-                return;
-            }
-
-            isShown = true;
+            if (token.IsCancellationRequested) return;
             await FrameTask.Delay(TimeSpan.FromSeconds(toast.DisplayTime), token: token);
+            Forget(source);
             await toastStack.PopAsync();
         }
-        catch (OperationCanceledException)
+        catch (OperationCanceledException) when (token.IsCancellationRequested)
         {
             log.Info($"Display of toast {toast.Name} was cancelled.");
-            if (!isShown) await Remove(controller, source); // what has replaced a shown one has removed it
         }
         catch (Exception e)
         {
             log.Error($"Failed to {toast.Name} toast", e);
-            await Remove(controller, source);
-        }
-        finally
-        {
-            if (newestDisplays.GetValueOrDefault(controller) == source) newestDisplays.Remove(controller);
+            Forget(source);
+            await toastStack.PopSpecificAsync(controller);
         }
     }
 
+    /// <summary>Takes the top toast away at once: the shown one, or the newest, which may still be on its way.</summary>
     private void RemoveCurrentToast(IPanelViewController toast)
     {
-        if (currentSource is { IsCancellationRequested: false }) currentSource.Cancel();
-        currentSource?.Dispose();
-        if (toast.View is not TweenedPanelView view) return;
-        if (toast.State == PanelViewControllerState.Disappearing)
-        {
-            view.HideImmediate();
-        }
-        else if (toast.State != PanelViewControllerState.Disappeared)
-        {
-            view.SkipTweenOut = true; // read when the hide starts, which is inside the next call
-            toastStack.Pop();
-            view.SkipTweenOut = false;
-        }
+        var replaced = currentSource;
+        currentSource = null;
+        replaced?.Cancel();
+        replaced?.Dispose();
+        if (toast is { State: PanelViewControllerState.Disappearing, View: TweenedPanelView leaving }) leaving.HideImmediate();
+        if (replaced == null && toast.State is PanelViewControllerState.Disappearing or PanelViewControllerState.Disappeared) return;
+        var top = toastStack.CurrentTopPanel?.View as TweenedPanelView;
+        if (top != null) top.SkipTweenOut = true; // read when the hide starts, which is inside the next call
+        toastStack.Pop();
+        if (top != null) top.SkipTweenOut = false;
     }
 
-    /// <summary>Nothing else would take it off the screen, unless a newer display shows the same toast.</summary>
-    private async FrameTask Remove(IPanelViewController controller, CancellationTokenSource source)
+    private void Forget(CancellationTokenSource source)
     {
-        if (newestDisplays.GetValueOrDefault(controller) == source) await toastStack.PopSpecificAsync(controller);
+        if (currentSource == source) currentSource = null;
     }
 }

@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Trailvex.Client.Tests;
+
+/// <summary>Objects on an empty screen.</summary>
+internal sealed class WidgetStage : IDisposable
+{
+    public WidgetStage()
+    {
+        DataStore.Clear();
+        var events = new SceneObject("EventSystem").AddComponent<EventSystem>();
+        Canvas = New("Canvas");
+        Canvas.AddComponent<Canvas>();
+        (Canvas.Transform.AnchorMin, Canvas.Transform.AnchorMax, Canvas.Transform.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        EngineLog.MessageLogged += KeepError;
+        Events = events;
+    }
+
+    public TestHost Host { get; } = new();
+    public EventSystem Events { get; }
+    public SceneObject Canvas { get; }
+    public List<string> Errors { get; } = [];
+
+    public void Dispose()
+    {
+        EngineLog.MessageLogged -= KeepError;
+        Host.Dispose();
+    }
+
+    /// <summary>An object of this size in the middle of its parent.</summary>
+    public static SceneObject New(string name, SceneObject? parent = null, float width = 100, float height = 100)
+    {
+        var o = new SceneObject(name, parent?.Transform);
+        o.Transform.SizeDelta = new(width, height);
+        return o;
+    }
+
+    /// <summary>A component whose fields are set before it wakes.</summary>
+    public T Add<T>(Action<T>? set = null, string? name = null, SceneObject? parent = null, float width = 100, float height = 100) where T : Component, new()
+    {
+        var o = New(name ?? typeof(T).Name, parent ?? Canvas, width, height);
+        o.SetActive(false);
+        var component = o.AddComponent<T>();
+        set?.Invoke(component);
+        o.SetActive(true);
+        return component;
+    }
+
+    private void KeepError(string text, string trace, LogKind kind)
+    {
+        if (kind is LogKind.Error or LogKind.Exception) Errors.Add(text);
+    }
+}
