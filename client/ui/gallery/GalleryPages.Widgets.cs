@@ -78,7 +78,6 @@ internal static partial class GalleryPages
             }
 
             var tooltip = SceneObject.Instantiate(Ui.Template<Tooltip>(), Transform);
-            tooltip.Transform.AnchorMin = tooltip.Transform.AnchorMax = new(0.5f, 0);
             tooltip.InitializeDynamic("Pulses", "A pulse is good for one throw, so throw it at something.");
         });
     }
