@@ -20,24 +20,50 @@ public sealed class StartTests : IDisposable
     public void A_new_player_reaches_the_world_and_nothing_is_wrong()
     {
         Scenes.LoadAsync(BootScene.Name);
+        WaitForWorld();
 
-        game.Host.StepUntil(() => errors.Count > 0 || (Scenes.IsLoaded("World") && !Scenes.IsLoaded(BootScene.Name)));
-        game.Host.Step(frames: 20);
-
-        Assert.Empty(errors);
         Assert.True(BootstrapperController.Instance.IsBootstrapped);
+        Assert.Equal("Home", Sight());
+    }
+
+    [Fact]
+    public void A_restart_brings_the_home_screen_back_whatever_stood_on_the_screen()
+    {
+        Scenes.LoadAsync(BootScene.Name);
+        WaitForWorld();
+        PVCHelper.Instance.PushMain(Assets.Get<PanelType>("panels/ChooseCalibrationMethod")).Forget();
+        ToastController.Instance.TryPushToast(Assets.Get<ToastPanelType>("panels/GenericToast"));
+        game.Host.Step();
+        Assert.Equal("Home ChooseCalibrationMethod GenericToast", Sight());
+
+        BootstrapperController.Instance.Restart();
+        game.Host.StepUntil(() => Scenes.IsLoaded(BootScene.Name));
+        WaitForWorld();
+
+        Assert.Equal("Home", Sight());
+        Assert.Equal("Home", DataStore.Get<string>(DataPaths.CurrentPanel));
     }
 
     [Fact]
     public void A_refusal_of_the_service_is_told_in_a_toast()
     {
         Scenes.LoadAsync(BootScene.Name);
-        game.Host.StepUntil(() => Scenes.IsLoaded("World") && !Scenes.IsLoaded(BootScene.Name));
+        WaitForWorld();
 
         Assert.Null(game.Host.Run(PlayerController.Instance.UpgradeGear(PlayerController.Instance.EquippedGearItem)));
 
         game.Host.StepUntil(() => game.Host.Texts().Contains("Insufficient Sparks"), limitSeconds: 5);
     }
+
+    private void WaitForWorld()
+    {
+        game.Host.StepUntil(() => errors.Count > 0 || (Scenes.IsLoaded("World") && !Scenes.IsLoaded(BootScene.Name)));
+        game.Host.Step(frames: 20);
+        Assert.Empty(errors);
+    }
+
+    /// <summary>The panels on the screen, the lowest first.</summary>
+    private static string Sight() => string.Join(" ", SceneObject.FindAll<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")));
 
     private void Note(string text, string stackTrace, LogKind kind)
     {

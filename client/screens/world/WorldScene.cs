@@ -15,10 +15,11 @@ public static class WorldScene
         return world;
     }
 
+    /// <summary>Joins its stack at once: the home screen is pushed while the scene wakes up.</summary>
     private static Element Layer(string stack, UIEventManager events) => Ui.Layer().Name(stack).Fill().With<Element, PanelStackControllerBehaviour>(layer =>
     {
-        layer.referenceMode = AssetReferenceMode.Address;
-        layer.panelStackSystemReference = new($"panels/{stack}Stack");
+        layer.regsiterOnEvent = RegisterEvent.Awake;
+        layer.panelStackSystem = Assets.Get<PanelStackSystem>($"panels/{stack}Stack");
         layer.eventManager = events;
     });
 }
