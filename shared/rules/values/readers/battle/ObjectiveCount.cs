@@ -6,7 +6,7 @@ internal static class ObjectiveCount
     public static int Of(IGameContext game, Func<ObjectiveLog, bool> counts) =>
         game.ObjectiveLog?.GetAllObjectiveLogs(chronologicalOrder: false).Count(counts) ?? 0;
 
-    public static bool IsAgainstEnemy(ObjectiveLog log) => SharedGameDataControllerProvider.Instance.Get<EnemyObjective>(log.ObjectiveId) != null;
+    public static bool IsAgainstEnemy(ObjectiveLog log) => SharedGameDataControllerProvider.Instance.Get<BaseObjective>(log.ObjectiveId) is EnemyObjective;
 
     /// <summary>The battle and a team count every success, a player his own; nobody else counts any.</summary>
     public static IValue SuccessesOf(object context, Func<ObjectiveLog, bool> counts)

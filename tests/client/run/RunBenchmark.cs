@@ -1,0 +1,34 @@
+using System.Diagnostics;
+
+namespace Trailvex.Client.Tests;
+
+/// <summary>Run with <c>-explicit only -class *RunBenchmark -showLiveOutput</c>.</summary>
+public sealed class RunBenchmark(ITestOutputHelper output)
+{
+    /// <summary>The run alone, its graphs and motion included: without the battle behind it and without a picture.</summary>
+    [Fact(Explicit = true)]
+    public void Ten_minutes_of_frames()
+    {
+        using var game = new RunGame { Paces = new() { BaselinePaceKmh = 9, FastPaceKmh = 10.5f, SlowPaceKmh = 7 } };
+        game.Host.Phone.Speed = 9;
+        MatchmakingController.Instance.SimulateLobby(Assets.Get<ContentDefinition>("missions/TheWeirRoad"), null);
+        game.PlayUntil(() => game.Run.IsRunning);
+        GameMaster.Instance.UpdatableControllers.Remove(game.Run);
+        var (times, bytes) = (new List<double>(), new List<long>());
+
+        for (var frame = 0; frame < 36_000 && game.Run.IsRunning; frame++)
+        {
+            game.Host.Step(1 / 60f);
+            var (start, allocated) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+            game.Run.Update();
+            bytes.Add(GC.GetAllocatedBytesForCurrentThread() - allocated);
+            times.Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
+        }
+
+        times.Sort();
+        bytes.Sort();
+        output.WriteLine($"{times.Count} frames: median {times[times.Count / 2]:F1} µs and {bytes[bytes.Count / 2]} bytes, 99 % {times[times.Count * 99 / 100]:F1} µs and {bytes[bytes.Count * 99 / 100]} bytes, longest {times[^1]:F0} µs");
+        Assert.True(times[times.Count / 2] < 1000);
+        Assert.True(bytes[bytes.Count / 2] < 4096);
+    }
+}
