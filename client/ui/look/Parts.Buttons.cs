@@ -36,7 +36,7 @@ public static partial class Parts
     public static Element<Button> IconButton(string icon, Action? onClick, ShapeStyle? look = null, Element<Badge>? badge = null)
     {
         var picture = Icon(icon, (look ?? Look.Quiet).Ink(), 32).Place(Align.Center);
-        return Ui.Button(onClick, badge == null ? Ui.Layer(picture) : Ui.Layer(picture, badge.Place(Align.TopRight, 12, 12))).Back(look ?? Look.Quiet).Size(72, 72);
+        return Ui.Button(onClick, badge == null ? Ui.Layer(picture) : Ui.Layer(picture, badge.Place(Align.TopRight, 9, 10))).Back(look ?? Look.Quiet).Size(72, 72);
     }
 
     /// <summary>Empty until it is told what to show.</summary>

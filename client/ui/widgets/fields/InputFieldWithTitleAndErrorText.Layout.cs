@@ -3,7 +3,9 @@ namespace Trailvex.Client;
 public partial class InputFieldWithTitleAndErrorText : ILayout<InputFieldWithTitleAndErrorText>
 {
     /// <summary>From its top to the field itself.</summary>
-    internal const float TitleHeight = 32;
+    internal const float TitleHeight = 28 + Gap;
+
+    private const float Gap = 4;
 
     public static Element Layout(InputFieldWithTitleAndErrorText v)
     {
@@ -15,8 +17,9 @@ public partial class InputFieldWithTitleAndErrorText : ILayout<InputFieldWithTit
         v.RichTextInputFieldElement!.Placeholder.MaxLines = 1;
         (v.PlaceholderTextElement, v.RichTextInputFieldElement.TargetGraphic) = (v.RichTextInputFieldElement.Placeholder, border.Component);
         return Ui.Column(
-            Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold }).As(out v.TitleTextElement).Set(title => title.MaxLines = 1).Size(0, TitleHeight),
+            Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold }).As(out v.TitleTextElement).Set(title => title.MaxLines = 1).Size(0, TitleHeight - Gap),
             Ui.Layer(border, errorBorder, input).Size(0, 72),
-            Ui.Text("", Look.Small.On(Palette.Berry) with { Weight = FontWeight.Bold }).As(out v.ErrorTextElement));
+            Ui.Text("", Look.Small.On(Palette.Berry) with { Weight = FontWeight.Bold }).As(out v.ErrorTextElement)
+        ).Gap(Gap);
     }
 }
