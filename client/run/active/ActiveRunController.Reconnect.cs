@@ -31,7 +31,7 @@ public partial class ActiveRunController
 
     private void OnRunResumedAfterReconnect(BaseObjectiveDetail detail)
     {
-        if (!MainProvider.Get<ActiveRunBattlePVC>(ActiveBattleRunPanel).Exists() || !MainProvider.Get<ActiveRunBattlePVC>(ActiveBattleRunPanel)!.IsVisible)
+        if (MainProvider.Get<ActiveRunBattlePVC>(ActiveBattleRunPanel) is not { IsVisible: true })
         {
             log.Info("Disregarding update because run UI is not ready.");
             return;

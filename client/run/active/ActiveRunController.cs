@@ -30,7 +30,7 @@ public partial class ActiveRunController : GameController<ActiveRunController>, 
     [NotAuthored] public DistinctSubscriberActionEvent RunResumedAfterReconnect;
 
     /// <summary>Seconds after the run's length at which the run ends without word from the server.</summary>
-    [Authored] private double missedEndRunTimeDelay;
+    [Authored] internal double missedEndRunTimeDelay;
 
     public ActiveRun? CurrentRun { get; private set; }
 

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Simulation;
 
 /// <summary>A mission: the script of one run.</summary>
-public class ContentDefinition : GameEventsConfiguration
+public class ContentDefinition : GameEventsConfiguration, IAuthoredCheck
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ContentDefinition));
     private static SceneObject? wwiseGlobalObject;
@@ -54,6 +54,12 @@ public class ContentDefinition : GameEventsConfiguration
 
     public virtual FrameTask ReleaseCached() =>
         FrameTask.WhenAll(GraphReferences.Select(reference => reference.ReleaseCached()));
+
+    public IEnumerable<string> Check()
+    {
+        if (IntroObjectiveEntry is null) yield return "A mission begins with an intro.";
+        if (ObjectiveEntries.Count == 0) yield return "A mission needs objectives.";
+    }
 
     /// <summary>The sound engine's callback for everything that is posted during the run.</summary>
     public void WwiseEvent(object? cookie, SoundCallbacks callbackType, SoundCallbackInfo? callbackInfo)

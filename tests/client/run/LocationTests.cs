@@ -70,6 +70,22 @@ public sealed class LocationTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Reachability.Local, 1000, 25, true)]
+    [InlineData(Reachability.Local, 1001, 25, false)]
+    [InlineData(Reachability.Local, null, 25, false)]
+    [InlineData(Reachability.Local, 20, 4, false)]
+    [InlineData(Reachability.None, 20, 25, false)]
+    public void A_good_reception_has_a_quick_network_and_exact_fixes(Reachability network, int? ping, int tolerance, bool isGood)
+    {
+        Device.Network = new Network(network, ping);
+        var signal = Assets.Read<SignalStrengthController>($$"""{ "$type": "SignalStrengthController", "pingTimeThreshold": 1, "locationSampleTime": 3, "locationAccuracyThreshold": {{tolerance}} }""");
+        game.Host.Run(locations.StartLocationSources());
+        game.Host.Step(1);
+
+        Assert.Equal(isGood, game.Host.Run(signal.CheckSignalStrength()));
+    }
+
+    [Theory]
     [InlineData("Mock", LocationSourceType.Mock)]
     [InlineData("mock", LocationSourceType.AndroidFused)]
     [InlineData("2", LocationSourceType.AndroidFused)]
@@ -84,5 +100,21 @@ public sealed class LocationTests : IDisposable
         locations.LoadNewLocationSource(name);
 
         Assert.Equal((expected, changes == 0), (locations.LocationSource.LocationSourceType, ReferenceEquals(before, locations.LocationSource)));
+    }
+
+    private class Network(Reachability reachability, int? ping) : INetwork
+    {
+        public Reachability Reachability => reachability;
+        public NetworkStatus Status => NetworkStatus.Verified;
+
+        public async FrameTask<int> PingAsync(string host)
+        {
+            await FrameTask.CompletedTask;
+            return ping ?? throw new TimeoutException();
+        }
+
+        public void VerifyAgain() { }
+        public FrameTask<byte[]> GetAsync(string url, CancellationToken token = default) => throw new NotSupportedException();
+        public FrameTask<string> PostFormAsync(string url, IReadOnlyDictionary<string, string> form) => throw new NotSupportedException();
     }
 }

@@ -67,6 +67,17 @@ public sealed class RunGame : IDisposable
         return Run.CurrentRun!;
     }
 
+    /// <summary>Brings the world with all its screens up, as the start of the game does.</summary>
+    public void OpenWorld()
+    {
+        foreach (var step in BootstrapperController.Instance.CreateOperations().Where(step => step.Phase is BootstrappingOperationPhase.SceneLoad or BootstrappingOperationPhase.ScenePreperation))
+        {
+            step.Run();
+            PlayUntil(() => step.RunningTask!.IsCompleted);
+            Assert.Null(step.RunningTask!.Exception);
+        }
+    }
+
     public static void Receive(BaseJsonObject message) => DownstreamController.Instance.SimulateReceivedMessage(message);
 
     public static PlayerDetail Player(string id, float distance = 0) => new() { TitleId = id, DisplayName = id, RunDistance = distance, Nickname = new("Otter", id) };
