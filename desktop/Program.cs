@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Trailvex.Client;
 using Trailvex.Desktop;
 using Trailvex.Engine;
@@ -15,4 +16,12 @@ Device.Console.Enabled = true;
 var bar = new SensorBar(phone, Path.Combine(AppContext.BaseDirectory, "fonts", "Inter-SemiBold.ttf"));
 using var window = new PhoneWindow("Trailvex", bar, options.UseOpenGl);
 using var audio = new AudioDevice();
+using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
 new GameHost(window, audio).Run(options.FirstScene);
+
+void Quit(PosixSignalContext signal)
+{
+    signal.Cancel = true;
+    app.Quit();
+}
