@@ -47,7 +47,8 @@ public partial class ActiveRunController
 
         userData.LastMatchID = match!.MatchId!;
         userData.LastMatchEstimatedEndTimestamp = Time.UtcNow.UtcDateTime.AddMinutes(DefaultRunMinutes);
-        log.Info($"Created {runType} run!\nMatch: {match.MatchId} with {match.Tickets.Count} total players\nEstimated Run End: {userData.LastMatchEstimatedEndTimestamp}");
+        log.Info($"Created {runType} run!\nMatch: {match.MatchId} with {match.Tickets.Count} total players\n"
+            + $"Estimated Run End: {userData.LastMatchEstimatedEndTimestamp}");
         return true;
     }
 

@@ -63,7 +63,7 @@ public partial class ActiveRunController
 
     private void StartOnStatus()
     {
-        if (IsRunning)
+        if (!IsInLobby)
             return;
 
         log.Info("Starting the run since we received a run status message and haven't started yet");

@@ -96,7 +96,8 @@ public class MultiplayerActiveRun<T> : ActiveRun where T : BaseRunStatusDetail
         if (place != null)
             place.Fill(player);
         else
-            MultiplayerActiveRun.Log.Warn("Trying to add a player but there are no empty variables to set them to! They will be assigned variables when some become available.");
+            MultiplayerActiveRun.Log.Warn(
+                "Trying to add a player but there are no empty variables to set them to! They will be assigned variables when some become available.");
     }
 
     private void ReleasePlace(string titleId)

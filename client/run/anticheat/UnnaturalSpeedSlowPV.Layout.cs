@@ -13,7 +13,11 @@ public partial class UnnaturalSpeedSlowPV : ILayout<UnnaturalSpeedSlowPV>
             Ui.Text("", Look.Hero.At(Align.Center)).As(out v.timeRemainingText),
             Ui.Layer(
                 Ui.Shape(new(Palette.Sand, 10)).Fill(),
-                Ui.Image().As(out v.meterFill).Set(fill => (fill.Color, fill.Corners, fill.Type, fill.Fill) = (Palette.Coral, 10, ImageType.Filled, FillMethod.Left)).Fill()
+                Ui.Image().As(out v.meterFill).Set(fill =>
+                {
+                    (fill.Color, fill.Corners) = (Palette.Coral, 10);
+                    (fill.Type, fill.Fill) = (ImageType.Filled, FillMethod.Left);
+                }).Fill()
             ).Size(0, 20)
         ).Gap(20);
         var expired = Ui.Column(

@@ -80,7 +80,8 @@ public class LocalBattleRun : BattleDriver
             AvgSpeedKmPerHr = run.Speedometer.LongAverageSpeed.KilometersPerHour,
         };
         DownstreamController.Instance.SimulateReceivedMessage(gameEndDetail);
-        log.Info($"Sending Game End Detail -- Points: {gameEndDetail.Points}, EnemiesDefeated: {gameEndDetail.EnemiesDefeated}, Success %: {gameEndDetail.PercentSuccess}");
+        log.Info($"Sending Game End Detail -- Points: {gameEndDetail.Points}, "
+            + $"EnemiesDefeated: {gameEndDetail.EnemiesDefeated}, Success %: {gameEndDetail.PercentSuccess}");
     }
 
     private PlayerDetail AddPlayerFromConfig(LocalSimConfig.Player entry, bool isLocal)

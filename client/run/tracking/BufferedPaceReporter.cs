@@ -57,12 +57,12 @@ public class BufferedPaceReporter : BaseReporter
     {
         if (pace >= BaselineMaxPace && pace <= BaselineMinPace)
         {
-            Explain($"Evaluation: (pace: {pace} <= BaselineMinPace: {BaselineMinPace} && pace: {pace} >= BaselineMaxPace: {BaselineMaxPace}) | Pace Change: {RunPace.Normal} (unchanged)");
+            Explain($"Evaluation: (pace: {pace} <= BaselineMinPace: {BaselineMinPace} && pace: {pace} >= BaselineMaxPace: {BaselineMaxPace})", RunPace.Normal);
             return RunPace.Normal;
         }
 
         var phase = GetInstantPhase();
-        Explain($"Evaluation: (pace: {pace} >= BaselineMinPace: {BaselineMinPace} && pace: {pace} <= BaselineMaxPace: {BaselineMaxPace}) | Pace Change: {RunPace.Normal} -> {phase}");
+        Explain($"Evaluation: (pace: {pace} >= BaselineMinPace: {BaselineMinPace} && pace: {pace} <= BaselineMaxPace: {BaselineMaxPace})", RunPace.Normal, phase);
         return phase;
     }
 
@@ -72,11 +72,11 @@ public class BufferedPaceReporter : BaseReporter
             return RunPace.Stopped;
         if (pace < SlowMaxPace)
         {
-            Explain($"Evaluation: (pace: {pace} < SlowMaxPace:{SlowMaxPace}) | Pace Change: {RunPace.Slow} -> {RunPace.Normal}");
+            Explain($"Evaluation: (pace: {pace} < SlowMaxPace:{SlowMaxPace})", RunPace.Slow, RunPace.Normal);
             return RunPace.Normal;
         }
 
-        Explain($"Evaluation: (pace: {pace} >= SlowMaxPace: {SlowMaxPace}) | Pace Change: {RunPace.Slow} (unchanged)");
+        Explain($"Evaluation: (pace: {pace} >= SlowMaxPace: {SlowMaxPace})", RunPace.Slow);
         return RunPace.Slow;
     }
 
@@ -84,13 +84,16 @@ public class BufferedPaceReporter : BaseReporter
     {
         if (pace == 0 || pace > FastMinPace)
         {
-            Explain($"Evaluation: (pace: {pace} > FastMinPace: {FastMinPace}) | Pace Change: {RunPace.Fast} -> {RunPace.Normal}");
+            Explain($"Evaluation: (pace: {pace} > FastMinPace: {FastMinPace})", RunPace.Fast, RunPace.Normal);
             return RunPace.Normal;
         }
 
-        Explain($"Evaluation: (pace: {pace} <= FastMinPace: {FastMinPace}) | Pace Change: {RunPace.Fast} (unchanged)");
+        Explain($"Evaluation: (pace: {pace} <= FastMinPace: {FastMinPace})", RunPace.Fast);
         return RunPace.Fast;
     }
+
+    private void Explain(FormattableString evaluation, RunPace held, RunPace? next = null) =>
+        Explain($"{evaluation} | Pace Change: {held}{(next == null ? " (unchanged)" : $" -> {next}")}");
 
     private float Share(float percent) => normalPace.Value * percent / 100;
 }

@@ -98,9 +98,7 @@ public partial class ClientNetworkedMotionTracker
 
         try
         {
-            var answer = await DownstreamController.Instance.SendAndWaitForResponse<MotionTrackerInitializeResult>(
-                new MotionTrackerInitializeCommand(generalConfig, gpsConfig, accelerometerConfig), token) ?? throw new RequestErrorException(nameof(MotionTrackerInitializeCommand), PlayFabErrorCode.UnknownError, "The server has answered nothing.");
-            token.ThrowIfCancellationRequested();
+            var answer = await Ask<MotionTrackerInitializeResult>(new MotionTrackerInitializeCommand(generalConfig, gpsConfig, accelerometerConfig), token);
             serverInitResult = answer;
             RunPaceChanged?.Invoke(RunPace.Stopped);
             normalPaceGraphVar.Value = answer.NormalSpeed.TotalMinutesPerKilometer;
@@ -125,9 +123,7 @@ public partial class ClientNetworkedMotionTracker
         unsentStepCounts.Clear();
         try
         {
-            var answer = await DownstreamController.Instance.SendAndWaitForResponse<MotionTrackerUpdateResult>(command, token)
-                ?? throw new RequestErrorException(nameof(MotionTrackerUpdateCommand), PlayFabErrorCode.UnknownError, "The server has answered nothing.");
-            token.ThrowIfCancellationRequested();
+            var answer = await Ask<MotionTrackerUpdateResult>(command, token);
             var previous = lastServerUpdate.CurrentRunPace;
             lastServerUpdate = answer;
             if (answer.CurrentRunPace != previous)
@@ -138,6 +134,13 @@ public partial class ClientNetworkedMotionTracker
         {
             return await CanGoOnAfter(e, token);
         }
+    }
+
+    private static async FrameTask<T> Ask<T>(BaseServerCommand command, CancellationToken token) where T : class
+    {
+        var answer = await DownstreamController.Instance.SendAndWaitForResponse<T>(command, token);
+        token.ThrowIfCancellationRequested();
+        return answer ?? throw new RequestErrorException(command.GetType().Name, PlayFabErrorCode.UnknownError, "The server has answered nothing.");
     }
 
     private async FrameTask<bool> CanGoOnAfter(RequestErrorException error, CancellationToken token)

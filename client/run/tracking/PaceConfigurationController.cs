@@ -28,7 +28,8 @@ public class PaceConfigurationController : GameController<PaceConfigurationContr
         var perMile = paceValue.TotalMinutesPerMile;
         var fast = PaceValue.FromMinutesPerMile(fastScalar * perMile);
         var slow = PaceValue.FromMinutesPerMile(MathF.Min(slowPaceFloor, slowScalar * perMile));
-        log.Info($"{nameof(GetFastAndSlowPaceValues)}: paceValue = {paceValue.TotalMinutesPerKilometer}min/km. FastPace = {fast.TotalMinutesPerKilometer}min/km, SlowPace = {slow.TotalMinutesPerKilometer}min/km");
+        log.Info($"{nameof(GetFastAndSlowPaceValues)}: paceValue = {paceValue.TotalMinutesPerKilometer}min/km. "
+            + $"FastPace = {fast.TotalMinutesPerKilometer}min/km, SlowPace = {slow.TotalMinutesPerKilometer}min/km");
         return (fast, slow);
     }
 

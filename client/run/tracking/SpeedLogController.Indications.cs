@@ -60,7 +60,9 @@ public partial class SpeedLogController
 
         paceToMonitor = null;
         var lag = paceChangeTimer!.Time;
-        Log($"Event: userIndicatedPaceMatched;initiatedBy: SpeedLogController;pace: {newPace};timestamp: {Now};lagSeconds: {lag}", ControlledLogTypes.UserInitiatedLogging);
+        Log(
+            $"Event: userIndicatedPaceMatched;initiatedBy: SpeedLogController;pace: {newPace};timestamp: {Now};lagSeconds: {lag}",
+            ControlledLogTypes.UserInitiatedLogging);
         timeToPaceMatch += lag;
         pacesMatched++;
         paceChangeTimer.Stop();

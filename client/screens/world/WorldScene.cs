@@ -8,8 +8,9 @@ public static class WorldScene
     {
         // The input lock switches off the event system on its own object.
         var input = Ui.Layer().Name("Input").With(out EventSystem _).With(out UIEventManager events);
+        var speedLog = Ui.Layer().With(out SpeedLogReceiver _);
         var world = Ui.Layer(
-            input, Layer("Main", events), Layer("Tutorial", events), Layer("Loading", events), Layer("Toast", events), Layer("Critical", events)
+            input, speedLog, Layer("Main", events), Layer("Tutorial", events), Layer("Loading", events), Layer("Toast", events), Layer("Critical", events)
         ).Fill().With(out Canvas _);
         world.Object.Tag = BootstrapperController.WorldCanvasTag;
         return world;

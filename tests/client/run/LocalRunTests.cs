@@ -65,7 +65,8 @@ public sealed class LocalRunTests : IDisposable
         var woken = new HashSet<string>();
         DownstreamController.Instance.SkillEffectApplied += detail =>
         {
-            if (detail.TitleId == RunGame.PlayerId && detail.Message == SendSkillEffectAppliedDetailMessage.MessageType.OnSkillStart && game.Run.CurrentRun!.TimeElapsed.TotalSeconds > 20)
+            var hasFoundPace = game.Run.CurrentRun!.TimeElapsed.TotalSeconds > 20;
+            if (hasFoundPace && detail.TitleId == RunGame.PlayerId && detail.Message == SendSkillEffectAppliedDetailMessage.MessageType.OnSkillStart)
                 woken.Add(detail.Skill!.Name);
         };
 

@@ -78,7 +78,9 @@ public sealed class LocationTests : IDisposable
     public void A_good_reception_has_a_quick_network_and_exact_fixes(Reachability network, int? ping, int tolerance, bool isGood)
     {
         Device.Network = new Network(network, ping);
-        var signal = Assets.Read<SignalStrengthController>($$"""{ "$type": "SignalStrengthController", "pingTimeThreshold": 1, "locationSampleTime": 3, "locationAccuracyThreshold": {{tolerance}} }""");
+        var signal = Assets.Read<SignalStrengthController>($$"""
+            { "$type": "SignalStrengthController", "pingTimeThreshold": 1, "locationSampleTime": 3, "locationAccuracyThreshold": {{tolerance}} }
+            """);
         game.Host.Run(locations.StartLocationSources());
         game.Host.Step(1);
 

@@ -26,7 +26,8 @@ public sealed class MissionContentTests : IDisposable
     {
         foreach (var mission in GameDataController.Instance.GetAllOfType<ContentDefinition>())
         {
-            var place = mission.ObjectiveEntries.FindIndex(entry => entry is ContentDefinitionObjectiveEntry { ObjectiveValue: ObjectiveValue { TheValue: SetBaselineObjective } });
+            var place = mission.ObjectiveEntries.FindIndex(
+                entry => entry is ContentDefinitionObjectiveEntry { ObjectiveValue: ObjectiveValue { TheValue: SetBaselineObjective } });
             Assert.Equal(place >= 0, mission.GraphReferences.Exists(graph => graph.AssetId == "graphs/Baseline"));
             Assert.True(place < mission.ObjectiveEntries.Count - 1, mission.Name);
         }

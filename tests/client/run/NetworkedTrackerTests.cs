@@ -61,7 +61,8 @@ public sealed class NetworkedTrackerTests : IDisposable
     {
         refusals.Enqueue(refusal);
         Report(0);
-        game.Host.StepUntil(() => server.Received<MotionTrackerUpdateCommand>().Length == 1 && server.Received<MotionTrackerInitializeCommand>().Length == initializations);
+        game.Host.StepUntil(() =>
+            (server.Received<MotionTrackerUpdateCommand>().Length, server.Received<MotionTrackerInitializeCommand>().Length) == (1, initializations));
         game.Host.Step(frames: 8);
 
         Report(10, meters: 100);
@@ -77,7 +78,7 @@ public sealed class NetworkedTrackerTests : IDisposable
     private ServerCommandResult Answer(BaseServerCommand command)
     {
         if (command is MotionTrackerInitializeCommand)
-            return new ServerCommandResult<MotionTrackerInitializeResult>(new MotionTrackerInitializeResult(new PaceValue(8f), new PaceValue(10f), new PaceValue(12f)), null);
+            return new ServerCommandResult<MotionTrackerInitializeResult>(new(new PaceValue(8f), new PaceValue(10f), new PaceValue(12f)), null);
         if (refusals.TryDequeue(out var refusal))
             return new ServerCommandResult(refusal, "No.", null);
         return new ServerCommandResult<MotionTrackerUpdateResult>(

@@ -16,7 +16,8 @@ public sealed class PaceTests : IDisposable
     [InlineData(11.9, RunPace.Normal)]
     [InlineData(7.5, RunPace.Slow)]
     [InlineData(7.6, RunPace.Normal)]
-    public void A_speed_on_the_border_belongs_to_the_outer_pace(float speed, RunPace pace) => Assert.Equal(pace, new InstantPaceReporter(current, normal, fast, slow).Report(new(speed)));
+    public void A_speed_on_the_border_belongs_to_the_outer_pace(float speed, RunPace pace) =>
+        Assert.Equal(pace, new InstantPaceReporter(current, normal, fast, slow).Report(new(speed)));
 
     [Theory]
     [InlineData(0, 6, RunPace.Stopped)]
@@ -33,7 +34,9 @@ public sealed class PaceTests : IDisposable
     {
         var reporter = new ConsecutivePaceReporter(current, normal, fast, slow, changeThreshold: 3);
 
-        Assert.Equal([RunPace.Normal, RunPace.Normal, RunPace.Slow, RunPace.Fast, RunPace.Fast, RunPace.Fast], new float[] { 5, 14, 5, 14, 14, 10 }.Select(speed => reporter.Report(new(speed))));
+        var paces = new float[] { 5, 14, 5, 14, 14, 10 }.Select(speed => reporter.Report(new(speed)));
+
+        Assert.Equal([RunPace.Normal, RunPace.Normal, RunPace.Slow, RunPace.Fast, RunPace.Fast, RunPace.Fast], paces);
     }
 
     /// <summary>The bands are 10 % wide: a slow runner is normal again above 7.4 minutes, a fast one below 4.4.</summary>

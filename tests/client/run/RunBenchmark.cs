@@ -27,8 +27,9 @@ public sealed class RunBenchmark(ITestOutputHelper output)
 
         times.Sort();
         bytes.Sort();
-        output.WriteLine($"{times.Count} frames: median {times[times.Count / 2]:F1} µs and {bytes[bytes.Count / 2]} bytes, 99 % {times[times.Count * 99 / 100]:F1} µs and {bytes[bytes.Count * 99 / 100]} bytes, longest {times[^1]:F0} µs");
-        Assert.True(times[times.Count / 2] < 1000);
-        Assert.True(bytes[bytes.Count / 2] < 4096);
+        var (middle, late) = (times.Count / 2, times.Count * 99 / 100);
+        output.WriteLine($"{times.Count} frames: median {times[middle]:F1} µs and {bytes[middle]} bytes, 99 % {times[late]:F1} µs and {bytes[late]} bytes");
+        Assert.True(times[middle] < 1000);
+        Assert.True(bytes[middle] < 4096);
     }
 }

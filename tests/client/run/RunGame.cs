@@ -24,7 +24,6 @@ public sealed class RunGame : IDisposable
             FastPaceKmh = request.FastPaceKmh ?? 0,
             SlowPaceKmh = request.SlowPaceKmh ?? 0,
         });
-        _ = new SceneObject("Sound") { Tag = "WwiseGlobal" };
         Host.Phone.Grant("android.permission.ACTIVITY_RECOGNITION", true);
         NativeStepTrackingController.InitializeBeforeSceneLoad();
 
@@ -70,8 +69,10 @@ public sealed class RunGame : IDisposable
     /// <summary>Brings the world with all its screens up, as the start of the game does.</summary>
     public void OpenWorld()
     {
-        foreach (var step in BootstrapperController.Instance.CreateOperations().Where(step => step.Phase is BootstrappingOperationPhase.SceneLoad or BootstrappingOperationPhase.ScenePreperation))
+        foreach (var step in BootstrapperController.Instance.CreateOperations())
         {
+            if (step.Phase is not (BootstrappingOperationPhase.SceneLoad or BootstrappingOperationPhase.ScenePreperation))
+                continue;
             step.Run();
             PlayUntil(() => step.RunningTask!.IsCompleted);
             Assert.Null(step.RunningTask!.Exception);

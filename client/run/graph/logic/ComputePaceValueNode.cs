@@ -42,7 +42,8 @@ public class ComputePaceValueNode : LogicNode
         var pace = Pace;
         var settings = PaceConfigurationController.Instance;
         var (fast, slow) = settings.GetFastAndSlowPaceValues(pace);
-        Log.Info($"{nameof(GetValue)} :  paceValue = {pace.TotalMinutesPerKilometer}min/km, port.fieldName = {port.Name}, FastPace = {fast.TotalMinutesPerKilometer}min/km, SlowPace = {slow.TotalMinutesPerKilometer}min/km");
+        Log.Info($"{nameof(GetValue)} :  paceValue = {pace.TotalMinutesPerKilometer}min/km, port.fieldName = {port.Name}, "
+            + $"FastPace = {fast.TotalMinutesPerKilometer}min/km, SlowPace = {slow.TotalMinutesPerKilometer}min/km");
         switch (port.Name)
         {
             case nameof(Result): return Evaluate(pace);

@@ -28,7 +28,8 @@ public class MathNode : LogicNode
     {
         var (a, b) = Operands;
         if (Calculate(a, b) is { } result && !float.IsFinite(result))
-            Log.Error($"Failed to calculate ({a}{OperatorToString(Operation)}{b}).\nIsNaN: {float.IsNaN(result)} | IsInfinity: {float.IsInfinity(result)}\nAre you dividing by zero? Not continuing execution");
+            Log.Error($"Failed to calculate ({a}{OperatorToString(Operation)}{b}).\n"
+                + $"IsNaN: {float.IsNaN(result)} | IsInfinity: {float.IsInfinity(result)}\nAre you dividing by zero? Not continuing execution");
         else
             SendSignal(nameof(Output));
     }

@@ -140,7 +140,8 @@ public abstract class SkillNode(MessageType message) : StarterNode
         var role = who == "Enemy" ? "" : $"| Role {RoleOf(detail)} ";
         var expected = Expect(detail);
         return $"[<b>{GetType().Name}</b>] {who} {role}| Skill {detail.Skill?.Name}\n"
-            + $"Stats: EffectType {ValueOf(nameof(EffectType), detail)} | Impact {detail.LastImpact} | ExpectedImpact {expected.Impact} | TotalImpact {detail.TotalImpact}"
+            + $"Stats: EffectType {ValueOf(nameof(EffectType), detail)} | Impact {detail.LastImpact}"
+            + $" | ExpectedImpact {expected.Impact} | TotalImpact {detail.TotalImpact}"
             + $" | TotalExpectedImpact {expected.Total} | Frequency {expected.Interval}"
             + $" | Max Time {detail.MaxActiveTime.TotalSeconds} | Cooldown {detail.CooldownTime.TotalSeconds} {formattedLogDetails}";
     }
