@@ -11,5 +11,10 @@ public static class BootScene
     /// <summary>The host outlives this scene: after a restart it is there already.</summary>
     private static IEnumerable<Element> Host() => SceneObject.FindAny<GameMaster>() != null
         ? []
-        : [Ui.Layer().Name(nameof(GameMaster)).With<Element, GameMaster>(host => host.BootstrapperMusic = Assets.Get<SoundEvent>("sound/events/Music_Boot"))];
+        :
+        [
+            Ui.Layer().Name(nameof(GameMaster)).With<Element, GameMaster>(host => host.BootstrapperMusic = Assets.Get<SoundEvent>("sound/events/Music_Boot")),
+            Ui.Layer().Name(nameof(CurrentFigmaTheme)).With<Element, CurrentFigmaTheme>(theme =>
+                (theme.themes, theme.startingTheme) = (Assets.Get<FigmaThemes>("themes/Themes"), "FirstLight")),
+        ];
 }

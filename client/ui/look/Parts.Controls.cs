@@ -32,7 +32,7 @@ public static partial class Parts
         {
             (motion.toggle, motion.slider, motion.onGroup) = (toggle.Component, knob.Transform, onGroup);
             (motion.offAnchor, motion.onAnchor) = (off.Transform, on.Transform);
-        });
+        }).With<Element<Toggle>, PlaySFXOnToggle>(HearToggle);
     }
 
     public static Element<Slider> Slider(Action<float>? onChange, float min, float max)
@@ -76,9 +76,11 @@ public static partial class Parts
         return Ui.Layer(made, button, strength.Place(Align.BottomRight)); // an error stands at the left of that line
     }
 
+    private static void HearToggle(PlaySFXOnToggle sound) => sound.SFX = Assets.Get<SoundEvent>("sound/events/Toggle");
+
     private static Element<SegmentedTabs> Tabs(Action<int>? onChosen, (string Icon, string Text)[] pieces, ShapeStyle well, Color ink, ShapeStyle chosen)
     {
-        var toggles = pieces.Select(piece => Ui.Toggle(null, Piece(piece, chosen.Ink()).Back(chosen), Piece(piece, ink)).Flex()).ToArray();
+        var toggles = pieces.Select(piece => Ui.Toggle(null, Piece(piece, chosen.Ink()).Back(chosen), Piece(piece, ink)).Flex().With<Element<Toggle>, PlaySFXOnToggle>(HearToggle)).ToArray();
         return Ui.Row(toggles).Back(well).Padding(4, 4).Gap(4).Size(0, 72).To<SegmentedTabs>()
             .Set(tabs => tabs.Build([.. toggles.Select(toggle => toggle.Component)], onChosen));
 

@@ -47,7 +47,7 @@ public static partial class Parts
             Ui.Layer(block).Fill(4, NavTab.Way, 4, -NavTab.Way),
             Ui.Column(picture, label).AlignTo(Align.Center).Gap(6).Fill(),
             badge
-        ).Flex().OnClick(onClick).To<NavTab>().Set(tab => tab.Build(badge.Component, group));
+        ).Flex().OnClick(onClick).Heard().To<NavTab>().Set(tab => tab.Build(badge.Component, group));
     }
 
     /// <summary>A question or a gift over the screen. For a <see cref="TweenedPanelView"/>, which it moves in and out.</summary>
@@ -82,7 +82,8 @@ public static partial class Parts
     {
         var scrim = Ui.Shape(Look.Dim).Fill();
         body.Size(492, 0).Place(Align.Center).With(out CanvasGroup group);
-        var root = Ui.Layer(scrim, body).Fill().With(out motion);
+        var root = Ui.Layer(scrim, body).Fill().With(out motion)
+            .With<Element, PlaySFXOnEnable>(sound => sound.SFX = Assets.Get<SoundEvent>("sound/events/Panel_Open"));
         (motion.Scrim, motion.Body) = (scrim.Component, group);
         return root;
     }

@@ -12,7 +12,7 @@ public partial class GenericThreeButtonModalPopupPV : ILayout<GenericThreeButton
     public static Element Layout(GenericThreeButtonModalPopupPV v)
     {
         var footer = Ui.Layer(
-            Ui.Button(v.OnFooterButtonPressed, Ui.Text("", Look.Label).As(out v.FooterButtonLabel)).Size(0, 72)
+            Ui.Button(v.OnFooterButtonPressed, Ui.Text("", Look.Label).As(out v.FooterButtonLabel)).Size(0, 72).Heard()
                 .As(out v.FooterTextButton).With(out v.TriggerFooterButton));
         v.FooterContainer = footer.Object;
         var question = Ui.Column(
@@ -42,6 +42,6 @@ public partial class GenericThreeButtonModalPopupPV : ILayout<GenericThreeButton
     private static Element<Button> Answer(Action onClick, ShapeStyle look, out Label label)
     {
         var text = Ui.Text("", Look.Heading with { Size = 28 }).As(out label);
-        return Ui.Button(onClick, text).Back(look).Size(0, 84);
+        return Ui.Button(onClick, text).Back(look).Size(0, 84).Heard();
     }
 }
