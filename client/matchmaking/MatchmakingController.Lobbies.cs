@@ -3,10 +3,6 @@ namespace Trailvex.Client;
 // Lobbies that this phone plays by itself. Screens and run see the messages that a match server would send.
 public partial class MatchmakingController
 {
-    private static readonly ILog log = LogManager.GetLogger(nameof(MatchmakingController));
-
-    [Authored] private LocalSimConfigAssetReferenece defaultLocalSimConfig = null!;
-
     /// <summary>The lobby of a first run. Returns at once.</summary>
     public void SimulateLobby(FTUEConfiguration ftueConfig) => SimulateLobby(ftueConfig, "FTUE").Forget();
 

@@ -1,8 +1,61 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Trailvex.Client;
 
 /// <summary>Finds a match for a run and joins it.</summary>
-public partial class MatchmakingController : GameController<MatchmakingController>
+public partial class MatchmakingController : GameController<MatchmakingController>, IInitializableController, IBootstrapController, IDisposableController
 {
+    private static readonly ILog log = LogManager.GetLogger(nameof(MatchmakingController));
+
     /// <summary>Raised when the player is back in a match that he had lost.</summary>
     [NotAuthored] public Action? RejoinedMatch;
+
+    /// <summary>The label of every first-run lobby.</summary>
+    [Authored] private string ftueConfigLabel = "first-runs";
+
+    [Authored] private LocalSimConfigAssetReferenece defaultLocalSimConfig = null!;
+    [Authored] private List<LocalSimConfig> localSimConfigs = [];
+
+    private TutorialController tutorialController = null!;
+    private LocalSimController localSimController = null!;
+    private DownstreamController downstreamController = null!;
+
+    /// <summary>The lobbies of first runs.</summary>
+    public List<FTUEConfiguration> FTUEConfigs { get; set; } = [];
+
+    public void Initialize()
+    {
+        tutorialController = TutorialController.Instance;
+        localSimController = LocalSimController.Instance;
+        downstreamController = DownstreamController.Instance;
+    }
+
+    public List<BootstrappingOperation> CreateOperations() => [new(BootstrappingOperationPhase.Regular, LoadContent, nameof(LoadContent), 1, allowFailure: false)];
+
+    public async FrameTask LoadContent()
+    {
+        log.Info("Loading default local sim");
+        await defaultLocalSimConfig.LoadCached();
+        log.Info("Loaded default local sim");
+        FTUEConfigs = [];
+        log.Info("Loading FTUE configurations");
+        FTUEConfigs.AddRange(await Assets.LoadAllAsync<FTUEConfiguration>(ftueConfigLabel));
+        log.Info($"Loaded {FTUEConfigs.Count} FTUE configs");
+    }
+
+    public async FrameTask Dispose()
+    {
+        await defaultLocalSimConfig.ReleaseCached();
+        foreach (var config in FTUEConfigs)
+            await config.ReleaseCachedAssetReferencesAsync();
+        foreach (var config in localSimConfigs)
+            await config.ReleaseCachedAssetReferencesAsync();
+    }
+
+    /// <summary>Whether the player's next run is a first run, and which.</summary>
+    public bool IsMatchingWithFTUE([NotNullWhen(true)] out FTUEConfiguration? ftueConfig)
+    {
+        ftueConfig = FTUEConfigs.Find(config => config.Tutorials.Any(TutorialController.Instance.CanShow));
+        return ftueConfig != null;
+    }
 }

@@ -1,8 +1,97 @@
+using System.Globalization;
+
 namespace Trailvex.Client;
 
-/// <summary>The missions that are open at the moment, and the chosen one.</summary>
-public partial class MissionAreasController : GameController<MissionAreasController>
+/// <summary>The missions that are open at the moment, and the one that the next run takes.</summary>
+public partial class MissionAreasController : GameController<MissionAreasController>, IBootstrapController, IInitializableController, IUpdatableController
 {
-    /// <summary>The area that the player has chosen last.</summary>
-    public MissionArea? CurrentMissionArea => PlayerCustomDataController.Instance.SelectedMissionArea;
+    private static readonly ILog log = LogManager.GetLogger(nameof(MissionAreasController));
+
+    /// <summary>Raised before the schedule is fetched anew, with the old one and whether the chosen mission has gone.</summary>
+    [NotAuthored] public Action<List<MissionAreaScheduleEntry>, bool>? MissionAreasExpired;
+
+    /// <summary>Raised after that, with the new schedule.</summary>
+    [NotAuthored] public Action<List<MissionAreaScheduleEntry>, bool>? MissionAreasUpdated;
+
+    private MissionAreaSchedule? currentMissionAreasSchedule;
+    private PartyController partyController = null!;
+    private PlayerCustomDataController playerCustomDataController = null!;
+    private bool isMissionAreaUpdating;
+
+    /// <summary>None until the schedule has come.</summary>
+    public List<MissionAreaScheduleEntry>? ActiveMissionAreas => currentMissionAreasSchedule?.CurrentMissionAreas;
+
+    /// <summary>The party's choice, else the player's if it is still open to him, else the first one that is.</summary>
+    public MissionArea? CurrentMissionArea
+    {
+        get
+        {
+            if (partyController.IsInParty)
+                return partyController.MissionArea;
+
+            var selected = playerCustomDataController.SelectedMissionArea;
+            return selected is FTUEMissionArea ? selected : OpenMissionAreas.FirstOrDefault(area => area.Id == selected?.Id) ?? GetSuggestedMissionArea();
+        }
+    }
+
+    private IEnumerable<MissionArea> OpenMissionAreas => (ActiveMissionAreas ?? [])
+        .Select(entry => entry.MissionArea)
+        .OfType<MissionArea>()
+        .Where(area => area.RequiredPlayerLevel <= PlayerController.Instance.LocalPlayerLevel);
+
+    public List<BootstrappingOperation> CreateOperations() =>
+        [new(BootstrappingOperationPhase.Regular, async FrameTask () => await ListCurrentMissionAreas(), nameof(ListCurrentMissionAreas), 1, allowFailure: false)];
+
+    public void Initialize()
+    {
+        partyController = PartyController.Instance;
+        playerCustomDataController = PlayerCustomDataController.Instance;
+    }
+
+    public void Update()
+    {
+        if (!isMissionAreaUpdating && currentMissionAreasSchedule is { } schedule && Time.UtcNow > schedule.NextRefreshTimeUtc)
+            UpdateMissionAreasFromExpiration();
+    }
+
+    /// <summary>The first open mission that the player may run.</summary>
+    public MissionArea? GetSuggestedMissionArea() => OpenMissionAreas.FirstOrDefault();
+
+    /// <summary>Fetches the schedule. None when the backend refuses; the old one stays.</summary>
+    public async FrameTask<MissionAreaSchedule?> ListCurrentMissionAreas()
+    {
+        try
+        {
+            var schedule = currentMissionAreasSchedule = await MissionAreasService.Instance.ListCurrentMissionAreas();
+            log.Info(string.Create(
+                CultureInfo.InvariantCulture,
+                $"Received {schedule.CurrentMissionAreas?.Count ?? 0} Mission areas - next refresh time is: {schedule.NextRefreshTimeUtc.ToLocalTime():hh:mm tt}"));
+            return schedule;
+        }
+        catch (RequestErrorException e)
+        {
+            log.Fatal("Failed to fetch mission areas due to unknown error.", new UnhandledRequestErrorException(e));
+            return null;
+        }
+    }
+
+    /// <summary>Fetches the schedule that follows; returns at once.</summary>
+    public void UpdateMissionAreasFromExpiration() => UpdateAreas().Forget();
+
+    private async FrameTask UpdateAreas()
+    {
+        isMissionAreaUpdating = true;
+        try
+        {
+            var current = CurrentMissionArea?.Id;
+            var didOurMissionExpire = (ActiveMissionAreas ?? []).Find(entry => entry.MissionAreaId == current) is { } ours && Time.UtcNow > ours.NextRefreshTimeUtc;
+            MissionAreasExpired?.Invoke(ActiveMissionAreas ?? [], didOurMissionExpire);
+            await ListCurrentMissionAreas();
+            MissionAreasUpdated?.Invoke(ActiveMissionAreas ?? [], didOurMissionExpire);
+        }
+        finally
+        {
+            isMissionAreaUpdating = false;
+        }
+    }
 }

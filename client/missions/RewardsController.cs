@@ -1,14 +1,42 @@
 namespace Trailvex.Client;
 
-/// <summary>Shows the rewards that the player has earned.</summary>
-public partial class RewardsController : GameController<RewardsController>
+/// <summary>Remembers what the last run has earned until the player has seen it, and shows rewards.</summary>
+public partial class RewardsController : GameController<RewardsController>, IBootstrapController, IInitializableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(RewardsController));
+
+    /// <summary>None when the player has seen it all.</summary>
+    public GetRunRewardsResponse? LastMatchDetails { get; set; }
+
+    /// <summary>Whether an earlier run has brought something that the player doesn't know of.</summary>
+    public bool HasPreviousRunRewards => LastMatchDetails is { RewardsCount: > 0 };
+
+    public void Initialize() => LastMatchDetails = null;
+
+    public List<BootstrappingOperation> CreateOperations() =>
+        [new(BootstrappingOperationPhase.Regular, GetPreviousMatchRunRewards, nameof(GetPreviousMatchRunRewards), 1, allowFailure: false)];
+
+    /// <summary>Fetches what the last match has earned, if there is one.</summary>
+    /// <exception cref="RequestErrorException">The backend refuses.</exception>
+    public async FrameTask GetPreviousMatchRunRewards()
+    {
+        if (PlayerCustomDataController.Instance.LastMatchID is { Length: > 0 } matchId)
+            LastMatchDetails = await GetRewardsForMatch(matchId);
+    }
 
     public async FrameTask<GetRunRewardsResponse> GetRewardsForMatch(string matchId)
     {
         var answer = await RewardsService.Instance.GetRewardsForMatch(matchId);
         log.Info($"Retrieved {answer.RewardsCount} rewards from match: {matchId}");
         return answer;
+    }
+
+    /// <summary>The player knows what the last match has earned.</summary>
+    public void MarkLastMatchSeen()
+    {
+        LastMatchDetails = null;
+        var userData = PlayerCustomDataController.Instance;
+        userData.LastMatchID = "";
+        userData.LastMatchEstimatedEndTimestamp = DateTime.MinValue;
     }
 }

@@ -1,0 +1,31 @@
+namespace Trailvex.Client;
+
+/// <summary>Makes the backend calls of matchmaking.</summary>
+public partial class MatchmakingService : GameService<MatchmakingService>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(MatchmakingService));
+    private static readonly TimeSpan pauseBetweenPolls = TimeSpan.FromSeconds(0.5);
+
+    /// <summary>Ends when the match has a server, however long that takes.</summary>
+    /// <exception cref="RequestErrorException">The backend refuses.</exception>
+    public async FrameTask<JoinMatchResponse> JoinMatch(Nickname nickname, ScheduledRunType runType, string? contentDefId, string? missionAreaId)
+    {
+        const string function = "JoinMatch";
+        var match = await CallFunction<JoinMatchResponse>(
+            function, new JoinMatchRequest { Nickname = nickname, RunType = runType, ContentDefinitionId = contentDefId, MissionAreaId = missionAreaId });
+        if (match.MultiplayerServer == null)
+            log.Warn($"{function} completed but received no server details!\nThe client will now call GetMatchById on a fixed interval to connect.\n(Playfab is likely creating a new server instance. This could take up to 4 mins)");
+        while (match.MultiplayerServer == null)
+        {
+            await FrameTask.Delay(pauseBetweenPolls);
+            log.Info("Retrying via GetMatchById");
+            match = await GetMatchById(match.MatchId);
+        }
+        return match;
+    }
+
+    /// <summary>The match may have no server yet.</summary>
+    /// <exception cref="RequestErrorException">The backend refuses.</exception>
+    public FrameTask<JoinMatchResponse> GetMatchById(string? matchId) =>
+        CallFunction<JoinMatchResponse>("GetMatchById", new GetMatchByIdRequest { MatchId = matchId });
+}

@@ -1,0 +1,63 @@
+namespace Trailvex.Client;
+
+// What the player tells the party's server.
+public partial class PartyController
+{
+    /// <summary>Whether the player is ready afterwards.</summary>
+    public FrameTask<bool> ToggleReadyStatus() => SetReadyStatus(LocalPlayer is not { Ready: true });
+
+    /// <summary>Whether the player is ready afterwards; false when the server refuses.</summary>
+    public async FrameTask<bool> SetReadyStatus(bool ready)
+    {
+        if (!IsInParty)
+        {
+            log.Warn("Trying to change ready status, but this players is not in a party! Doing nothing");
+            return false;
+        }
+
+        await WaitForPendingConnection();
+        log.Info($"Changing players ready status to {ready}");
+        if (!await Send(new SetReadyStatus { Ready = ready }, PlayFabErrorCode.PartyConflict))
+            return false;
+        LocalPlayer?.Ready = ready;
+        return LocalPlayer is { Ready: true };
+    }
+
+    /// <summary>Chooses for everybody where to run; only the leader may. The change arrives with the server's message.</summary>
+    public async FrameTask<bool> SetPartyMissionArea(MissionArea? missionArea)
+    {
+        if (!IsInParty)
+        {
+            log.Warn("Trying to set a party mission area, but this players is not in a party! Doing nothing");
+            return false;
+        }
+        if (!IsPartyLeader)
+        {
+            log.Warn("Trying to set a party mission area, but this player is not the party leader! Doing nothing");
+            return false;
+        }
+
+        await WaitForPendingConnection();
+        return await Send(
+            new SetPartyMissionAreaIdRequest { MissionAreaId = missionArea?.Id, PartyCode = PartyCode },
+            PlayFabErrorCode.InvalidParams, PlayFabErrorCode.EntityNotAllowed, PlayFabErrorCode.PartyUnauthorized, PlayFabErrorCode.PartyConflict);
+    }
+
+    /// <param name="refusals">The answers that the player is told in a toast.</param>
+    private async FrameTask<bool> Send(BaseServerCommand command, params PlayFabErrorCode[] refusals)
+    {
+        try
+        {
+            await DownstreamController.Instance.SendAndWaitForResponse<SuccessVoid>(command);
+            return true;
+        }
+        catch (RequestErrorException e)
+        {
+            if (refusals.Contains(e.ErrorCode))
+                PushGenericErrorToast(e);
+            else
+                LogUnknownError(e);
+            return false;
+        }
+    }
+}
