@@ -7,6 +7,12 @@ public class PanelControllers : Component, ILayout<PanelControllers>
     public static Element Layout(PanelControllers _) => Ui.Layer(
         Panel<FindRunScreenPVC, FindRunScreenPV>("Main", "Home"),
         Panel<TutorialPVC, PanelView>("Tutorial", "Tutorial"),
+        Panel<LobbyPVC, LobbyPV>("Main", "Lobby"),
+        Panel<PartyInviteInfoPVC, PartyInviteInfoPV>("Main", "PartyInvite"),
+        Panel<JoinTeamPVC, JoinTeamPV>("Main", "JoinTeam"),
+        Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "ConfirmExitLobby"),
+        Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "TeamConnectionError"),
+        Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "TurnOffWifi"),
         Panel<IndoorModePVC, IndoorModePV>("Main", "IndoorMode"),
         Panel<PermissionsRequestLocationPVC, PermissionsRequestLocationPV>("Critical", "PermissionsRequestLocation"),
         Panel<UnnaturalSpeedPVC, PanelView>("Critical", "UnnaturalSpeed"),
@@ -20,7 +26,13 @@ public class PanelControllers : Component, ILayout<PanelControllers>
         Panel<DailyTaskUpdatedToastPVC, DailyTaskUpdatedToastPV>("Toast", "DailyTaskToast"),
         Panel<EventUpdatedToastPVC, EventUpdatedToastPV>("Toast", "EventToast"),
         Panel<NotificationToastPVC, NotificationToastPV>("Toast", "NotificationToast"),
-        Panel<ToastPVC, ToastPV>("Toast", "StepsPermissionToast")
+        Panel<ToastPVC, ToastPV>("Toast", "StepsPermissionToast"),
+        Panel<ToastPVC, ToastPV>("Toast", "CodeCopiedToast"),
+        Panel<ToastPVC, ToastPV>("Toast", "MissionAreasUpdatingToast"),
+        Panel<ToastPVC, ToastPV>("Toast", "MissionAreaChangedToast"),
+        Panel<ToastPVC, ToastPV>("Toast", "MissionAreaNotAvailableToast"),
+        Panel<ToastPVC, ToastPV>("Toast", "PartyNetworkFullToast"),
+        Panel<ToastPVC, ToastPV>("Toast", "PartyConnectFailedToast")
     );
 
     private static Element Panel<Tcontroller, Tview>(string stack, string panelType)

@@ -7,4 +7,12 @@ public record RoleLook(string Icon, Color Color, Color Tint)
     public static readonly RoleLook Guard = new("shield", Palette.Teal, Palette.GuardTint);
     public static readonly RoleLook Mender = new("sprout", Palette.Plum, Palette.MenderTint);
     public static readonly RoleLook Scout = new("hide", Palette.InkSoft, Palette.ScoutTint);
+
+    public static RoleLook Of(Role? role) => role?.RoleType switch
+    {
+        PlayerRole.Attacker => Striker,
+        PlayerRole.Defender => Guard,
+        PlayerRole.Healer => Mender,
+        _ => Scout,
+    };
 }

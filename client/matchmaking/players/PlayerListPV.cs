@@ -1,0 +1,81 @@
+namespace Trailvex.Client;
+
+/// <summary>Base of the screens that show the team's places.</summary>
+public class PlayerListPV<T> : PanelViewSelfController<T> where T : class, IPanelViewController
+{
+    private static readonly ILog log = LogManager.GetLogger("PlayerListPV`1");
+
+    internal RunningPlayerListHandler playersList = null!;
+    internal SoundEvent? playerJoinSFX = Assets.Get<SoundEvent>("sound/events/Player_Join");
+    internal SoundEvent? playerReadySFX = Assets.Get<SoundEvent>("sound/events/Player_Ready");
+
+    /// <summary>Fills the places anew.</summary>
+    /// <param name="players">This player may be among them.</param>
+    public void SetInitalPlayerList(
+        IEnumerable<BasePlayerDetail>? players,
+        RunningPlayerListItem.EmptyMode startingDisplayMode,
+        bool isInParty,
+        bool isLocalPlayerReady,
+        bool allowGearChange)
+    {
+        playersList.SetupSlots();
+        playersList.EmptyPlayerSlots(isInParty ? RunningPlayerListItem.EmptyMode.Invite : startingDisplayMode);
+        playersList.FillLocalPlayer(isLocalPlayerReady, allowGearChange);
+        foreach (var player in players ?? [])
+        {
+            if (player.TitleId == PlayerController.Instance.Id)
+                continue;
+            if (player is PartyPlayerDetail member)
+                playersList.FillPlayerIntoAnySlot(member);
+            else if (player is PlayerDetail runner)
+                playersList.FillPlayerIntoAnySlot(runner);
+            else
+                log.Warn("Unknown party player type!");
+        }
+    }
+
+    public void AllowPlayerProfileView(bool allowed) => playersList.AllowPlayerProfileView(allowed);
+
+    public void SetLocalPlayerChangeGear(bool state) => playersList.LocalPlayer.SetChangeGear(state);
+
+    public void PlayerJoined(PartyPlayerDetail player)
+    {
+        WWiseHelper.PostEventWithoutCallback(playerJoinSFX);
+        playersList.FillPlayerIntoAnySlot(player);
+        OnPlayerJoinedOrLeft();
+    }
+
+    public void PlayerJoined(PlayerDetail player)
+    {
+        WWiseHelper.PostEventWithoutCallback(playerJoinSFX);
+        playersList.FillPlayerIntoAnySlot(player);
+        OnPlayerJoinedOrLeft();
+    }
+
+    public void PlayerLeave(PartyPlayerDetail player, RunningPlayerListItem.EmptyMode mode) => InternalPlayerLeave(player.TitleId, mode);
+
+    public void PlayerLeave(PlayerDetail player, RunningPlayerListItem.EmptyMode mode) => InternalPlayerLeave(player.TitleId, mode);
+
+    /// <summary>This player never leaves the own place.</summary>
+    public void InternalPlayerLeave(string? titlePlayerId, RunningPlayerListItem.EmptyMode mode) =>
+        playersList.GetPlayerInSlotExcludingLocalPlayer(titlePlayerId)?.Empty(mode);
+
+    public void SetEmptyPlayersToSearch() => playersList.EmptyFreeSlots(RunningPlayerListItem.EmptyMode.Searching);
+
+    public void SetEmptyPlayersToInvite() => playersList.EmptyFreeSlots(RunningPlayerListItem.EmptyMode.Invite);
+
+    public void UpdatePlayer(PartyPlayerDetail player) => playersList.UpdatePlayerInSlot(player);
+
+    public void UpdatePlayer(PlayerDetail player) => playersList.UpdatePlayerInSlot(player);
+
+    public void UpdatePlayer(BattlePlayerRoleAndLoadoutDetail detail) => playersList.UpdatePlayerInSlot(detail);
+
+    public void ReadyStatusChanged(PartyPlayerChangedReadyStatus detail)
+    {
+        if (detail.IsReady)
+            WWiseHelper.PostEventWithoutCallback(playerReadySFX);
+        playersList.GetPlayerInSlot(detail.TitlePlayerId)?.ChangeReadyStatus(detail.IsReady);
+    }
+
+    public virtual void OnPlayerJoinedOrLeft() { }
+}

@@ -1,0 +1,56 @@
+namespace Trailvex.Client;
+
+public partial class RunningPlayerListItem : ILayout<RunningPlayerListItem>
+{
+    private const float Width = 164;
+    private const float Height = 330;
+    private const float Border = 5;
+
+    private static readonly ShapeStyle freePlace = new(Palette.PineUp, 24, Palette.PineLight, 3);
+    private static readonly ShapeStyle card = new(Palette.Card, 24, Palette.Card, Border);
+
+    public static Element Layout(RunningPlayerListItem v)
+    {
+        var place = Ui.Layer(FreePlace(v), Card(v)).Size(Width, Height);
+        v.PartyInvitePanelPusher = place.Object.AddPusher("Main", "PartyInvite");
+        return place;
+    }
+
+    private static Element FreePlace(RunningPlayerListItem v)
+    {
+        var wheel = Ui.Make<BusyRing>().Inactive();
+        v.SearchingWheel = wheel.Transform;
+        return Ui.Column(
+            Ui.Button(v.OnClickInvite, Parts.Icon("plus", Palette.Ink, 44)).Back(Look.Main with { Radius = 42 }).Size(84, 84).As(out v.Invite),
+            wheel,
+            Ui.Text("", Look.Label.On(Palette.Paper)).Set(text => text.AutoSize = new(15, 21)).As(out v.InviteStatus)
+        ).AlignTo(Align.Center).Gap(14).Back(freePlace).Fill();
+    }
+
+    private static Element Card(RunningPlayerListItem v)
+    {
+        var portrait = Ui.Button(
+            v.OnClickProfile, Ui.Layer(Ui.Image().Set(ground => ground.Corners = 0).As(out v.PortraitGround).Fill(), Ui.Image().As(out v.Portrait).Fill(20, 22, 20, 10))
+        ).Size(0, 138).As(out v.ViewProfile);
+        portrait.Component.Transition = SelectableTransition.None;
+
+        var health = Ui.Row(Parts.Icon("heart", Palette.Teal, 22), Ui.Text("", Look.Strong).As(out v.GearHealthValue)).AlignTo(Align.Center).Gap(6);
+        v.GearHealthContainer = health.Object;
+        var level = Ui.Text("", Look.Cap.On(Palette.Paper)).Back(new(Palette.Night, 12)).Padding(9, 5).As(out v.Level).Place(Align.TopLeft, 8, -8);
+        v.LevelContainer = level.Object;
+        var ready = Ui.Row(Parts.Icon("check", Palette.Ink, 20), Ui.Text("READY", Look.Cap.On(Palette.Ink))).AlignTo(Align.Center).Gap(6)
+            .To<Image>().Set(ground => (ground.Color, ground.Corners) = (Palette.Mint, 0)).As(out v.ReadyStatusBackground).Size(0, 44);
+        var content = Ui.Column(
+            portrait,
+            Ui.Column(
+                Parts.Name("").Set(name => name.Style = name.Style.At(Align.Center)).As(out v.Name),
+                Ui.Row(Ui.Image().As(out v.RoleIcon).Size(20, 20), Ui.Text("", Look.Small).As(out v.Playstyle)).AlignTo(Align.Center).Gap(5),
+                health
+            ).Gap(4).Padding(8, 8).Flex(),
+            Ui.Button(v.OpenGearInventory, Ui.Text("Change", Look.Strong)).Back(Look.Quiet).As(out v.ChangeGear).Size(0, 72),
+            ready);
+        var card = Ui.Layer(content, level).Back(RunningPlayerListItem.card).Clip().Fill();
+        v.BorderBackground = card.Object;
+        return card;
+    }
+}
