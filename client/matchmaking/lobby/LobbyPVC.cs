@@ -14,12 +14,6 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     internal BaselineConfiguration indoorTestConfig = null!;
     internal FTUEConfiguration outdoorFtueConfiguration = null!;
 
-    private PanelPusher confirmExitLobbyPanelPusher = null!;
-    private PanelPusher findRunPusher = null!;
-
-    /// <summary>A run that this phone plays by its script.</summary>
-    private bool isLobbyBuiltForFTUE;
-
     /// <summary>The kind of lobby that somebody has asked for.</summary>
     public MissionAreasListHandler.ESpecializedLobbyState specializedLobbyState
     {

@@ -9,7 +9,7 @@ public partial class RunningPlayerListItem : ListItem
 
     private static readonly ILog log = LogManager.GetLogger(nameof(RunningPlayerListItem));
 
-    internal Label Name = null!;
+    internal new Label Name = null!;
     internal Label Playstyle = null!;
     internal Label InviteStatus = null!;
     internal Label GearHealthValue = null!;
