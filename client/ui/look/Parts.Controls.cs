@@ -35,6 +35,15 @@ public static partial class Parts
         }).With<Element<Toggle>, PlaySFXOnToggle>(HearToggle);
     }
 
+    /// <summary>A sentence to agree to. The whole row can be touched.</summary>
+    public static Element<Toggle> Checkbox(string text, Action<bool>? onChange)
+    {
+        return Ui.Toggle(onChange, Row(Ui.Layer(Icon("check", Palette.Card, 26).Place(Align.Center)).Back(new(Palette.Teal, 10))), Row(Ui.Layer().Back(Look.Field with { Radius = 10, Focused = null })))
+            .Size(0, 72);
+
+        Element Row(Element box) => Ui.Row(box.Size(40, 40), Ui.Text(text, Look.Label).Flex()).AlignTo(Align.Left).Gap(16);
+    }
+
     public static Element<Slider> Slider(Action<float>? onChange, float min, float max)
     {
         var slider = Ui.Slider(onChange, min, max);

@@ -66,6 +66,10 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
         await TransitionAsync();
     }
 
+    /// <summary>Removes the panel that shows this view; nothing happens when there is none.</summary>
+    public Task PopSpecificAsync(PanelViewBase view) =>
+        stack.Find(controller => controller.View == view) is { } found ? PopSpecificAsync(found) : Task.CompletedTask;
+
     /// <summary>Removes all above that position.</summary>
     public async Task PopToIndexAsync(int index)
     {

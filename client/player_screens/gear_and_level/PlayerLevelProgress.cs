@@ -1,0 +1,24 @@
+namespace Trailvex.Client;
+
+/// <summary>How far a player is towards the next level, for every bar that shows it.</summary>
+public class PlayerLevelProgress : Component
+{
+    private float progressValue;
+
+    /// <summary>Raised with the new value when it differs from the old one.</summary>
+    public event Action<float>? OnProgressValueUpdated;
+
+    /// <summary>From 0 to 1 for display; other values are kept as they are.</summary>
+    public float ProgressValue
+    {
+        get => progressValue;
+        set
+        {
+            if (value == progressValue) return;
+            progressValue = value;
+            NotifyProgressValueUpdated();
+        }
+    }
+
+    public void NotifyProgressValueUpdated() => OnProgressValueUpdated?.Invoke(progressValue);
+}

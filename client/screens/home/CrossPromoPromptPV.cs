@@ -1,0 +1,20 @@
+namespace Trailvex.Client;
+
+public partial class CrossPromoPromptPV : AbstractGenericModalPopupPV<CrossPromoPromptPVC, CrossPromoPromptPV>
+{
+    internal string storeLinkUrl = "https://trailvex.example/other-games";
+
+    public void OpenStoreLink()
+    {
+        ClientAnalyticsController.Instance.TappedCrossPromo();
+        Device.App.OpenUrl(storeLinkUrl);
+    }
+
+    public async FrameTask Close()
+    {
+        OnFinished();
+        await (await PVCHelper.Instance.CriticalStack.LoadCached()).PopSpecificAsync(this);
+    }
+
+    protected override void Awake() => ClientAnalyticsController.Instance.SawCrossPromo();
+}

@@ -1,0 +1,53 @@
+namespace Trailvex.Client;
+
+/// <summary>Opens the form that fits the player's experience, and goes when he comes back.</summary>
+public partial class LeaveFeedbackPV : AbstractGenericModalPopupPV<LeaveFeedbackPVC, LeaveFeedbackPV>
+{
+    private const int ExperiencedMissions = 5;
+    private const int ExperiencedDays = 5;
+
+    private static readonly TimeSpan timeToLeave = TimeSpan.FromSeconds(2);
+
+    private FeedbackFlowState feedbackFlowState;
+    private bool hasFocus = true;
+
+    /// <summary>The page has not taken the player out of the game.</summary>
+    private bool timeout;
+
+    public async FrameTask OnFeedbackButton()
+    {
+        var player = PlayerController.Instance;
+        var profile = await player.LookupLocalPlayerProfile(includeBasicStatistics: true);
+        feedbackFlowState = FeedbackFlowState.InProgress;
+        var knowsTheGame = PlayerController.IsAccountExperienced(profile?.PlayerStatistics?.MissionsCompleted?.All ?? 0, ExperiencedMissions)
+            && PlayerController.IsAccountOldEnough(player.PlayerProfile?.Created, ExperiencedDays);
+        Device.App.OpenUrl(knowsTheGame ? player.nonNewFeedbackUrl : player.newbieFeedbackUrl);
+        TrackTimeout().Forget();
+        await FrameTask.WaitUntil(() => timeout || feedbackFlowState == FeedbackFlowState.Completed, DestroyToken);
+        (timeout, feedbackFlowState) = (false, FeedbackFlowState.None);
+        OnFinished();
+        await Leave();
+    }
+
+    public void OnClickFeedbackIndoor() => PlayerController.Instance.OpenFeedbackIndoorUrl().Forget();
+
+    public void OnCancelButton()
+    {
+        OnCancelled();
+        Leave().Forget();
+    }
+
+    protected override void OnApplicationFocus(bool focused)
+    {
+        hasFocus = focused;
+        if (focused && feedbackFlowState == FeedbackFlowState.InProgress) feedbackFlowState = FeedbackFlowState.Completed;
+    }
+
+    private async FrameTask TrackTimeout()
+    {
+        await FrameTask.Delay(timeToLeave, DelayKind.Scaled, DestroyToken);
+        if (hasFocus && feedbackFlowState == FeedbackFlowState.InProgress) timeout = true;
+    }
+
+    private async FrameTask Leave() => await (await PVCHelper.Instance.CriticalStack.LoadCached()).PopSpecificAsync(this);
+}

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>Asks the player what the game should do better.</summary>
+public class LeaveFeedbackPVC : KelvadiPVCModalBehaviour<LeaveFeedbackPV, bool>
+{
+    public override FrameTask<bool> WaitForModalCompletedOrCancelled() => View!.WaitForModalCompleteOrCancelled();
+}

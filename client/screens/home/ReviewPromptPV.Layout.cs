@@ -1,0 +1,24 @@
+namespace Trailvex.Client;
+
+[Template("ui/ReviewPrompt")]
+public partial class ReviewPromptPV : ILayout<ReviewPromptPV>
+{
+    public static Element Layout(ReviewPromptPV v)
+    {
+        var rate = Parts.Button("Rate the game", v.RateAndReview, Look.Main, "star");
+        var tell = Parts.Button("Tell us instead", v.OpenFeedbackPanelButton, icon: "mail");
+        var thanks = Ui.Column(
+            Ui.Text("Thank you. That helps the next runner find the road.", Look.Body),
+            Parts.Button("Done", v.Close, Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })
+        ).Gap(16).Inactive();
+        (v.yesButton, v.noButton, v.confirmContainer) = (rate.Object, tell.Object, thanks.Object);
+        return Parts.Popup(
+            "runners/tobi",
+            Palette.Sun,
+            Ui.Text("Do you like it here?", Look.Title),
+            Ui.Text("You have run the first stretch of the road awake. Tell others how it was.", Look.Body),
+            rate,
+            tell,
+            thanks);
+    }
+}
