@@ -6,7 +6,7 @@ public class PanelControllers : Component, ILayout<PanelControllers>
 {
     public static Element Layout(PanelControllers _) => Ui.Layer(
         Panel<FindRunScreenPVC, FindRunScreenPV>("Main", "Home"),
-        Panel<TutorialPVC, PanelView>("Tutorial", "Tutorial"),
+        Panel<TutorialPVC, TutorialPV>("Tutorial", "Tutorial"),
         Panel<LobbyPVC, LobbyPV>("Main", "Lobby"),
         Panel<PartyInviteInfoPVC, PartyInviteInfoPV>("Main", "PartyInvite"),
         Panel<JoinTeamPVC, JoinTeamPV>("Main", "JoinTeam"),

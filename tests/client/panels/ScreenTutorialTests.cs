@@ -16,12 +16,12 @@ public sealed class ScreenTutorialTests : IDisposable
         game = new(helper, tutorials);
         stage = new(game.Host);
         stage.AddLayer(tutorials.TutorialStack!);
-        tutorials.TutorialPanel!.viewTemplate = PanelStage.NewTemplate<PanelView>("Tutorial");
-        overlay = stage.AddController<TutorialPVC, PanelView>(tutorials.TutorialPanel);
+        tutorials.TutorialPanel!.viewTemplate = Ui.Template<TutorialPV>();
+        overlay = stage.AddController<TutorialPVC, TutorialPV>(tutorials.TutorialPanel);
         screen = stage.AddController<KelvadiPVCBehaviour<PanelView>, PanelView>(new TutorialPanelType
         {
             viewTemplate = PanelStage.NewTemplate<PanelView>("Home"),
-            Tutorials = [new() { Name = "Never" }, new() { Name = "Tour", Conditions = [isReady] }],
+            Tutorials = [new() { Name = "Never" }, new() { Name = "Tour", Conditions = [isReady], States = [new()] }],
         });
         screen.SetParentViewContainer(stage.AddTabs(new()));
     }
