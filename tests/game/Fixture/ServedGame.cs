@@ -12,9 +12,10 @@ public sealed class ServedGame : IDisposable
     private readonly HttpBackendTransport transport;
 
     /// <param name="setUp">Otherwise the test starts the game itself, from its first scene.</param>
-    public ServedGame(bool setUp = true)
+    /// <param name="serviceTime">The service's clock; none is the real one.</param>
+    public ServedGame(bool setUp = true, TimeProvider? serviceTime = null)
     {
-        var options = new GameServiceOptions { DataFolder = folder, ContentFolder = RepositoryContent.Folder };
+        var options = new GameServiceOptions { DataFolder = folder, ContentFolder = RepositoryContent.Folder, Time = serviceTime ?? TimeProvider.System };
         service = Task.Run(() => GameService.StartAsync(options)).GetAwaiter().GetResult();
         transport = new(Task.FromResult(service.Address), TimeSpan.FromSeconds(15));
         PlayFabSettings.TitleId = options.TitleId;

@@ -1,0 +1,65 @@
+using Trailvex.Client;
+using Trailvex.Server.Tests;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>A run that the service plays and the phone measures, both by the same clock.</summary>
+public sealed class MatchedRunTests : IDisposable
+{
+    private readonly ServiceClock clock = new();
+    private readonly ServedGame game;
+
+    public MatchedRunTests()
+    {
+        game = new(setUp: false, clock);
+        Scenes.LoadAsync(BootScene.Name);
+        game.Host.StepUntil(() => Scenes.IsLoaded("World") && !Scenes.IsLoaded(BootScene.Name));
+        game.Host.UtcNow = clock.GetUtcNow();
+    }
+
+    private static ActiveRunController Run => ActiveRunController.Instance;
+
+    public void Dispose()
+    {
+        AuthenticationManagementController.Login = null;
+        game.Dispose();
+    }
+
+    [Fact]
+    public void The_service_plays_the_mission_and_knows_how_far_the_player_has_run()
+    {
+        game.Host.Phone.Speed = 10;
+        var match = game.Host.Run(Join());
+        game.Host.Run(Run.CreateMatchedRun(match));
+        Assert.Equal((true, match.MatchId), (Run.IsInLobby, PlayerCustomDataController.Instance.LastMatchID));
+
+        PlayUntil(() => Run.IsRunning, 30);
+        PlayUntil(() => Run.CurrentRun!.TimeElapsed.TotalSeconds >= 60, 70);
+
+        var run = Run.CurrentRun!;
+        Assert.Equal(3, run.Players.Count);
+        Assert.InRange(run.Speedometer.TotalDistance.Meters, 10 / 3.6f * 45, 10 / 3.6f * 60);
+        Assert.InRange(run.Speedometer.ShortAverageSpeed.KilometersPerHour, 9.5, 10.5);
+        Assert.True(Run.TeamHealth.Value > 0);
+
+        PlayUntil(() => !Run.IsRunning, 300);
+        Assert.Equal(RunEndReason.GameEnd, Run.LastRunDetails!.RunEndReason);
+        Assert.InRange(Run.LastRunDetails.GameEndDetail!.EnemiesDefeated, 1, 5);
+    }
+
+    /// <summary>Lets the two hear of each other once a second.</summary>
+    private void PlayUntil(Func<bool> test, float limitSeconds) => game.Host.StepUntil(() =>
+    {
+        game.Host.Step(frames: 3);
+        clock.Advance(TimeSpan.FromSeconds(1));
+        return test();
+    }, limitSeconds);
+
+    private static async FrameTask<JoinMatchResponse> Join()
+    {
+        var request = new JoinMatchRequest { Nickname = Nickname.Default, RunType = ScheduledRunType.BATTLE };
+        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(new() { FunctionName = "JoinMatch", FunctionParameter = request });
+        Assert.True(answer.TryGetFunctionResponse<JoinMatchResponse>(out var match, out var error), error?.ErrorMessage);
+        return match!;
+    }
+}
