@@ -19,6 +19,8 @@ internal static partial class GalleryPages
                 Parts.Field("Team code", "ABC123").Flex()).Gap(16),
             wrong.With(out Wrong _),
             Parts.PasswordField("Password", "At least 8 characters", out _),
+            Parts.Checkbox("I will look up from the screen while I run", null).Set(box => box.IsOn = true),
+            Parts.Checkbox("Tell me about new events", null),
             Parts.Field("A title that is so long that it can't stand in one line above its field", "And a placeholder that is too long for the field too"));
     }
 

@@ -12,7 +12,8 @@ public class Badge : Component, ILayout<Badge>
 
     public static Element Layout(Badge v) => Ui.Row(
         Ui.Text("", Look.Small.On(Palette.Card) with { Weight = FontWeight.Bold }).As(out v.text)
-    ).AlignTo(Align.Center).Padding(Room, 0).Back(new(Palette.Berry, 17, Palette.Paper, 3)).Size(0, Height).Inactive().To<LayoutElement>().As(out v.size).To<Shape>().As(out v.disc);
+    ).AlignTo(Align.Center).Padding(Room, 0).Back(new(Palette.Berry, Height / 2, Palette.Paper, 3)).Size(0, Height).Inactive()
+        .To<LayoutElement>().As(out v.size).To<Shape>().As(out v.disc);
 
     public void Show(int count) => Show(count switch { <= 0 => "", > 99 => "99+", _ => $"{count}" });
 

@@ -38,8 +38,9 @@ public static partial class Parts
     /// <summary>A sentence to agree to. The whole row can be touched.</summary>
     public static Element<Toggle> Checkbox(string text, Action<bool>? onChange)
     {
-        return Ui.Toggle(onChange, Row(Ui.Layer(Icon("check", Palette.Card, 26).Place(Align.Center)).Back(new(Palette.Teal, 10))), Row(Ui.Layer().Back(Look.Field with { Radius = 10, Focused = null })))
-            .Size(0, 72);
+        var ticked = Ui.Layer(Icon("check", Palette.Card, 26).Place(Align.Center)).Back(new(Palette.Teal, 10));
+        var open = Ui.Layer().Back(Look.Field with { Radius = 10, Focused = null });
+        return Ui.Toggle(onChange, Row(ticked), Row(open)).Size(0, 72);
 
         Element Row(Element box) => Ui.Row(box.Size(40, 40), Ui.Text(text, Look.Label).Flex()).AlignTo(Align.Left).Gap(16);
     }
@@ -57,7 +58,8 @@ public static partial class Parts
 
     /// <summary>A text field with its title. <see cref="InputFieldWithTitleAndErrorText.SetError"/> tells what is wrong.</summary>
     public static Element<InputFieldWithTitleAndErrorText> Field(string title, string placeholder, InputContent content = InputContent.Standard) =>
-        Ui.Make<InputFieldWithTitleAndErrorText>().Set(field => (field.FieldTitle, field.FieldPlaceholderText, field.RichTextInputType) = (title, placeholder, content));
+        Ui.Make<InputFieldWithTitleAndErrorText>().Set(field =>
+            (field.FieldTitle, field.FieldPlaceholderText, field.RichTextInputType) = (title, placeholder, content));
 
     /// <summary>A text field whose text can be hidden and shown, with a line that tells how strong it is.</summary>
     public static Element PasswordField(string title, string placeholder, out InputFieldWithTitleAndErrorText field)
@@ -89,7 +91,8 @@ public static partial class Parts
 
     private static Element<SegmentedTabs> Tabs(Action<int>? onChosen, (string Icon, string Text)[] pieces, ShapeStyle well, Color ink, ShapeStyle chosen)
     {
-        var toggles = pieces.Select(piece => Ui.Toggle(null, Piece(piece, chosen.Ink()).Back(chosen), Piece(piece, ink)).Flex().With<Element<Toggle>, PlaySFXOnToggle>(HearToggle)).ToArray();
+        var toggles = pieces.Select(piece => Ui.Toggle(null, Piece(piece, chosen.Ink()).Back(chosen), Piece(piece, ink)).Flex()
+            .With<Element<Toggle>, PlaySFXOnToggle>(HearToggle)).ToArray();
         return Ui.Row(toggles).Back(well).Padding(4, 4).Gap(4).Size(0, 72).To<SegmentedTabs>()
             .Set(tabs => tabs.Build([.. toggles.Select(toggle => toggle.Component)], onChosen));
 

@@ -64,7 +64,8 @@ public static partial class Parts
     /// <param name="start">A ring or an icon.</param>
     public static Element Toast(ToastPV v, ShapeStyle look, Element start, Element text, params Element[] end)
     {
-        var moving = Ui.Row([start, text.Flex(), .. end]).AlignTo(Align.Left).Back(look).Padding(16, 0).Gap(18).Size(508, 104).Place(Align.Top, 0, -ToastTop);
+        var moving = Ui.Row([start, text.Flex(), .. end]).AlignTo(Align.Left).Back(look).Padding(16, 0).Gap(18)
+            .Size(508, 104).Place(Align.Top, 0, -ToastTop);
         var (shown, hidden) = (Ui.Layer().Size(1, 1).Place(Align.Top, 0, -ToastTop), Ui.Layer().Size(1, 1).Place(Align.Top, 0, 140));
         (v.background, v.moveToPoint, v.moveOffPoint) = (moving.Transform, shown.Transform, hidden.Transform);
         v.ToastAppear = Assets.Get<SoundEvent>("sound/events/Toast");
@@ -76,7 +77,8 @@ public static partial class Parts
         Ui.Text(text, Look.Label.On(color)).Set(label => (label.AutoSize, label.MaxLines) = (new(16, 21), 3)).Size(0, 84);
 
     /// <summary>The sign at the start of a toast.</summary>
-    public static Element ToastIcon(string icon, Color color, Color ground) => Ui.Layer(Icon(icon, color, 36).Place(Align.Center)).Back(new(ground, 18)).Size(68, 68);
+    public static Element ToastIcon(string icon, Color color, Color ground) =>
+        Ui.Layer(Icon(icon, color, 36).Place(Align.Center)).Back(new(ground, 18)).Size(68, 68);
 
     internal static Element PopupFrame(Element body, out PopupMotion motion)
     {

@@ -29,7 +29,8 @@ public class AsyncButton : Button
 
     public FrameTask BeginExecuteOnClickAsync() => work.Run(ExecuteOnClickAsync, () => DoStateTransition(State, instant: false));
 
-    public FrameTask ExecuteOnClickAsync() => AsyncWork.Call(OnClickAsync.Select<AsyncButtonClickedEvent, Func<FrameTask>>(callback => callback.Invoke), ExecuteAsyncMethodsConcurrently);
+    public FrameTask ExecuteOnClickAsync() =>
+        AsyncWork.Call(OnClickAsync.Select<AsyncButtonClickedEvent, Func<FrameTask>>(callback => callback.Invoke), ExecuteAsyncMethodsConcurrently);
 
     protected override void DoStateTransition(SelectionState state, bool instant)
     {

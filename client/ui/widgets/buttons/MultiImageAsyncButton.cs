@@ -29,7 +29,8 @@ public class MultiImageAsyncButton : MultiImageButton
 
     public FrameTask BeginExecuteOnClickAsync() => work.Run(ExecuteOnClickAsync, () => DoStateTransition(State, instant: false));
 
-    public FrameTask ExecuteOnClickAsync() => AsyncWork.Call(OnClickAsync.Select<AsyncButton.AsyncButtonClickedEvent, Func<FrameTask>>(callback => callback.Invoke), ExecuteAsyncMethodsConcurrently);
+    public FrameTask ExecuteOnClickAsync() =>
+        AsyncWork.Call(OnClickAsync.Select<AsyncButton.AsyncButtonClickedEvent, Func<FrameTask>>(callback => callback.Invoke), ExecuteAsyncMethodsConcurrently);
 
     protected override void DoStateTransition(SelectionState state, bool instant)
     {

@@ -3,11 +3,14 @@ namespace Trailvex.Client;
 [Template("ui/ChooseCalibrationMethod")]
 public partial class ChooseCalibrationMethodModalPV : ILayout<ChooseCalibrationMethodModalPV>
 {
+    private const string Explanation =
+        "Slow, baseline, fast: the game measures all three from the pace that feels easy to you. Run a little, and it finds out. Or tell it.";
+
     public static Element Layout(ChooseCalibrationMethodModalPV v) => Parts.Popup(
         "runners/wren",
         Palette.Sky,
         Ui.Text("Your baseline pace", Look.Title),
-        Ui.Text("Slow, baseline, fast: the game measures all three from the pace that feels easy to you. Run a little, and it finds out. Or tell it.", Look.Body),
+        Ui.Text(Explanation, Look.Body),
         Parts.Button("Find it on a run", v.OnCalibrationMissionPressed, Look.Main, "run"),
         Parts.Button("Type a pace", v.OnManualPaceCalibrationPressed),
         Parts.TextButton("Cancel", v.OnCancelPressed).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));

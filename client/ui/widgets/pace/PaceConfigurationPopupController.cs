@@ -1,3 +1,6 @@
+using static Trailvex.Client.ChooseCalibrationMethodModalPVC;
+using static Trailvex.Client.ManualPaceConfigurationPVC;
+
 namespace Trailvex.Client;
 
 /// <summary>
@@ -12,14 +15,14 @@ public partial class PaceConfigurationPopupController : GameController<PaceConfi
     public PanelTypeAssetReference ManualPaceInputModalPanel = null!;
 
     /// <summary>By running, or by typing a pace.</summary>
-    public async FrameTask<ChooseCalibrationMethodModalPVC.ECalibrationMethodResult> PromptUserForPaceConfigurationMethodAsync()
+    public async FrameTask<ECalibrationMethodResult> PromptUserForPaceConfigurationMethodAsync()
     {
         ChooseCalibrationMethodModalPVC? modal = null;
         var (displayed, result) = await PVCHelper.Instance
-            .MainPVCActionThenPushModal<ChooseCalibrationMethodModalPVC, ChooseCalibrationMethodModalPV, ChooseCalibrationMethodModalPVC.ECalibrationMethodResult>(
+            .MainPVCActionThenPushModal<ChooseCalibrationMethodModalPVC, ChooseCalibrationMethodModalPV, ECalibrationMethodResult>(
                 PaceConfigurationMethodModalPanel, pvc => modal = pvc);
         await PopPopupModalInstanceAsync(modal);
-        if (displayed && result is not (ChooseCalibrationMethodModalPVC.ECalibrationMethodResult.None or ChooseCalibrationMethodModalPVC.ECalibrationMethodResult.Cancelled))
+        if (displayed && result is not (ECalibrationMethodResult.None or ECalibrationMethodResult.Cancelled))
         {
             log.InfoFormat("User successfully completed the pace calibration method selection prompt (displayed: {0}, result: {1}", displayed, result);
             return result;
@@ -29,10 +32,10 @@ public partial class PaceConfigurationPopupController : GameController<PaceConfi
         throw new OperationCanceledException("The user cancelled the pace calibration method selection prompt.");
     }
 
-    public FrameTask<(ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue)> PromptUserForManualPaceAsync() =>
+    public FrameTask<(EManualPaceConfigurationResult, PaceValue)> PromptUserForManualPaceAsync() =>
         InternalPromptUserForManualPaceInput(isFtue: false, isLobby: false);
 
-    public FrameTask<(ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue)> PromptUserForManualPaceFromLobbyAsync() =>
+    public FrameTask<(EManualPaceConfigurationResult, PaceValue)> PromptUserForManualPaceFromLobbyAsync() =>
         InternalPromptUserForManualPaceInput(isFtue: false, isLobby: true);
 
     /// <summary>For a player's first time.</summary>
@@ -45,14 +48,14 @@ public partial class PaceConfigurationPopupController : GameController<PaceConfi
         if (pvc != null) await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(pvc);
     }
 
-    private async FrameTask<(ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue)> InternalPromptUserForManualPaceInput(bool isFtue, bool isLobby)
+    private async FrameTask<(EManualPaceConfigurationResult, PaceValue)> InternalPromptUserForManualPaceInput(bool isFtue, bool isLobby)
     {
         ManualPaceConfigurationPVC? modal = null;
         var (displayed, (result, pace)) = await PVCHelper.Instance
-            .MainPVCActionThenPushModal<ManualPaceConfigurationPVC, ManualPaceConfigurationPV, (ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue)>(
+            .MainPVCActionThenPushModal<ManualPaceConfigurationPVC, ManualPaceConfigurationPV, (EManualPaceConfigurationResult, PaceValue)>(
                 ManualPaceInputModalPanel, SetUp);
         await PopPopupModalInstanceAsync(modal);
-        if (displayed && result is not (ManualPaceConfigurationPVC.EManualPaceConfigurationResult.None or ManualPaceConfigurationPVC.EManualPaceConfigurationResult.Cancelled))
+        if (displayed && result is not (EManualPaceConfigurationResult.None or EManualPaceConfigurationResult.Cancelled))
         {
             log.InfoFormat("User successfully completed the manual pace input prompt (isFtue: {0}, displayed: {1}, result: {2}", isFtue, displayed, result);
             return (result, pace);

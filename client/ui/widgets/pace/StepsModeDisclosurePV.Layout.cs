@@ -3,6 +3,9 @@ namespace Trailvex.Client;
 [Template("ui/StepsModeDisclosure")]
 public partial class StepsModeDisclosurePV : ILayout<StepsModeDisclosurePV>
 {
+    private const string Explanation = "On a treadmill, or where the phone can't see the sky, the game counts your steps and reckons the way from them. "
+        + "Distance and pace are then a good guess, not a measure.";
+
     public static Element Layout(StepsModeDisclosurePV v)
     {
         (v.infoTitle, v.warningTitle) = ("Running by steps", "Only steps count now");
@@ -14,7 +17,7 @@ public partial class StepsModeDisclosurePV : ILayout<StepsModeDisclosurePV>
             banner,
             Ui.Column(
                 Ui.Text("", Look.Title).As(out v.titleText),
-                Ui.Text("On a treadmill, or where the phone can't see the sky, the game counts your steps and reckons the way from them. Distance and pace are then a good guess, not a measure.", Look.Body),
+                Ui.Text(Explanation, Look.Body),
                 Parts.Button("Got it", v.OnFinished, Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })
             ).Padding(28, 24).Gap(16)).Back(Look.Popup).Clip(), out _);
     }

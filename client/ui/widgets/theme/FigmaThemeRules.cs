@@ -13,7 +13,9 @@ public class FigmaThemeRules : Asset
     public override string Name { get => id; set => id = value; }
 
     public static FigmaSwatch? LookupSwatch(FigmaThemeRules theme, EFigmaSwatches id) => Array.Find(theme.swatches, swatch => swatch.Id == id);
-    public static FigmaTypography? LookupTypography(FigmaThemeRules theme, EFigmaTypographies id) => Array.Find(theme.typographies, typography => typography.Id == id);
+
+    public static FigmaTypography? LookupTypography(FigmaThemeRules theme, EFigmaTypographies id) =>
+        Array.Find(theme.typographies, typography => typography.Id == id);
 
     public FigmaSwatch? TryGetSwatch(EFigmaSwatches id)
     {

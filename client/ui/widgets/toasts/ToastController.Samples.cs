@@ -49,7 +49,8 @@ public partial class ToastController
     {
         await FrameTask.Delay(100);
         (text, otherText) = (Shown(text), Shown(otherText));
-        Write("TEST METHOD 1:", $"{Of(int16)}{Of(uint16)}{Of(int64)}{Of(single)}{Of(money)}{Of(text)}{Of(otherText)}{Of(flag)}{Of(month)}{Of(buttons)}{Of(controller?.Name, nameof(controller))}");
+        Write("TEST METHOD 1:", $"{Of(int16)}{Of(uint16)}{Of(int64)}{Of(single)}{Of(money)}{Of(text)}{Of(otherText)}{Of(flag)}{Of(month)}"
+            + $"{Of(buttons)}{Of(controller?.Name, nameof(controller))}");
         await FrameTask.NextFrame();
         return 100;
 
