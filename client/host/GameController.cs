@@ -10,8 +10,9 @@ public abstract class GameController<T> : ScriptableSingleton<T> where T : GameC
     /// <summary>Tells of refusals; every controller has the same unless its asset names another.</summary>
     [Authored] protected ToastPanelTypeAssetReference genericToast = new("panels/ErrorToast");
 
-    /// <summary>Tells the player about a failed request in a toast; returns at once.</summary>
-    public void PushGenericErrorToast(RequestErrorException ex, string? playerFacingMessage = null) =>
+    /// <summary>Tells the player about a failure in a toast; returns at once.</summary>
+    /// <param name="ex">None when no request has failed: then there must be a message.</param>
+    public void PushGenericErrorToast(RequestErrorException? ex, string? playerFacingMessage = null) =>
         PushGenericErrorToastAsync(ex, playerFacingMessage).Forget();
 
     [DoesNotReturn]
@@ -26,7 +27,7 @@ public abstract class GameController<T> : ScriptableSingleton<T> where T : GameC
     public void LogError(string? functionName, PlayFabError? error, RequestErrorException? ex) =>
         log.Fatal($"<b>{functionName}</b> error!\nError Code - {error?.Error ?? PlayFabErrorCode.Unknown}", ex);
 
-    private async FrameTask PushGenericErrorToastAsync(RequestErrorException ex, string? playerFacingMessage)
+    private async FrameTask PushGenericErrorToastAsync(RequestErrorException? ex, string? playerFacingMessage)
     {
         var panelType = await genericToast.LoadCached();
         var toast = await PVCHelper.Instance.GetToastPVC<GenericErrorToastPVC>(panelType);
@@ -37,7 +38,7 @@ public abstract class GameController<T> : ScriptableSingleton<T> where T : GameC
         }
 
         toast.ExceptionContext = ex;
-        toast.PlayerFacingMessage = string.IsNullOrEmpty(playerFacingMessage) ? ex.Error?.ErrorMessage : playerFacingMessage;
+        toast.PlayerFacingMessage = string.IsNullOrEmpty(playerFacingMessage) ? ex?.Error?.ErrorMessage : playerFacingMessage;
         ToastController.Instance.TryPushToast(panelType);
     }
 }

@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-/// <summary>Where players wait for a run: alone, with their team, or with a team that this phone plays.</summary>
+/// <summary>Where players wait for a run: alone, with their party, or with a team that this phone plays.</summary>
 public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LobbyPVC));
@@ -8,32 +8,113 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     internal ToastPanelTypeAssetReference copiedToast = new("panels/CodeCopiedToast");
     internal ToastPanelTypeAssetReference missionAreasUpdating = new("panels/MissionAreasUpdatingToast");
     internal ToastPanelTypeAssetReference missionAreasChanged = new("panels/MissionAreaChangedToast");
-    internal GearAssetReference FirstTimeGearItem = new("gear/GaleCleats");
-    internal BaselineConfiguration baselineConfiguration = null!;
-    internal BaselineConfiguration testPaceConfig = null!;
-    internal BaselineConfiguration indoorTestConfig = null!;
-    internal FTUEConfiguration outdoorFtueConfiguration = null!;
+    internal Gear FirstTimeGearItem = Assets.Get<Gear>("gear/GaleCleats");
+    internal BaselineConfiguration baselineConfiguration = Assets.Get<BaselineConfiguration>("lobbies/Calibration");
+    internal BaselineConfiguration testPaceConfig = Assets.Get<BaselineConfiguration>("lobbies/PaceTest");
+    internal BaselineConfiguration indoorTestConfig = Assets.Get<BaselineConfiguration>("lobbies/Indoor");
+    internal FTUEConfiguration outdoorFtueConfiguration = Assets.Get<FTUEConfiguration>("lobbies/FirstRunAgain");
 
-    /// <summary>The kind of lobby that somebody has asked for.</summary>
+    private PanelPusher confirmExitLobbyPanelPusher = null!;
+    private PanelPusher findRunPusher = null!;
+
+    /// <summary>The special lobby that somebody has asked for; forgotten as soon as it is built.</summary>
     public MissionAreasListHandler.ESpecializedLobbyState specializedLobbyState
     {
         get => DataStore.Get<MissionAreasListHandler.ESpecializedLobbyState>(DataPaths.specializedLobbyPath);
         set => DataStore.Set(DataPaths.specializedLobbyPath, value);
     }
 
-    /// <summary>The kind that was built last: the request itself is forgotten with it.</summary>
+    /// <summary>The special lobby that was built last, for the end of its run.</summary>
     public MissionAreasListHandler.ESpecializedLobbyState LastBuiltLobby { get; private set; }
 
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
+        View!.SetServer(bootstrapperController.IsUsingProd, OskelPlayerPrefs.LastPlayerTitleID);
+        StopListening();
+        ListenToParty();
+        ListenToMatch();
+        BuildLobby().Forget();
     }
 
     public override void ViewWillDisappear()
     {
         base.ViewWillDisappear();
+        StopListening();
     }
 
-    public void SetupLobby() => throw new NotImplementedException();
-    public void SetupLobbyJoining() => throw new NotImplementedException();
+    protected override void Awake()
+    {
+        base.Awake();
+        confirmExitLobbyPanelPusher = SceneObject.AddPusher("Main", "ConfirmExitLobby");
+        findRunPusher = SceneObject.AddPusher("Main", "Home");
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (!downstreamController.Exists())
+            return;
+
+        StopListening();
+        ReleaseLobbies().Forget();
+    }
+
+    private async FrameTask BuildLobby()
+    {
+        var requested = specializedLobbyState;
+        if (requested == MissionAreasListHandler.ESpecializedLobbyState.None && activeRunController is { IsInLobby: true, IsRunLocallySimulated: true })
+        {
+            RefillScriptedLobby();
+        }
+        else if (matchmakingController.IsMatchingWithFTUE(out var firstRun))
+        {
+            if (await Load(firstRun))
+                SetupLobbyForFTUE(firstRun);
+        }
+        else if (requested == MissionAreasListHandler.ESpecializedLobbyState.None)
+        {
+            LastBuiltLobby = requested;
+            DataStore.Set(DataPaths.IsInLobbyFlow, true);
+            SetupLobby();
+        }
+        else
+        {
+            await BuildSpecializedLobby(requested);
+        }
+    }
+
+    private async FrameTask BuildSpecializedLobby(MissionAreasListHandler.ESpecializedLobbyState requested)
+    {
+        LobbyConfiguration? lobby = requested switch
+        {
+            MissionAreasListHandler.ESpecializedLobbyState.NormalFTUE => outdoorFtueConfiguration,
+            MissionAreasListHandler.ESpecializedLobbyState.FTUEPaceCalibration => baselineConfiguration,
+            MissionAreasListHandler.ESpecializedLobbyState.FTUEPaceTesting => testPaceConfig,
+            MissionAreasListHandler.ESpecializedLobbyState.IndoorModeTesting => indoorTestConfig,
+            _ => null,
+        };
+        if (lobby != null && !await Load(lobby))
+            return;
+
+        if (lobby is FTUEConfiguration firstRun)
+            SetupLobbyForFTUE(firstRun);
+        else if (lobby is BaselineConfiguration baseline)
+            SetupLobbyForBaseline(baseline);
+        LastBuiltLobby = requested;
+        specializedLobbyState = MissionAreasListHandler.ESpecializedLobbyState.None;
+    }
+
+    /// <summary>False when the player has left the lobby meanwhile.</summary>
+    private async FrameTask<bool> Load(LobbyConfiguration lobby)
+    {
+        await lobby.LoadCachedAssetReferencesAsync();
+        return this.Exists() && IsVisible;
+    }
+
+    private async FrameTask ReleaseLobbies()
+    {
+        foreach (LobbyConfiguration lobby in (LobbyConfiguration[])[baselineConfiguration, testPaceConfig, outdoorFtueConfiguration, indoorTestConfig])
+            await lobby.ReleaseCachedAssetReferencesAsync();
+    }
 }

@@ -33,18 +33,5 @@ public class IndoorModePVC : KelvadiPVCBehaviour<IndoorModePV>
         complete = true;
     }
 
-    public void OpenManualCalibrationModal() => OpenManualCalibrationModalAsync().Forget();
-
-    /// <summary>A player who changes his mind changes nothing else.</summary>
-    public async FrameTask OpenManualCalibrationModalAsync()
-    {
-        try
-        {
-            var (_, pace) = await PaceConfigurationPopupController.Instance.PromptUserForManualPaceFromLobbyAsync();
-            await PaceConfigurationController.Instance.SetBaselineAsync(pace);
-        }
-        catch (OperationCanceledException)
-        {
-        }
-    }
+    public void OpenManualCalibrationModal() => PaceConfigurationPopupController.Instance.ChangePaceFromLobbyAsync().Forget();
 }

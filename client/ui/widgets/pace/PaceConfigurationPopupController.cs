@@ -38,6 +38,19 @@ public partial class PaceConfigurationPopupController : GameController<PaceConfi
     public FrameTask<(EManualPaceConfigurationResult, PaceValue)> PromptUserForManualPaceFromLobbyAsync() =>
         InternalPromptUserForManualPaceInput(isFtue: false, isLobby: true);
 
+    /// <summary>Lets the player type another baseline pace. One who changes his mind changes nothing.</summary>
+    public async FrameTask ChangePaceFromLobbyAsync()
+    {
+        try
+        {
+            var (_, pace) = await PromptUserForManualPaceFromLobbyAsync();
+            await PaceConfigurationController.Instance.SetBaselineAsync(pace);
+        }
+        catch (OperationCanceledException)
+        {
+        }
+    }
+
     /// <summary>For a player's first time.</summary>
     public async FrameTask<PaceValue> PromptUserForFTUEPaceAsync() => (await InternalPromptUserForManualPaceInput(isFtue: true, isLobby: false)).Item2;
 

@@ -1,0 +1,126 @@
+namespace Trailvex.Client;
+
+// What party and match servers tell while the lobby is on the screen.
+public partial class LobbyPVC
+{
+    private void ListenToParty()
+    {
+        downstreamController.PartyPlayerJoin += OnPartyPlayerJoin;
+        downstreamController.PartyPlayerLeave += OnPartyPlayerLeave;
+        downstreamController.PartyPlayerChangeReadyStatus += OnPartyPlayerChangeReadyStatus;
+        downstreamController.PartyMissionAreaChange += OnPartyMissionAreaChanged;
+        downstreamController.PartyMatchmakingStarted += OnPartyMatchmakingStarted;
+        downstreamController.PartyMatchmakingUpdate += OnPartyMatchmakingUpdate;
+    }
+
+    private void ListenToMatch()
+    {
+        downstreamController.LobbyStatus += OnLobbyStatus;
+        downstreamController.LobbyEnd += OnLobbyEnd;
+        downstreamController.PlayerJoin += OnLobbyPlayerJoin;
+        downstreamController.PlayerLeave += OnLobbyPlayerLeave;
+        downstreamController.PlayerList += OnLobbyPlayerList;
+        downstreamController.RoleAndLoadout += RoleAndLoadoutHandler;
+        missionAreasController.MissionAreasExpired += OnMissionAreaExpired;
+    }
+
+    private void StopListeningToParty()
+    {
+        downstreamController.PartyPlayerJoin -= OnPartyPlayerJoin;
+        downstreamController.PartyPlayerLeave -= OnPartyPlayerLeave;
+        downstreamController.PartyPlayerChangeReadyStatus -= OnPartyPlayerChangeReadyStatus;
+        downstreamController.PartyMissionAreaChange -= OnPartyMissionAreaChanged;
+        downstreamController.PartyMatchmakingStarted -= OnPartyMatchmakingStarted;
+        downstreamController.PartyMatchmakingUpdate -= OnPartyMatchmakingUpdate;
+    }
+
+    private void StopListening()
+    {
+        StopListeningToParty();
+        downstreamController.LobbyStatus -= OnLobbyStatus;
+        downstreamController.LobbyEnd -= OnLobbyEnd;
+        downstreamController.PlayerJoin -= OnLobbyPlayerJoin;
+        downstreamController.PlayerLeave -= OnLobbyPlayerLeave;
+        downstreamController.PlayerList -= OnLobbyPlayerList;
+        downstreamController.RoleAndLoadout -= RoleAndLoadoutHandler;
+        missionAreasController.MissionAreasExpired -= OnMissionAreaExpired;
+    }
+
+    private void OnPartyPlayerJoin(PartyPlayerJoinDetail detail)
+    {
+        View!.PlayerJoined(detail.Player!);
+        UpdateLobbyTeamHealthOnNextFrame();
+    }
+
+    private void OnPartyPlayerLeave(PartyPlayerLeaveDetail detail)
+    {
+        View!.PlayerLeave(detail.Player!, RunningPlayerListItem.EmptyMode.Invite);
+        View.OnPlayerJoinedOrLeft();
+        UpdateLobbyTeamHealthOnNextFrame();
+    }
+
+    private void OnPartyPlayerChangeReadyStatus(PartyPlayerChangedReadyStatus detail) => View!.ReadyStatusChanged(detail);
+
+    private void OnPartyMissionAreaChanged(PartyMissionAreaChanged detail)
+    {
+        toastController.TryPushToast(missionAreasChanged);
+        View!.SetRunHeader(detail.MissionArea);
+    }
+
+    private void OnPartyMatchmakingStarted(PartyMatchmakingStartedDetail detail)
+    {
+        IsMatching = true;
+        View!.AllowPlayerProfileView(false);
+        View.SetEmptyPlayersToSearch();
+        View.SetFooterLayoutForMatching(partyController.Players.Count == RunningPlayerListHandler.PLAYER_COUNT);
+    }
+
+    private void OnPartyMatchmakingUpdate(PartyMatchmakingUpdateDetail detail) => OnPartyMatchmakingUpdateAsync(detail).Forget();
+
+    private void OnLobbyStatus(LobbyStatusDetail detail) => View!.SetLobbyInfo(detail);
+
+    private void OnLobbyEnd(LobbyEndDetail detail) => View!.SetLobbyInfo(detail);
+
+    private void OnLobbyPlayerJoin(PlayerJoinDetail detail)
+    {
+        View!.PlayerJoined(detail.Player!);
+        UpdateLobbyTeamHealthOnNextFrame();
+    }
+
+    private void OnLobbyPlayerLeave(PlayerLeaveDetail detail)
+    {
+        View!.PlayerLeave(detail.Player!, RunningPlayerListItem.EmptyMode.Searching);
+        UpdateLobbyTeamHealthOnNextFrame();
+    }
+
+    private void OnLobbyPlayerList(PlayerListDetail detail)
+    {
+        View!.SetInitalPlayerList(
+            detail.Players, RunningPlayerListItem.EmptyMode.Searching, isInParty: false, isLocalPlayerReady: true, allowGearChange: false);
+        UpdateLobbyTeamHealthOnNextFrame();
+    }
+
+    private void RoleAndLoadoutHandler(BattlePlayerRoleAndLoadoutDetail detail)
+    {
+        View!.UpdatePlayer(detail);
+        View.SetTeamHealth(activeRunController.StartingTeamHealth);
+    }
+
+    private void OnMissionAreaExpired(List<MissionAreaScheduleEntry> missionAreas, bool didOurMissionExpire)
+    {
+        if (didOurMissionExpire)
+            toastController.TryPushToast(missionAreasUpdating);
+    }
+
+    /// <summary>The run learns of its players in the same message as this screen.</summary>
+    private void UpdateLobbyTeamHealthOnNextFrame()
+    {
+        Show().Forget();
+
+        async FrameTask Show()
+        {
+            await FrameTask.NextFrame(DestroyToken);
+            View!.SetTeamHealth(activeRunController.StartingTeamHealth);
+        }
+    }
+}

@@ -1,0 +1,105 @@
+namespace Trailvex.Client;
+
+// The kinds of lobby.
+public partial class LobbyPVC
+{
+    /// <summary>A run that this phone plays by its script: nobody has to get ready.</summary>
+    private bool isLobbyBuiltForFTUE;
+
+    public bool IsLocalPlayerReady => activeRunController.IsInRun && partyController.LocalPlayer is { Ready: true };
+
+    /// <summary>The party's members, else the players of the match; none for a player who is alone.</summary>
+    public IEnumerable<BasePlayerDetail>? GetPlayersFromContext() =>
+        partyController.IsInParty ? partyController.Players
+        : activeRunController.IsInRun ? activeRunController.CurrentRun!.Players.Values
+        : null;
+
+    /// <summary>The lobby of a player, a party or a match, as things stand now.</summary>
+    public void SetupLobby()
+    {
+        var isInMatch = activeRunController.IsInLobby;
+        Setup(
+            missionAreasController.CurrentMissionArea,
+            isInMatch ? RunningPlayerListItem.EmptyMode.Searching : RunningPlayerListItem.EmptyMode.Invite,
+            offersPlaces: !isInMatch);
+        if (partyController.IsInParty)
+            View!.SetFooterLayoutForParty(true, partyController.LocalPlayer is { Ready: true });
+        else
+            View!.SetFooterLayoutForParty(false, isInMatch);
+    }
+
+    /// <summary>The lobby of a party that the player has just joined.</summary>
+    public void SetupLobbyJoining()
+    {
+        Setup(partyController.MissionArea, RunningPlayerListItem.EmptyMode.Invite, offersPlaces: true);
+        View!.SetFooterLayoutForParty(partyController.IsInParty, partyController.LocalPlayer is { Ready: true });
+    }
+
+    /// <summary>A first run. The player wears the gear that it explains.</summary>
+    public void SetupLobbyForFTUE(FTUEConfiguration ftueToPlay)
+    {
+        SetupScriptedLobby(ftueToPlay.ContentDef!.Title);
+        isLobbyBuiltForFTUE = true;
+        if (ftueToPlay.LocalSimConfig.RemotePlayers.Length > 0)
+            LocationController.Instance.LoadMockLocationSource(mockMovement: false);
+        if (gameDataController.GetAllOfType<Gear>().LastOrDefault(gear => gear.IsDefault) is { } gear)
+            View!.SetTeamHealth(gear.GetGearFromLevel(1).Health);
+        PutOnFirstTimeGear();
+        matchmakingController.SimulateLobby(ftueToPlay);
+    }
+
+    /// <summary>A run that finds or tries out a pace.</summary>
+    public void SetupLobbyForBaseline(BaselineConfiguration baselineConfiguration)
+    {
+        SetupScriptedLobby(baselineConfiguration.ContentDef!.Title);
+        matchmakingController.SimulateLobby(baselineConfiguration);
+    }
+
+    /// <summary>Any mission, played on this phone.</summary>
+    public void SetupLobbyForLocalSim(ContentDefinition contentDefinition, LocalSimConfig localSimConfig)
+    {
+        SetupScriptedLobby(contentDefinition.Title);
+        isLobbyBuiltForFTUE = true;
+        matchmakingController.SimulateLobby(contentDefinition, localSimConfig);
+    }
+
+    private void Setup(MissionArea? missionArea, RunningPlayerListItem.EmptyMode freePlaces, bool offersPlaces)
+    {
+        isLobbyBuiltForFTUE = false;
+        View!.SetRunHeader(missionArea);
+        View.SetInitalPlayerList(GetPlayersFromContext(), freePlaces, offersPlaces, IsLocalPlayerReady, offersPlaces);
+        View.OnPlayerJoinedOrLeft();
+        View.SetPartyCode(partyController.IsInParty, partyController.PartyCode);
+        View.SetTeamHealth(activeRunController.StartingTeamHealth);
+    }
+
+    private void SetupScriptedLobby(string title)
+    {
+        isLobbyBuiltForFTUE = false;
+        View!.SetRunHeader(title);
+        View.SetInitalPlayerList(null, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: true, allowGearChange: false);
+        View.SetPartyCode(false, "");
+        View.SetTeamHealth(playerController.EquippedGear?.GetGearFromLevel(playerController.EquippedGearLevel).Health ?? 0);
+        View.SetFooterLayoutForFTUE();
+    }
+
+    /// <summary>The player was away for a moment; the script has gone on.</summary>
+    private void RefillScriptedLobby() => View!.SetInitalPlayerList(
+        GetPlayersFromContext(), RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: true, allowGearChange: false);
+
+    /// <summary>The end of the run brings the player's own gear back.</summary>
+    private void PutOnFirstTimeGear()
+    {
+        if (playerController.EquippedGear == FirstTimeGearItem)
+            return;
+        if ((playerController.InventoryItemInstances ?? []).FirstOrDefault(instance => instance.Item == FirstTimeGearItem) is not { } owned)
+        {
+            log.Warn($"The player has no {FirstTimeGearItem.Name} and keeps his own gear.");
+            return;
+        }
+
+        if (playerController.EquippedGear is { } worn)
+            DataStore.Set(DataPaths.LastEquippedGear, worn.Id);
+        playerController.SetEquippedGear(FirstTimeGearItem, owned, null).Forget();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Trailvex.Client;
+
+/// <summary>The invitations of friends to their parties; so far nobody sends any.</summary>
+public partial class ReceivedInvitesListHandler : Component
+{
+    /// <summary>Fetches the invitations anew.</summary>
+    public FrameTask Refresh() => default;
+}
