@@ -63,7 +63,7 @@ public readonly struct DistanceGauge
     /// <inheritdoc cref="PaceWithQuotes"/>
     public string DisplayPaceWithQuotes => WithQuotes(DisplayPacePreferred);
 
-    public string PaceWithQuotesAndSuffix => $"{PacePreferred}<size=50%>/{DistanceSuffix}</size>";
+    public string PaceWithQuotesAndSuffix => $"{PaceWithQuotes}<size=50%>/{DistanceSuffix}</size>";
 
     private bool InMiles => preferredUnit == Units.Miles;
 

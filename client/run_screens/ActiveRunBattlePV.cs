@@ -1,3 +1,0 @@
-namespace Trailvex.Client;
-
-public partial class ActiveRunBattlePV : PanelView;

@@ -1,0 +1,112 @@
+using System.Globalization;
+
+namespace Trailvex.Client;
+
+// Skills, team, and the way to the next checkpoint, which takes the place of the skills.
+public partial class ActiveRunBattlePV
+{
+    internal const string SkillTabName = "skillview";
+    internal const string TeamTabName = "teamview";
+    internal const string CollectionTabName = "checkpointview";
+    private const int SkillTab = 0;
+    private const int TeamTab = 1;
+    private const int CollectionTab = 2;
+    private const float FadeSeconds = 0.1f;
+
+    /// <summary>In kilometres.</summary>
+    internal const float DistanceBetweenCoins = 0.05f;
+
+    /// <summary>One for each tab.</summary>
+    internal CanvasGroup[] tabs = [];
+
+    internal SceneObject TabSection = null!;
+    internal Toggle CollectionToggle = null!;
+    internal Toggle SkillToggle = null!;
+
+    internal Slider DistanceRemainingSlider = null!;
+    internal Label DistanceRemainingLabel = null!;
+    internal Label NextCheckpointLabel = null!;
+    internal Image DistanceGoalIcon = null!;
+
+    private int currentTab;
+    private bool shouldShowCollectionTabInPlaceOfSkill;
+
+    public bool ShouldShowCollectionTabInPlaceOfSkill
+    {
+        get => shouldShowCollectionTabInPlaceOfSkill;
+        set
+        {
+            if (shouldShowCollectionTabInPlaceOfSkill != value)
+            {
+                shouldShowCollectionTabInPlaceOfSkill = value;
+                OnShouldShowCollectionTab(value);
+            }
+
+            ResetDistanceRemaining(DistanceBetweenCoins);
+        }
+    }
+
+    /// <summary>Their skills are told by the team's own tab.</summary>
+    internal bool ShowsTeammateIcons => currentTab != TeamTab;
+
+    /// <param name="tabIndex">0 skills, 1 team, 2 checkpoint.</param>
+    public void SetTab(int tabIndex)
+    {
+        if (tabIndex == currentTab) return;
+        Fade(tabs[currentTab], false);
+        currentTab = tabIndex;
+        Fade(tabs[currentTab], true);
+        PartyDashboard.teammate1SkillIcon.Toggle(ShowsTeammateIcons);
+        PartyDashboard.teammate2SkillIcon.Toggle(ShowsTeammateIcons);
+    }
+
+    public void OnShouldShowCollectionTab(bool value)
+    {
+        var output = value ? CollectionTabName : SkillTabName;
+        log.Info($"{nameof(OnShouldShowCollectionTab)}: value = {value}, output = {output}");
+        SkillToggle.SceneObject.SetActive(!value);
+        SkillToggle.SetIsOnWithoutNotify(!value);
+        CollectionToggle.SceneObject.SetActive(value);
+        CollectionToggle.SetIsOnWithoutNotify(value);
+        SetTab(value ? CollectionTab : SkillTab);
+        DataStore.Set(DataPaths.ActiveTabDatastorePath, output);
+    }
+
+    public void ToggleCollectionTab() => ShouldShowCollectionTabInPlaceOfSkill = !ShouldShowCollectionTabInPlaceOfSkill;
+
+    /// <param name="distanceBetweenCoins">In kilometres.</param>
+    public void ResetDistanceRemaining(float distanceBetweenCoins)
+    {
+        DistanceRemainingLabel.Text = $"0M/{Meters(distanceBetweenCoins, "0")}M";
+        DistanceRemainingSlider.Value = 0;
+    }
+
+    /// <param name="distanceBetweenCoins">In kilometres.</param>
+    public void TrySetDistanceRemaining(ObjectiveCheckpointProgressDetail detail, float distanceBetweenCoins)
+    {
+        var text = $"{Meters(detail.ProgressAmount, "0.0")}M/{Meters(distanceBetweenCoins, "0")}M";
+        if (!NeedsUpdate(detail.Progress) && DistanceRemainingLabel.Text == text) return;
+        DistanceRemainingSlider.Value = detail.Progress;
+        DistanceRemainingLabel.Text = text;
+    }
+
+    public bool NeedsUpdate(float newValue) => newValue != DistanceRemainingSlider.Value;
+
+    public void SetDistanceGoalIcon(Sprite? icon) => DistanceGoalIcon.Sprite = icon;
+
+    /// <summary>The player has chosen a tab.</summary>
+    private void OnTabChosen(int tabIndex, bool on)
+    {
+        if (!on) return;
+        SetTab(tabIndex);
+        DataStore.Set(DataPaths.ActiveTabDatastorePath, tabIndex switch { TeamTab => TeamTabName, CollectionTab => CollectionTabName, _ => SkillTabName });
+    }
+
+    private static void Fade(CanvasGroup tab, bool shown)
+    {
+        tab.BlocksRaycasts = shown;
+        tab.TweenAlpha(shown ? 1 : 0, FadeSeconds);
+    }
+
+    private static string Meters(float kilometers, string format) => (kilometers * 1000).ToString(format, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,71 @@
+namespace Trailvex.Client;
+
+/// <summary>The screen of a running battle: what the team faces, how fast the player is, how the team does.</summary>
+public partial class ActiveRunBattlePV : ActiveRunPV
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(ActiveRunBattlePV));
+
+    public readonly ObjectiveDashboard ObjectiveDashboard = new();
+    public readonly PlayerDashboard PlayerDashboard = new();
+    public readonly PartyDashboard PartyDashboard = new();
+
+    internal PanelType activeBattleRunPanel = null!;
+
+    /// <summary>Tells the time that has passed.</summary>
+    internal Label TimeRemaining = null!;
+    internal Label PersonalPace = null!;
+
+    internal bool ShowInfoButton = true;
+    internal SceneObject InfoButton = null!;
+    internal PanelPusher InfoPanelPusher = null!;
+
+    internal bool ShowSkipButton = true;
+    internal SceneObject SkipButton = null!;
+    internal PanelTypeAssetReference SkipTutorialPanel = null!;
+    internal PanelTypeAssetReference RunPausedPanel = null!;
+
+    /// <summary>Who has completed it can't skip any more.</summary>
+    internal Tutorial? skipDisabledAfterTutorial;
+
+    // For developers.
+    internal SceneObject DebugDisplay = null!;
+    internal SceneObject FastButton = null!;
+    internal SceneObject SlowButton = null!;
+    internal Label ConnectedServerValue = null!;
+
+    private ActiveRunBattlePVC? pvc;
+
+    public override void OnPauseRun() => pvc?.PauseRun();
+
+    public void OnInfoButton() => OnInfoButtonAsync().Forget();
+
+    public async FrameTask OnInfoButtonAsync() => await InfoPanelPusher.PushAsync();
+
+    public void SkipTutorial() => SkipTutorialAsync().Forget();
+
+    /// <summary>Lets a player leave the practice run. True when he has left it.</summary>
+    public async FrameTask<bool> SkipTutorialAsync()
+    {
+        var helper = PVCHelper.Instance;
+        var (displayed, result) = await helper.MainPVCActionThenPushModal<SkipTutorialModalPVC, SkipTutorialModalPV, SkipTutorialModalPVC.ESkipTutorialModalResults>(
+            SkipTutorialPanel, modal => modal.Setup());
+        if (!displayed) return false;
+
+        await helper.PopMain();
+        if (result != SkipTutorialModalPVC.ESkipTutorialModalResults.SkipTutorial) return false;
+
+        var pause = await helper.GetMainPVC<RunPausedPVC>(RunPausedPanel);
+        await pause!.LeaveMission(pop: false);
+        ClientAnalyticsController.Instance.OutdoorTutorialSkipped();
+        return true;
+    }
+
+    public bool ShouldShowSkipButton() => skipDisabledAfterTutorial.Exists() && !TutorialController.Instance.IsCompleted(skipDisabledAfterTutorial);
+
+    protected override void OnEnable()
+    {
+        pvc = mainProvider.Get<ActiveRunBattlePVC>(activeBattleRunPanel);
+        InfoButton.SetActive(ShowInfoButton);
+        SkipButton.SetActive(ShowSkipButton && ShouldShowSkipButton());
+    }
+}

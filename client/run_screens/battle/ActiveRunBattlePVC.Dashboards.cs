@@ -1,0 +1,92 @@
+namespace Trailvex.Client;
+
+// The screen's three parts, and everybody that it listens to.
+public partial class ActiveRunBattlePVC
+{
+    private readonly TurnQueue objectiveTurns = new();
+    private readonly TurnQueue playerTurns = new();
+    private readonly TurnQueue partyTurns = new();
+
+    public void SetInitialPlayerList(
+        IEnumerable<BasePlayerDetail>? players,
+        RunningPlayerListItem.EmptyMode startingDisplayMode,
+        bool isInParty,
+        bool isLocalPlayerReady,
+        bool allowGearChange)
+    {
+        var list = View!.PartyDashboard.playerList;
+        list.SetupSlots();
+        list.EmptyPlayerSlots(isInParty ? RunningPlayerListItem.EmptyMode.Invite : startingDisplayMode);
+        list.FillLocalPlayer(isLocalPlayerReady, allowGearChange);
+        foreach (var player in players ?? [])
+            if (player.TitleId != PlayerController.Instance.Id) list.FillPlayerIntoAnySlot(player, isReady: false, allowGearChange: false);
+    }
+
+    public void OnPlayerJoined(PlayerJoinDetail playerJoinDetail) => View?.PartyDashboard.playerList.FillPlayerIntoAnySlot(playerJoinDetail.Player!);
+
+    public void OnPlayerLeft(PlayerLeaveDetail playerLeaveDetail) =>
+        View?.PartyDashboard.playerList.EmptyPlayerSlot(playerLeaveDetail.Player?.TitleId, RunningPlayerListItem.EmptyMode.Nothing);
+
+    private void SetUpDashboards(ActiveRunBattlePV view)
+    {
+        view.ObjectiveDashboard.Initialize();
+        view.PartyDashboard.Initialize();
+        view.PlayerDashboard.Initialize();
+        view.PlayerDashboard.UpdateGear(PlayerController.Instance.EquippedGear);
+        view.ObjectiveDashboard.SetHealth(100, 100);
+        var health = activeRunController.StartingTeamHealth;
+        view.PartyDashboard.SetHealth(health, health);
+
+        IEnumerable<BasePlayerDetail> players = activeRunController is { IsInRun: true, CurrentRun: { } run } ? run.Players.Values : PartyController.Instance.Players;
+        SetInitialPlayerList(players, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
+    }
+
+    private async FrameTask EnterFirstStates(ActiveRunBattlePV view)
+    {
+        await SwitchObjective(view.ObjectiveDashboard.BetweenObjectives);
+        await partyTurns.Run(async () => await view.PartyDashboard.SwitchStates(view.PartyDashboard.Alive));
+        await SwitchPlayer(view.PlayerDashboard.Exposition);
+    }
+
+    /// <summary>One change after the other: a beaten enemy takes its time to leave, and the next one must not be lost meanwhile.</summary>
+    private FrameTask SwitchObjective(DashboardState state) => objectiveTurns.Run(async () => await View!.ObjectiveDashboard.SwitchStates(state));
+
+    private FrameTask SwitchPlayer(DashboardState state) => playerTurns.Run(async () => await View!.PlayerDashboard.SwitchStates(state));
+
+    private void Subscribe()
+    {
+        GameMaster.onApplicationFocus += ApplicationFocusChanged;
+        activeRunController.RunResumedAfterReconnect += OnRunResumedAfterReconnect;
+        downstreamController.PlayerJoin += OnPlayerJoined;
+        downstreamController.PlayerLeave += OnPlayerLeft;
+        downstreamController.EnemyObjectiveUpdate += OnEnemyObjectiveUpdate;
+        downstreamController.SetBaselineObjectiveUpdate += OnSetBaselineObjectiveUpdate;
+        downstreamController.OutroObjectiveUpdate += OnOutroObjectiveUpdate;
+        downstreamController.IntroObjectiveUpdate += OnIntroObjectiveUpdate;
+        downstreamController.ExpositionObjectiveUpdate += OnExpositionObjectiveUpdate;
+        downstreamController.CollectionObjectiveUpdate += OnCollectionObjectiveUpdate;
+        downstreamController.CollectionItemEarnedUpdate += OnCollectionItemEarned;
+        downstreamController.ObjectiveProgressUpdate += ObjectiveCheckpointProgressUpdateHandler;
+        downstreamController.SkillEffectApplied += OnSkillTrigger;
+    }
+
+    private void Unsubscribe()
+    {
+        GameMaster.onApplicationFocus -= ApplicationFocusChanged;
+        if (SpeedLogController.Instance is { } speedLog && speedLog.Exists()) speedLog.OnUserInitiatedLoggingToggled -= ToggleDebugDisplay;
+        if (activeRunController.Exists()) activeRunController.RunResumedAfterReconnect -= OnRunResumedAfterReconnect;
+        if (!downstreamController.Exists()) return;
+        downstreamController.BattleRunStatus -= OnBattleRunStatus;
+        downstreamController.PlayerJoin -= OnPlayerJoined;
+        downstreamController.PlayerLeave -= OnPlayerLeft;
+        downstreamController.EnemyObjectiveUpdate -= OnEnemyObjectiveUpdate;
+        downstreamController.SetBaselineObjectiveUpdate -= OnSetBaselineObjectiveUpdate;
+        downstreamController.OutroObjectiveUpdate -= OnOutroObjectiveUpdate;
+        downstreamController.IntroObjectiveUpdate -= OnIntroObjectiveUpdate;
+        downstreamController.ExpositionObjectiveUpdate -= OnExpositionObjectiveUpdate;
+        downstreamController.CollectionObjectiveUpdate -= OnCollectionObjectiveUpdate;
+        downstreamController.CollectionItemEarnedUpdate -= OnCollectionItemEarned;
+        downstreamController.ObjectiveProgressUpdate -= ObjectiveCheckpointProgressUpdateHandler;
+        downstreamController.SkillEffectApplied -= OnSkillTrigger;
+    }
+}

@@ -1,0 +1,164 @@
+namespace Trailvex.Client;
+
+// How the mission's objectives come and go. A message that has to wait on its way is dropped when its objective has ended by then.
+public partial class ActiveRunBattlePVC
+{
+    public void OnSetBaselineObjectiveUpdate(SetBaselineObjectiveDetail detail) => FindPace(detail).Forget();
+    public void OnEnemyObjectiveUpdate(EnemyObjectiveDetail detail) => Face(detail).Forget();
+    public void OnIntroObjectiveUpdate(IntroObjectiveDetail detail) => Frame(detail.IntroObjective).Forget();
+    public void OnOutroObjectiveUpdate(OutroObjectiveDetail detail) => Frame(detail.OutroObjective).Forget();
+    public void OnExpositionObjectiveUpdate(ExpositionObjectiveDetail detail) => Tell(detail).Forget();
+    public void OnCollectionObjectiveUpdate(CollectionObjectiveDetail detail) => Collect(detail).Forget();
+
+    /// <summary>Anybody's find counts; the player feels the own ones.</summary>
+    public void OnCollectionItemEarned(CollectionItemEarnedDetail detail)
+    {
+        if (detail.TitleId == PlayerController.Instance.Id) Vibrate(Vibration.Standard);
+        if (View is { } view) view.ObjectiveDashboard.ObjectiveProgressCounter++;
+    }
+
+    public void ObjectiveCheckpointProgressUpdateHandler(ObjectiveCheckpointProgressDetail detail)
+    {
+        if (View is { ShouldShowCollectionTabInPlaceOfSkill: true } view) UpdateDistanceRemaining(view, detail);
+    }
+
+    public static void UpdateDistanceRemaining(ActiveRunBattlePV View, ObjectiveCheckpointProgressDetail detail)
+    {
+        try
+        {
+            log.Info($"{nameof(UpdateDistanceRemaining)}: detail.ProgressAmountRemaining: {detail.ProgressAmountRemaining}, detail.Progress: {detail.Progress}, detail.ProgressMax: {detail.ProgressMax}, detail.ProgressAmount: {detail.ProgressAmount}");
+            View.TrySetDistanceRemaining(detail, ActiveRunBattlePV.DistanceBetweenCoins);
+        }
+        catch (Exception e)
+        {
+            log.Error($"{nameof(UpdateDistanceRemaining)}: {e.Message}");
+        }
+    }
+
+    /// <summary>What every objective does; one that has ended makes room.</summary>
+    private async FrameTask UpdateUIForBasicObjective(BaseObjectiveDetail detail)
+    {
+        log.Info($"Updating UI for {detail.BaseObjective?.Name} at state {detail.State}");
+        var dashboard = View!.ObjectiveDashboard;
+        dashboard.Success = detail.IsCompleted;
+        if (activeRun is { IsLocallySimulated: true }) ClientAnalyticsController.Instance.UpdateObjectiveDetail(activeRun, detail);
+        if (!HasEnded(detail)) return;
+
+        dashboard.Objective = null;
+        await SwitchObjective(dashboard.BetweenObjectives);
+        await SwitchPlayerUnlessBusy(View.PlayerDashboard.Run);
+    }
+
+    private async FrameTask FindPace(SetBaselineObjectiveDetail detail)
+    {
+        UpdateUIForBasicObjective(detail).Forget();
+        if (HasEnded(detail) || detail.BaseObjective is not SetBaselineObjective objective) return;
+        var dashboard = Begin(objective, isCollection: false);
+        await FrameTask.Delay(Durations.FromSeconds(objective.CalculationStartsAt));
+        if (!IsCurrent(objective)) return;
+        await SwitchPlayer(View!.PlayerDashboard.SetPace);
+        if (!await ShowPortrait(objective)) return;
+        dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
+        await SwitchObjective(dashboard.Timed);
+    }
+
+    private async FrameTask Face(EnemyObjectiveDetail detail)
+    {
+        UpdateUIForBasicObjective(detail).Forget();
+        if (HasEnded(detail) || detail.EnemyObjective is not { } objective) return;
+        var dashboard = Begin(objective, isCollection: false);
+        ShowNeedle();
+        dashboard.SetHealth(detail.StartingHealth, detail.StartingHealth);
+        await SwitchObjective(dashboard.InBattle);
+        if (!await ShowPortrait(objective)) return;
+        dashboard.EnemyTitle.Text = objective.Enemy?.Name.InWords() ?? "";
+        dashboard.EnemySubtitle.Text = SubtitleOf(objective);
+        await SwitchPlayerUnlessBusy(View!.PlayerDashboard.Run);
+    }
+
+    /// <summary>Somebody speaks at the start and at the end of a mission. Applied whatever the objective's state.</summary>
+    private async FrameTask Frame(ExpositionObjective? objective)
+    {
+        if (objective == null || View is not { } view) return;
+        var dashboard = view.ObjectiveDashboard;
+        dashboard.ObjectiveTitle.Text = objective.Layout.HasFlag(ObjectiveLayout.Title) ? activeRun?.Definition?.Title ?? "" : "";
+        dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
+        dashboard.Objective = objective;
+        if (view.ShouldShowCollectionTabInPlaceOfSkill) view.ShouldShowCollectionTabInPlaceOfSkill = false;
+        if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective)) return;
+        ShowNeedle();
+        view.PlayerDashboard.ShowSkillsAvailable(false);
+        await SwitchPlayerUnlessBusy(view.PlayerDashboard.Exposition);
+    }
+
+    private async FrameTask Tell(ExpositionObjectiveDetail detail)
+    {
+        UpdateUIForBasicObjective(detail).Forget();
+        if (HasEnded(detail) || detail.Objective is not { } objective) return;
+        var dashboard = Begin(objective, isCollection: false);
+        dashboard.ObjectiveTitle.Text = "";
+        dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
+        if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective)) return;
+        await SwitchPlayerUnlessBusy(View!.PlayerDashboard.Run);
+        if (IsCurrent(objective)) await SwitchObjective(dashboard.Timed);
+    }
+
+    private async FrameTask Collect(CollectionObjectiveDetail detail)
+    {
+        UpdateUIForBasicObjective(detail).Forget();
+        if (View is not { } view) return;
+        if (HasEnded(detail))
+        {
+            view.ResetDistanceRemaining(ActiveRunBattlePV.DistanceBetweenCoins);
+            return;
+        }
+
+        if (detail.CollectionObjective is not { } objective) return;
+        var dashboard = Begin(objective, isCollection: true);
+        view.NextCheckpointLabel.Text = objective.NextCollectionLabel;
+        view.SetDistanceGoalIcon(objective.NextCollectionIcon);
+        if (!await ShowPortrait(objective)) return;
+        dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
+        await FrameTask.Delay(Durations.FromSeconds(objective.CollectionStartsAt));
+        if (IsCurrent(objective)) await SwitchObjective(dashboard.Timed);
+    }
+
+    /// <param name="isCollection">The way to the next checkpoint takes the place of the skills.</param>
+    private ObjectiveDashboard Begin(BaseObjective objective, bool isCollection)
+    {
+        var view = View!;
+        if (view.ShouldShowCollectionTabInPlaceOfSkill != isCollection) view.ShouldShowCollectionTabInPlaceOfSkill = isCollection;
+        (view.ObjectiveDashboard.Objective, view.ObjectiveDashboard.Success) = (objective, false);
+        return view.ObjectiveDashboard;
+    }
+
+    private void ShowNeedle()
+    {
+        if (View!.PlayerDashboard is { HideSpeedometer: true } dashboard) dashboard.ShowNeedle();
+    }
+
+    /// <summary>False when the objective has ended meanwhile.</summary>
+    private async FrameTask<bool> ShowPortrait(BaseObjective objective)
+    {
+        var portrait = objective.PortraitReference is { HasId: true } reference ? await reference.LoadCached() : null;
+        if (!IsCurrent(objective)) return false;
+        if (portrait.Exists()) View!.ObjectiveDashboard.SetObjectivePortrait(portrait);
+        return true;
+    }
+
+    private FrameTask SwitchPlayerUnlessBusy(DashboardState state) => playerTurns.Run(async () =>
+    {
+        if (View is { PlayerDashboard: { IsBusyWithSkill: false } dashboard }) await dashboard.SwitchStates(state);
+    });
+
+    private bool IsCurrent(BaseObjective objective) => View?.ObjectiveDashboard.Objective == objective;
+
+    private static bool HasEnded(BaseObjectiveDetail detail) => detail.IsCompleted || detail.IsFailed;
+
+    private static string SubtitleOf(BaseObjective objective) => objective.Layout.HasFlag(ObjectiveLayout.Subtitle) ? objective.Message : "";
+
+    private static void Vibrate(Vibration kind)
+    {
+        if (OskelPlayerPrefs.VibrationEnabled) Device.Phone.Vibrate(kind);
+    }
+}

@@ -1,0 +1,97 @@
+using MessageType = OskelShared.Package.Rules.SendSkillEffectAppliedDetailMessage.MessageType;
+
+namespace Trailvex.Client;
+
+// What the skills of the team and of its enemies are doing.
+public partial class ActiveRunBattlePVC
+{
+    public void OnSkillTrigger(SkillEffectAppliedDetail detail)
+    {
+        if (View == null) return;
+        if (detail.IsNpc) ShowEnemysSkill(detail);
+        else ShowPlayersSkill(detail).Forget();
+    }
+
+    /// <summary>An enemy counts as defending only when less than the full harm reaches it.</summary>
+    public void UpdateUIForNPCEffect(IEffectContext? effectContext, bool started)
+    {
+        var dashboard = View!.ObjectiveDashboard;
+        dashboard.EnemyShouldAnimate = started;
+        dashboard.Defending = started
+            && effectContext?.BaseEffect is HealthChangeModifier { EffectType: Effect.Type.Block, MultiplierValue: FloatValue { Value: <= 1 } };
+    }
+
+    private void ShowEnemysSkill(SkillEffectAppliedDetail detail)
+    {
+        if (!detail.IsInProgress)
+            UpdateUIForNPCEffect(detail.EffectContext, detail.IsStarted);
+        else if (detail is { Message: MessageType.OnSkillEffectApplied, LastImpact: not 0, EffectContext.BaseEffect.EffectType: Effect.Type.Damage })
+            Vibrate(Vibration.Standard);
+    }
+
+    private async FrameTask ShowPlayersSkill(SkillEffectAppliedDetail detail)
+    {
+        var isLocal = detail.TitleId == PlayerController.Instance.Id;
+        if (!detail.IsInProgress)
+        {
+            if (!isLocal) await ShowTeammatesSkill(detail);
+            if (detail.EffectContext?.BaseEffect?.EffectType == Effect.Type.Block) SetDefending(detail.TitleId, isLocal, detail.IsStarted);
+        }
+
+        if (isLocal) await ShowOwnSkill(detail);
+    }
+
+    private async FrameTask ShowTeammatesSkill(SkillEffectAppliedDetail detail)
+    {
+        SetSlot(detail);
+        var view = View!;
+        var icon = detail.TitleId == remotePlayer1 ? view.PartyDashboard.teammate1SkillIcon : view.PartyDashboard.teammate2SkillIcon;
+        if (!detail.IsStarted) await icon.SetGearAsync(detail.Gear, view.ShowsTeammateIcons);
+        else if (detail.Skill is { } skill) icon.SetSkill(skill, view.ShowsTeammateIcons);
+    }
+
+    private void SetDefending(string? titleId, bool isLocal, bool defends)
+    {
+        var dashboard = View!.PartyDashboard;
+        if (isLocal) dashboard.DefendingLocal = defends;
+        else if (titleId == remotePlayer1) dashboard.DefendingRemote1 = defends;
+        else dashboard.DefendingRemote2 = defends;
+        dashboard.Defending = dashboard.DefendingLocal || dashboard.DefendingRemote1 || dashboard.DefendingRemote2;
+    }
+
+    private async FrameTask ShowOwnSkill(SkillEffectAppliedDetail detail)
+    {
+        var dashboard = View!.PlayerDashboard;
+        if (detail.Gear is { } gear && gear.Id != dashboard.Gear?.Id) dashboard.UpdateGear(gear);
+        if (detail.Skill is not { } skill) return;
+        switch (detail.Message)
+        {
+            case MessageType.OnSkillStart:
+                SetSlot(detail);
+                (dashboard.Skill, dashboard.SkillDetail, dashboard.SkillColor) = (skill, detail, skill.Color);
+                await SwitchPlayer(dashboard.UseSkill);
+                dashboard.ShowSkillStart(skill);
+                break;
+            case MessageType.OnCooldownStart:
+                SetSlot(detail);
+                dashboard.SkillDetail = detail;
+                await SwitchPlayer(dashboard.SkillCooldown);
+                dashboard.ShowCooldownSkillSlot(skill);
+                Vibrate(Vibration.Refusal);
+                break;
+            case MessageType.OnCooldownEnd:
+                dashboard.EndCooldown(skill);
+                if (skill != dashboard.Skill) break;
+                await SwitchPlayer(dashboard.Run);
+                if (skill == dashboard.Skill) (dashboard.Skill, dashboard.SkillDetail) = (null, null);
+                break;
+            case MessageType.OnSkillEffectApplied when detail.LastImpact != 0:
+                Vibrate(Vibration.Light);
+                break;
+        }
+    }
+
+    /// <summary>Somebody who has left has no place any more.</summary>
+    private void SetSlot(SkillEffectAppliedDetail detail) =>
+        (View!.PartyDashboard.playerList.GetPlayerInSlot(detail.TitleId) as RunningPlayerListItem_SkillDisplay)?.Set(detail);
+}

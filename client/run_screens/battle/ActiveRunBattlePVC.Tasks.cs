@@ -1,0 +1,59 @@
+namespace Trailvex.Client;
+
+// What the run has done for the daily tasks: remembered at its start, compared at its end.
+public partial class ActiveRunBattlePVC
+{
+    private const int TasksShown = 3;
+
+    private static List<TaskBeforeRun>? cachedGameEventTaskDetails;
+
+    private readonly PanelTypeAssetReference runSummaryPanel = new("panels/RunSummary");
+    private readonly List<DailyTaskUpdateDetails> list = [];
+    private GameEventDetail? dailyEventDetails;
+
+    /// <summary>Tells the summary which tasks have moved.</summary>
+    public async FrameTask CheckAndUpdateTaskDetails()
+    {
+        await GetDailyEvent();
+        if (!TaskDetailsHaveChanged()) return;
+        if (await PVCHelper.Instance.GetMainPVC<RunSummaryPVC>(runSummaryPanel) is { } summary)
+            summary.DailyTaskUpdateDetails = GetChangesInTaskDetailsAndClear();
+    }
+
+    public bool TaskDetailsHaveChanged()
+    {
+        var before = list.Count;
+        foreach (var (task, now) in (cachedGameEventTaskDetails ?? []).Zip(dailyEventDetails?.Tasks ?? []).Take(TasksShown))
+            if (task.Points < task.PointsNeeded && task.Points != now.Points && now.TaskRewards is [{ Claimed: false }, ..])
+                list.Add(new(task.Name, task.Points, now.Points, task.PointsNeeded));
+        return list.Count > before;
+    }
+
+    public List<DailyTaskUpdateDetails> GetChangesInTaskDetailsAndClear()
+    {
+        List<DailyTaskUpdateDetails> changes = [.. list];
+        list.Clear();
+        cachedGameEventTaskDetails = null;
+        return changes;
+    }
+
+    /// <summary>Without the event the run goes on without it.</summary>
+    private async FrameTask GetDailyEvent()
+    {
+        try
+        {
+            dailyEventDetails = await EventsController.Instance.GetDailyTaskGameEventAsync();
+        }
+        catch (Exception e)
+        {
+            log.Error("The daily tasks are not known.", e);
+            dailyEventDetails = null;
+        }
+    }
+
+    /// <summary>Keeps the values: the records may be brought up to date in place.</summary>
+    private void CacheTaskDetails() => cachedGameEventTaskDetails =
+        [.. (dailyEventDetails?.Tasks ?? []).Select(task => new TaskBeforeRun(task.Name, task.Points, task.TaskRewards.FirstOrDefault()?.ScoreRequiredToClaim ?? 0))];
+
+    private sealed record TaskBeforeRun(string? Name, int Points, int PointsNeeded);
+}

@@ -1,0 +1,173 @@
+namespace Trailvex.Client;
+
+/// <summary>Lets the battle screen follow the run: what the match server tells, and how fast the player is.</summary>
+public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
+{
+    private const string PaceFormat = @"mm\'ss\'\'";
+    private const string TimeFormat = @"m\:ss";
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(ActiveRunBattlePVC));
+
+    /// <summary>What the player runs at ease, in minutes a kilometre; 0 until it is known.</summary>
+    private readonly FloatReference normalPace = new() { Variable = Assets.Get<FloatVariable>("variables/NormalPace") };
+    private readonly PanelTypeAssetReference startPanel = new("panels/RunStart");
+
+    private BattleActiveRun? activeRun;
+    private DownstreamController downstreamController = null!;
+    private PanelPusher startPanelPusher = null!;
+
+    // What the last status has told, and how long ago that was. Zero before the first one.
+    private TimeSpan lastServerTime;
+    private TimeSpan lastServerElapsedTime;
+    private Timer timeSinceLastServerUpdate = new(true);
+
+    private string remotePlayer1 = "";
+
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        await GetDailyEvent();
+        CacheTaskDetails();
+        activeRun = activeRunController.CurrentRun as BattleActiveRun;
+        if (activeRun == null)
+        {
+            log.Error("Has no active run set!");
+            return;
+        }
+
+        var speedLog = SpeedLogController.Instance;
+        ToggleDebugDisplay(speedLog.UserInitiatedLoggingEnabled);
+        speedLog.OnUserInitiatedLoggingToggled -= ToggleDebugDisplay;
+        speedLog.OnUserInitiatedLoggingToggled += ToggleDebugDisplay;
+        downstreamController.BattleRunStatus += OnBattleRunStatus;
+        remotePlayer1 = activeRun.RemotePlayers.Values.FirstOrDefault()?.TitleId ?? remotePlayer1;
+        ShowStartPanelDisplaySequenceAsync().Forget();
+        ClientAnalyticsController.Instance.StartedBattleAudioConfigEvent();
+    }
+
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        var view = View!;
+        view.ConnectedServerValue.Text = ServerLine.Text;
+        if (activeRun is not { Players.Count: > 0 }) log.Info("No players yet");
+        view.ShouldShowCollectionTabInPlaceOfSkill = false;
+        view.TimeRemaining.Text = "00:00";
+        view.PersonalPace.Text = "?'??''";
+        timeSinceLastServerUpdate = new(0, true);
+        SetUpDashboards(view);
+        Subscribe();
+        EnterFirstStates(view).Forget();
+    }
+
+    public override void ViewWillDisappear()
+    {
+        base.ViewWillDisappear();
+        lastServerTime = lastServerElapsedTime = TimeSpan.Zero;
+    }
+
+    public override void ViewDidDisappear()
+    {
+        base.ViewDidDisappear();
+        Unsubscribe();
+    }
+
+    public void ToggleDebugDisplay(bool isActive) => View?.DebugDisplay.SetActive(isActive);
+
+    /// <summary>Shows for two seconds who runs together.</summary>
+    public async FrameTask ShowStartPanelDisplaySequenceAsync()
+    {
+        await FrameTask.NextFrame();
+        await startPanelPusher.PushAsync();
+        await FrameTask.Delay(TimeSpan.FromSeconds(2));
+        // Something else may be on top by now.
+        if (await PVCHelper.Instance.GetMainPVC<RunStartPVC>(startPanel) is { } panel)
+            await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(panel);
+    }
+
+    /// <summary>Players forget that a run needs the screen.</summary>
+    public void ApplicationFocusChanged(bool hasFocus)
+    {
+        log.Info($"[<b>{nameof(ActiveRunBattlePVC)}</b>] App focus {hasFocus}, save sample");
+        if (!hasFocus && activeRunController.CurrentRun != null) LocalNotificationController.Instance.ScheduleScreenOnReminder();
+    }
+
+    public void OnRunResumedAfterReconnect()
+    {
+        if (activeRun is { BaselineIsSet: true }) View?.PlayerDashboard.ShowNeedle();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        pausePanelPusher = SceneObject.AddPusher("Main", "RunPaused");
+        startPanelPusher = SceneObject.AddPusher("Main", "RunStart");
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        downstreamController = DownstreamController.Instance;
+        timeSinceLastServerUpdate = new(0, true);
+    }
+
+    protected override void Update()
+    {
+        if (!IsVisible || activeRun == null || !activeRunController.IsRunning) return;
+        timeSinceLastServerUpdate.Tick();
+        UpdateTimeDisplay();
+        UpdatePaceDisplay();
+        var tracker = activeRun.Speedometer;
+        var dashboard = View!.PlayerDashboard;
+        dashboard.MoveNeedle(dashboard.GetSpeedometerTarget(tracker.ShortAverageSpeed, tracker.CurrentRunPace));
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Unsubscribe();
+    }
+
+    /// <summary>The clock goes on between two words of the server.</summary>
+    private void UpdateTimeDisplay()
+    {
+        if (lastServerElapsedTime != TimeSpan.Zero)
+            View!.TimeRemaining.Text = (lastServerElapsedTime + Durations.FromSeconds(timeSinceLastServerUpdate.Time)).ToString(TimeFormat);
+    }
+
+    /// <summary>Grey until the player's own pace is known.</summary>
+    private void UpdatePaceDisplay()
+    {
+        if (lastServerTime == TimeSpan.Zero) return;
+        var pace = new DistanceGauge(activeRun!.Speedometer).PaceWithQuotesAndSuffix;
+        View!.PersonalPace.Text = activeRunController.IsRunning && normalPace.Value != 0 ? pace : $"<color=grey>{pace}</color>";
+    }
+
+    private void OnBattleRunStatus(BattleRunStatusDetail detail) => ShowStatus(detail).Forget();
+
+    private async FrameTask ShowStatus(BattleRunStatusDetail detail)
+    {
+        await FrameTask.NextFrame();
+        if (View is not { } view || activeRun == null) return;
+        lastServerTime = detail.TimeRemaining;
+        lastServerElapsedTime = detail.TimeElapsed;
+        timeSinceLastServerUpdate.Reset();
+        view.TimeRemaining.Text = detail.TimeElapsed.ToString(TimeFormat);
+        if (detail.TimeRemaining == TimeSpan.Zero)
+        {
+            var (minutes, seconds) = activeRun.Speedometer.ShortAverageSpeed.MinutesAndSecondsPerMile;
+            view.PersonalPace.Text = new TimeSpan(0, minutes, seconds).ToString(PaceFormat);
+        }
+
+        var objective = view.ObjectiveDashboard;
+        if (objective.ObjectivesCompleted != detail.CompletedObjectives)
+            (objective.ObjectivesCompleted, objective.Success) = (detail.CompletedObjectives, true);
+        view.PartyDashboard.SetHealth(detail.TeamHealth, detail.TeamMaxHealth);
+        if (detail.EnemyObjective != null) objective.SetHealth(detail.EnemyHealth, detail.EnemyStartingHealth);
+        view.PlayerDashboard.Pace = activeRunController.CurrentRun?.Speedometer.CurrentRunPace ?? RunPace.Stopped;
+
+        objective.CurrentState?.Tick();
+        view.PlayerDashboard.CurrentState?.Tick();
+        view.PartyDashboard.CurrentState?.Tick();
+    }
+}

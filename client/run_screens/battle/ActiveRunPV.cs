@@ -1,0 +1,17 @@
+namespace Trailvex.Client;
+
+/// <summary>Base of the screens that are shown during a run.</summary>
+public abstract class ActiveRunPV : PanelView
+{
+    /// <summary>Knows the screen's controller.</summary>
+    internal PanelViewControllerProvider mainProvider = null!;
+
+    internal Label? Time;
+    internal Label? CurrentSpeed;
+    internal Label? Distance;
+
+    /// <summary>Never shown while the screen is up.</summary>
+    internal CanvasGroup? StepsModeBanner;
+
+    public abstract void OnPauseRun();
+}

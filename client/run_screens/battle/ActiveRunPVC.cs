@@ -1,0 +1,62 @@
+namespace Trailvex.Client;
+
+/// <summary>Base of the controllers of a run's screens: tells time, speed and distance, and pauses the run.</summary>
+public abstract class ActiveRunPVC<T> : PanelViewControllerBehaviour<T> where T : ActiveRunPV
+{
+    private const int RefreshMilliseconds = 500;
+
+    protected PanelPusher pausePanelPusher = null!;
+    protected ActiveRunController activeRunController = null!;
+    private CancellationTokenSource? updateCancelationTokenSource;
+
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        if (View!.StepsModeBanner is { } banner) (banner.Interactable, banner.BlocksRaycasts, banner.Alpha) = (false, false, 0);
+        StopHeader();
+        updateCancelationTokenSource = new();
+        UpdateHeaderDisplay(updateCancelationTokenSource.Token).Forget();
+    }
+
+    public override void ViewDidDisappear()
+    {
+        base.ViewDidDisappear();
+        StopHeader();
+    }
+
+    /// <summary>Only the screen rests: the run goes on.</summary>
+    public void PauseRun()
+    {
+        activeRunController.PauseRun();
+        pausePanelPusher.Push();
+    }
+
+    /// <summary>Goes on until the screen or the run has ended.</summary>
+    protected virtual async FrameTask UpdateHeaderDisplay(CancellationToken cancellationToken)
+    {
+        while (IsViewLoaded && activeRunController is { IsRunning: true, CurrentRun: { } run } && !cancellationToken.IsCancellationRequested)
+        {
+            ShowHeader(View!, run);
+            await FrameTask.Delay(RefreshMilliseconds, token: cancellationToken);
+        }
+    }
+
+    protected override void OnEnable() => activeRunController = ActiveRunController.Instance;
+
+    private void ShowHeader(ActiveRunPV view, ActiveRun run)
+    {
+        var gauge = new DistanceGauge(run.Speedometer);
+        view.CurrentSpeed?.Text = PlayerCustomDataController.Instance.EnableIndoorMode
+            ? $"{activeRunController.GetStepsPerMinute(run.Speedometer.DisplaySpeed)} SPM"
+            : gauge.DisplayPaceWithQuotes;
+        view.Distance?.Text = gauge.DistanceWithSuffix;
+        view.Time?.Text = run.TimeElapsed.ToString(@"h\:mm\:ss");
+    }
+
+    private void StopHeader()
+    {
+        updateCancelationTokenSource?.Cancel();
+        updateCancelationTokenSource?.Dispose();
+        updateCancelationTokenSource = null;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Trailvex.Client;
+
+public class ObjectiveInBattle(ObjectiveDashboard dashboard) : DashboardState
+{
+    private const float FallSeconds = 0.2f;
+
+    /// <summary>What the bar has moved to last.</summary>
+    private float cachedHealth;
+
+    private Tween? healthBarSequence;
+
+    public override async Task Enter()
+    {
+        (Entered, Exited) = (false, false);
+        dashboard.ClearObjectiveTexts(); // a story before the fight leaves its own
+        dashboard.ResetHealthBar();
+        cachedHealth = dashboard.EnemyHealth;
+        Entered = true;
+        await FrameTask.Yield(FrameStep.Update);
+        dashboard.EnemyHealthContainer.SetActive(true);
+    }
+
+    public override void Tick()
+    {
+        if (dashboard.EnemyHealth != cachedHealth && healthBarSequence == null)
+        {
+            MoveBar(dashboard.MinHealthFill + (dashboard.MaxHealthFill - dashboard.MinHealthFill) * dashboard.HealthShare);
+            dashboard.ShowHit();
+        }
+
+        dashboard.EnemyBackground.Color = dashboard.Defending ? dashboard.DefenseBG : dashboard.NormalBG;
+        dashboard.DefenseIndicator.SetActive(dashboard.Defending);
+    }
+
+    /// <summary>A beaten enemy is seen for another second.</summary>
+    public override async Task Exit()
+    {
+        if (dashboard.Success)
+        {
+            dashboard.SetHealth(0, 100);
+            if (healthBarSequence != null)
+            {
+                healthBarSequence.Kill();
+                MoveBar(0);
+            }
+        }
+
+        await FrameTask.Delay(TimeSpan.FromSeconds(1));
+        dashboard.Defending = false;
+        dashboard.EnemyHealthContainer.SetActive(false);
+        dashboard.EnemyHealthBar.FillAmount = dashboard.MaxHealthFill;
+        dashboard.ClearEnemyTexts();
+        dashboard.SetObjectivePortrait(null);
+        Exited = true;
+    }
+
+    private void MoveBar(float fill) => healthBarSequence = new Sequence()
+        .Append(dashboard.EnemyHealthBar.TweenFill(fill, FallSeconds))
+        .AppendCallback(() => cachedHealth = dashboard.EnemyHealth)
+        .OnComplete(() => healthBarSequence = null)
+        .OnKill(() => healthBarSequence = null);
+}

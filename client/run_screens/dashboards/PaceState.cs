@@ -1,0 +1,4 @@
+namespace Trailvex.Client;
+
+/// <summary>What shows while somebody runs at a pace.</summary>
+public record PaceState(RunPace RunPace, SceneObject[] Graphics);

@@ -1,0 +1,10 @@
+namespace Trailvex.Client;
+
+public class PartyDead(PartyDashboard dashboard) : SteppedDashboardState
+{
+    public override Task Enter()
+    {
+        dashboard.DefenseIndicator.SetActive(false);
+        return base.Enter();
+    }
+}

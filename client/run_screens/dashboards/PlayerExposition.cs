@@ -1,0 +1,11 @@
+namespace Trailvex.Client;
+
+/// <summary>Somebody tells a story, and no skill is awake.</summary>
+public class PlayerExposition(PlayerDashboard dashboard) : SteppedDashboardState
+{
+    public override async Task Enter()
+    {
+        await base.Enter();
+        dashboard.ShowActiveSkill(false);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Trailvex.Client;
+
+/// <summary>The player's own pace is being found. Its end reveals the needle.</summary>
+public class PlayerSetBaseline(PlayerDashboard dashboard) : SteppedDashboardState
+{
+    public override Task Enter()
+    {
+        dashboard.BaselineSet = false;
+        return base.Enter();
+    }
+
+    public override void Tick() => dashboard.ShowActiveSkill(false);
+
+    public override Task Exit()
+    {
+        dashboard.ShowNeedle();
+        return base.Exit();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Trailvex.Client;
+
+public class PlayerUseSkill(PlayerDashboard dashboard) : SteppedDashboardState
+{
+    public override void Tick() => dashboard.ShowActiveSkill(true);
+}

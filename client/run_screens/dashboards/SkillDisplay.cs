@@ -1,0 +1,63 @@
+using PrimarySkillCondition = OskelShared.Package.Simulation.Skill.SkillSlot.PrimarySkillCondition;
+
+namespace Trailvex.Client;
+
+/// <summary>The place of one skill on the player's dashboard, and the pace band beside it.</summary>
+public class SkillDisplay
+{
+    public Image Icon = null!;
+
+    /// <summary>Shown while the skill runs, or could at this pace.</summary>
+    public Graphic ActiveBorder = null!;
+
+    /// <summary>Shown while the skill cools down and the pace is its own.</summary>
+    public Graphic CooldownBorder = null!;
+
+    /// <summary>Drains while the skill runs and fills again while it cools down.</summary>
+    public Image Fill = null!;
+
+    public Image StatusIcon = null!;
+    public Graphic? ActiveBackground;
+    public Label SkillNameText = null!;
+
+    // The needle's places for the band's lowest, middle and highest speed, and the band's upper edge.
+    public float Bottom;
+    public float Middle;
+    public float Top;
+    public float UpperBound;
+
+    // In km/h.
+    public float SpeedFloor;
+    public float SpeedMiddle;
+    public float SpeedCeiling;
+
+    public bool Defined;
+    public bool CoolingDown;
+    public PrimarySkillCondition SkillCondition;
+    public Tween? Animation;
+
+    /// <summary>Empties the place.</summary>
+    public void Initialize(Color passiveTint, Color iconTint, Sprite defaultIcon)
+    {
+        Show(ActiveBorder, false);
+        Show(CooldownBorder, false);
+        (Fill.FillAmount, Fill.Color) = (1, passiveTint);
+        Show(Fill, false);
+        StopAnimation();
+        Show(StatusIcon, false);
+        Show(ActiveBackground, false);
+        (Icon.Color, Icon.Sprite) = (iconTint, defaultIcon);
+        (Defined, CoolingDown) = (false, false);
+    }
+
+    /// <summary>Lets the fill run to an amount.</summary>
+    public void Animate(float fill, TimeSpan time) => Animation = new Sequence().Append(Fill.TweenFill(fill, (float)time.TotalSeconds));
+
+    public void StopAnimation()
+    {
+        Animation?.Kill();
+        Animation = null;
+    }
+
+    internal static void Show(Graphic? graphic, bool shown) => graphic?.SceneObject.SetActive(shown);
+}

@@ -1,0 +1,20 @@
+namespace Trailvex.Client;
+
+/// <summary>A state that takes one frame to come and one to go.</summary>
+public abstract class SteppedDashboardState : DashboardState
+{
+    public override async Task Enter()
+    {
+        (Entered, Exited) = (false, false);
+        await FrameTask.Yield(FrameStep.Update);
+        Entered = true;
+    }
+
+    public override void Tick() { }
+
+    public override async Task Exit()
+    {
+        await FrameTask.Yield(FrameStep.Update);
+        Exited = true;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Trailvex.Client;
+
+/// <summary>The moment after a run.</summary>
+public partial class RunFinishedPV : PanelView
+{
+    internal Label TipDisplay = null!;
+    internal PanelPusher panelPusher = null!;
+    internal PanelTypeAssetReference runFinishedPanel = null!;
+
+    private RunFinishedPVC? runFinishedPVC;
+
+    public async FrameTask FindRunSummaryPvcAsync() => runFinishedPVC ??= await PVCHelper.Instance.GetMainPVC<RunFinishedPVC>(runFinishedPanel);
+
+    public void OnContinue() => Continue().Forget();
+
+    private async FrameTask Continue()
+    {
+        await FindRunSummaryPvcAsync();
+        await runFinishedPVC!.OnContinue();
+    }
+}

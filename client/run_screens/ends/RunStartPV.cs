@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>Names the team while a run begins.</summary>
+public partial class RunStartPV : PlayerListPV<RunStartPVC>
+{
+    internal SoundEvent runStartSfx = null!;
+}

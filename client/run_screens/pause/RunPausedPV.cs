@@ -1,0 +1,39 @@
+namespace Trailvex.Client;
+
+/// <summary>Rests over the running battle: the player's skills, and the ways on and out.</summary>
+public partial class RunPausedPV : PanelView
+{
+    internal SkillListHandler SkillList = null!;
+    internal AsyncButton LeaveMission = null!;
+    internal PanelType pausedPanel = null!;
+
+    private RunPausedPVC pvc = null!;
+
+    public void OnExit() => pvc.Exit();
+
+    public async FrameTask OnLeaveMission()
+    {
+        LeaveMission.Interactable = false;
+        try
+        {
+            await pvc.LeaveMission(pop: true);
+        }
+        finally
+        {
+            LeaveMission.Interactable = true;
+        }
+    }
+
+    public void SetPlayerSkills(Gear? gear, InventoryItemInstance? equippedGearItem)
+    {
+        SkillList.DespawnAll();
+        foreach (var skill in gear?.GatherSkillsMetadatas(equippedGearItem.GetGearLevelOrOne()) ?? [])
+            SkillList.CreateOrUpdateFromPool(skill, equippedGearItem, showSeperator: true, showUpgrade: false);
+    }
+
+    public override async Task LoadAsync()
+    {
+        await base.LoadAsync();
+        pvc = (await PVCHelper.Instance.GetMainPVC<RunPausedPVC>(pausedPanel))!;
+    }
+}

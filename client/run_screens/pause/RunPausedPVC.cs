@@ -1,0 +1,125 @@
+namespace Trailvex.Client;
+
+/// <summary>The pause of a run, and the one way to leave a mission.</summary>
+public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(RunPausedPVC));
+
+    private readonly TutorialAssetReferenece runEndFTUETutorial = new("tutorials/RunEnd");
+    private readonly TutorialAssetReferenece runEndSecondFTUETutorial = new("tutorials/RunEndAgain");
+
+    /// <summary>Leads home and leaves no other screen.</summary>
+    private PanelPusher findRun = null!;
+
+    /// <summary>What the server says of the run so far; none when it wasn't asked.</summary>
+    private FrameTask<BattlePlayerProfileDetails?>? postRunDetailsTask;
+
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        postRunDetailsTask = MaybeBeginFetchingPostRunDetails();
+        View!.SetPlayerSkills(playerController.EquippedGear, playerController.EquippedGearItem);
+        View.LeaveMission.SceneObject.SetActive(!await IsFTUE());
+    }
+
+    public override void ViewWillDisappear()
+    {
+        base.ViewWillDisappear();
+        postRunDetailsTask = null;
+    }
+
+    /// <summary>Asks in time, so that leaving doesn't have to wait. None for a run that the service need not sum up.</summary>
+    public FrameTask<BattlePlayerProfileDetails?>? MaybeBeginFetchingPostRunDetails()
+    {
+        if (activeRunController.IsRunLocallySimulated || !activeRunController.IsRunning || partyController.IsInParty)
+        {
+            log.Debug($"Not going to start fetching post run details - IsRunning: {activeRunController.IsRunning}, IsInParty: {partyController.IsInParty}, IsRunLocallySimulated: {activeRunController.IsRunLocallySimulated}");
+            return null;
+        }
+
+        log.Debug("Starting task to fetch post run details.");
+        return downstreamController.SendAndWaitForResponse<BattlePlayerProfileDetails>(FetchBattlePlayerProfileDetailsRequest.Instance);
+    }
+
+    /// <summary>Gives the run its summary. Without an answer it ends without one.</summary>
+    public async FrameTask TryUpdateActiveRunWithGameEndDetail(ActiveRun? activeRun)
+    {
+        if ((postRunDetailsTask ?? MaybeBeginFetchingPostRunDetails()) is not { } task) return;
+        if (activeRun == null)
+        {
+            log.Debug("Skipped loading of post-run details because active run is null.");
+            return;
+        }
+
+        log.Debug("Waiting for post-run details to finish loading.");
+        try
+        {
+            if (await task is not { } answer) return;
+            activeRun.GameEndDetail = new(
+                answer.ContentDefinitionId, answer.MissionAreaId, answer.Rewards, answer.EnemiesDefeated, answer.Points, answer.PercentSuccess,
+                answer.PlayTime, answer.TotalDistanceKm, answer.AvgSpeedKmPerHr, answer.MissionObjectives, answer.IncompleteQuestLines,
+                answer.ActiveGameEvents, answer.PlayerVariables, answer.PlayerVariableValues, answer.CurrentSingleplayerMap);
+            log.Info("Post-run details finished loading successfully!");
+        }
+        catch (RequestErrorException e) when (e.ErrorCode == PlayFabErrorCode.ConnectionError)
+        {
+            log.Debug("Could not load post-run details because client is not connected to the remote server.");
+        }
+        catch (RequestErrorException e)
+        {
+            log.Error($"An error occurred while attempting to fetch post-run details. {e.ErrorCode} - {e.Message}", e);
+        }
+    }
+
+    /// <summary>Leaves whatever the player is in: a party, a lobby or a run.</summary>
+    /// <param name="pop">Takes the top screen away when a run ends.</param>
+    public async FrameTask LeaveMission(bool pop)
+    {
+        if (partyController.IsInParty)
+        {
+            await partyController.LeaveParty();
+            playerCustomDataController.LastMatchID = "";
+            await findRun.ClearAndPushAsync();
+        }
+        else if (activeRunController.IsInLobby)
+        {
+            activeRunController.EndRun(RunEndReason.Quit_Lobby);
+            playerCustomDataController.LastMatchID = "";
+            await findRun.ClearAndPushAsync();
+        }
+        else if (activeRunController.IsRunning)
+        {
+            var run = activeRunController.CurrentRun;
+            await TryUpdateActiveRunWithGameEndDetail(run);
+            if (!activeRunController.IsRunning || activeRunController.CurrentRun != run) return; // it has ended by itself meanwhile
+            if (pop) pvcHelper.PopMain().Forget();
+            activeRunController.EndRun(RunEndReason.Quit_Running);
+        }
+        else
+        {
+            await findRun.ClearAndPushAsync();
+        }
+    }
+
+    public void Exit()
+    {
+        pvcHelper.PopMain().Forget();
+        if (activeRunController.IsRunning) activeRunController.ResumeRun();
+    }
+
+    /// <summary>A first run is run to its end.</summary>
+    public async FrameTask<bool> IsFTUE() =>
+        tutorialController.CanShow(await runEndFTUETutorial.LoadCached()) || tutorialController.CanShow(await runEndSecondFTUETutorial.LoadCached());
+
+    protected override void Awake()
+    {
+        base.Awake();
+        findRun = SceneObject.AddPusher("Main", "Home");
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        postRunDetailsTask = null;
+    }
+}

@@ -1,0 +1,98 @@
+namespace Trailvex.Client;
+
+// The run in numbers.
+public partial class RunSummaryPV
+{
+    private const string NoMissionArea = "TRAINING MISSION";
+
+    internal Label missionName = null!;
+    internal Image gear = null!;
+    internal Label time = null!;
+    internal Label averagePace = null!;
+    internal Label distance = null!;
+    internal Label enemiesDefeatedText = null!;
+    internal Label successPercent = null!;
+    internal Label score = null!;
+    internal Image averagePaceIcon = null!;
+    internal Image distanceIcon = null!;
+    internal Label connectedServerValue = null!;
+
+    /// <summary>The run was played on this phone alone.</summary>
+    internal bool locallySimulated;
+
+    /// <summary>What others are told: miles, pace and minutes.</summary>
+    private (string Miles, string Pace, int Minutes) shared = ("0.00", "00'00''", 0);
+
+    public void ResetRunDetails()
+    {
+        averagePace.Text = "AVG PACE: --'--\"";
+        distance.Text = "DISTANCE: ---";
+        time.Text = "TIME: --:--";
+        enemiesDefeatedText.Text = "ENEMIES DEFEATED: --";
+        score.Text = "SCORE: --";
+        successPercent.Text = "SUCCESS RATE: --%";
+        (rewardXp, aggregatedFragRewards) = (0, null);
+    }
+
+    public void SetHeader(Gear? gear, MissionArea? missionArea)
+    {
+        if (gear?.ImageReference is { } picture)
+            picture.LoadAndThen(sprite =>
+            {
+                if (this.gear.Exists()) this.gear.Sprite = sprite;
+            });
+        else
+            this.gear.Sprite = null;
+        missionName.Text = missionArea?.Title.ToUpperInvariant() ?? NoMissionArea;
+    }
+
+    /// <summary>An earlier run, as the backend remembers it.</summary>
+    public void SetRunDetails(GetRunRewardsResponse detail) => SetRunDetails(
+        new DistanceGauge(new DistanceValue(detail.TotalDistanceKm), detail.AvgSpeedKmPerHr),
+        detail.PlayTime, detail.EnemiesDefeated, detail.Points, detail.PercentSuccess, runSummaryPvc.IsFirstFTUE(), detail.MissionArea?.RequiredPlayerLevel ?? 1);
+
+    /// <summary>The run that has just ended, as this phone has measured it.</summary>
+    public void SetRunDetails(PostRunDetails post, GameEndDetail? endDetail)
+    {
+        var area = endDetail?.MissionAreaId is { Length: > 0 } id ? GameDataController.Instance.Get<MissionArea>(id) : null;
+        SetRunDetails(
+            post.Gauge, post.TimeElapsed, endDetail?.EnemiesDefeated ?? 0, endDetail?.Points ?? 0, endDetail?.PercentSuccess ?? 0,
+            runSummaryPvc.IsFirstFTUE(), area?.RequiredPlayerLevel ?? 1);
+    }
+
+    public void SetRunDetails(DistanceGauge gauge, TimeSpan timeElapsed, int enemyDefeated, int points, int percentSuccess, bool isFirstFtue, uint requiredPlayerLevel)
+    {
+        HideAdButton();
+        averagePaceIcon.SceneObject.SetActive(!isFirstFtue);
+        distanceIcon.SceneObject.SetActive(!isFirstFtue);
+        if (isFirstFtue)
+        {
+            averagePace.Text = distance.Text = "";
+        }
+        else
+        {
+            averagePace.Text = PlayerCustomDataController.Instance.EnableIndoorMode
+                ? $"AVG PACE: {ActiveRunController.Instance.GetStepsPerMinute(gauge)} SPM"
+                : $"AVG PACE: {gauge.AveragePaceWithQuotes}";
+            distance.Text = $"DISTANCE: {gauge.DistanceShort} {gauge.DistanceSuffixCapitialized}";
+            if (percentSuccess > 50 && !locallySimulated) PrepareAdButton(requiredPlayerLevel);
+        }
+
+        time.Text = $"TIME: {timeElapsed:mm\\:ss}";
+        enemiesDefeatedText.Text = $"ENEMIES DEFEATED: {enemyDefeated}";
+        score.Text = $"SCORE: {points}";
+        successPercent.Text = $"SUCCESS RATE: {percentSuccess}%";
+        shared = ($"{gauge.DistanceMiles:0.00}", gauge.AveragePaceWithQuotes, (int)timeElapsed.TotalMinutes);
+        RenderPulseRewardOverflowTableIfNeeded().Forget();
+    }
+
+    public void SetLocallySimulated(bool locallySimulated) => this.locallySimulated = locallySimulated;
+
+    private string GetShareText()
+    {
+        var player = PlayerController.Instance;
+        var mission = MissionAreasController.Instance.CurrentMissionArea is { } area ? $"Level {area.RecommendedGearLevel} {area.Title}" : "training";
+        return $"I finished a {mission} mission in Trailvex as a Level {player.EquippedGearLevel} {player.EquippedGear?.DisplayName}: "
+            + $"{shared.Miles} mi at an average pace of {shared.Pace} in {shared.Minutes} minutes! #Trailvex #KeepTheValleyMoving @trailvex";
+    }
+}

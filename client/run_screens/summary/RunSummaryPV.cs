@@ -1,0 +1,59 @@
+namespace Trailvex.Client;
+
+/// <summary>What a run has been and what it has brought.</summary>
+public partial class RunSummaryPV : PanelView
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(RunSummaryPV));
+
+    internal PanelTypeAssetReference toMainPanel = null!;
+    internal PanelTypeAssetReference runSummaryPanel = null!;
+    internal string feedbackLink = "";
+
+    private RunSummaryPVC runSummaryPvc = null!;
+
+    /// <summary>Next was pressed, and is at work.</summary>
+    private bool isLeaving;
+
+    public override async Task ShowAsync(CancellationToken cancellationToken)
+    {
+        await base.ShowAsync(cancellationToken);
+        await FindRunSummaryPvcAsync();
+    }
+
+    public async FrameTask FindRunSummaryPvcAsync() => runSummaryPvc = (await PVCHelper.Instance.GetMainPVC<RunSummaryPVC>(runSummaryPanel))!;
+
+    public void OnNextOrDone() => NextOrDoneAsync().Forget();
+
+    /// <summary>Shows the rewards one by one, asks how it felt, and leads home.</summary>
+    public async FrameTask NextOrDoneAsync()
+    {
+        if (isLeaving) return;
+        isLeaving = true;
+        try
+        {
+            runSummaryPvc.complete = true;
+            await RewardsFilled();
+            log.Info("<color=#FFFF00>[EXP]</color> Displaying player exp and any other rewards if necessary.");
+            await RewardsController.Instance.DisplayRewards(rewardXp, aggregatedFragRewards);
+            if (locallySimulated) QuestController.Instance.DidPlayerActionDirtiedQuests = true;
+            await FrameTask.NextFrame();
+            var wantsToRecalibrate = await runSummaryPvc.ShowPaceFeedbackPopup();
+            log.Info("Done with rewards display. Sending player back to main screen.");
+            await PVCHelper.Instance.ClearThenPushMain(toMainPanel);
+            if (wantsToRecalibrate && await PVCHelper.Instance.GetMainPVC<FindRunScreenPVC>(toMainPanel) is { } home)
+                await home.OpenChooseBaselineCalibrationModal();
+        }
+        finally
+        {
+            isLeaving = false;
+        }
+    }
+
+    public void OnClickShare()
+    {
+        var rewards = RewardsController.Instance;
+        DeviceSharing.ShareScreenshot(rewards.ShareTitleString, GetShareText(), null, rewards.ShareURL);
+    }
+
+    public void OnClickJoinCommunity() => Device.App.OpenUrl(feedbackLink);
+}

@@ -1,0 +1,82 @@
+namespace Trailvex.Client;
+
+// What comes up beside the summary: how tasks and events have moved, and how the run felt.
+public partial class RunSummaryPVC
+{
+    private const float TaskToastSpeed = 1.5f;
+
+    private readonly ToastPanelTypeAssetReference eventUpdatedToast = new("panels/EventToast");
+    private readonly ToastPanelTypeAssetReference dailyTaskUpdatedToast = new("panels/DailyTaskToast");
+    private readonly PanelTypeAssetReference genericThreeButtonPromptPanel = new("panels/ThreeButtonPopup");
+    private readonly SoundEvent dailyUpdatedToastSfx = Assets.Get<SoundEvent>("sound/events/Daily_Task");
+
+    /// <summary>Cleared, it stops the toasts before the next one.</summary>
+    private bool runningToasts;
+
+    /// <summary>The daily tasks that the run has moved.</summary>
+    public List<DailyTaskUpdateDetails>? DailyTaskUpdateDetails { get; set; }
+
+    public async FrameTask RunToastsAsync()
+    {
+        runningToasts = true;
+        if (DailyTaskUpdateDetails is { Count: > 0 } changes)
+        {
+            log.Info("DailyTask Update Details");
+            foreach (var task in changes.ToArray())
+            {
+                if (!runningToasts) break;
+                localNotificationController.CancelDailyTaskReminders();
+                if (task.newValue < task.minNeeded) localNotificationController.ScheduleDailyTaskProgressReminders();
+                else localNotificationController.ScheduleDailyTaskRewardReminders();
+                await DailyTaskUpdatedToast(task.actionText, task.cachedValue, task.newValue, task.minNeeded, TaskToastSpeed);
+            }
+
+            DailyTaskUpdateDetails = null;
+        }
+
+        if (!runningToasts) return;
+        if (eventsController.ActiveRunEventProgress is var (live, before, now) && now > before && playerController.LocalPlayerLevel >= live.Content?.HackUnlockLevel)
+        {
+            await EventUpdatedToastAsync(live);
+            eventsController.ClearActiveRunEventProgress();
+        }
+
+        runningToasts = false;
+    }
+
+    /// <summary>Ends when the toast has gone.</summary>
+    public async FrameTask<DailyTaskUpdatedToastPVC> DailyTaskUpdatedToast(string? message, int oldValue, int newValue, int maxValue, float speed)
+    {
+        var toast = (await pvcHelper.GetToastPVC<DailyTaskUpdatedToastPVC>(await dailyTaskUpdatedToast.LoadCached()))!;
+        (toast.PlayerFacingMessage, toast.oldValue, toast.newValue, toast.maxValue, toast.speed) = (message, oldValue, newValue, maxValue, speed);
+        await toastController.TryPushAndWaitForToastAsync(dailyTaskUpdatedToast);
+        WWiseHelper.PostEventWithoutCallback(dailyUpdatedToastSfx);
+        return toast;
+    }
+
+    /// <summary>Ends when the toast has gone.</summary>
+    public async FrameTask<EventUpdatedToastPVC> EventUpdatedToastAsync(GameEventDetail gameEventDetail)
+    {
+        var toast = (await pvcHelper.GetToastPVC<EventUpdatedToastPVC>(await eventUpdatedToast.LoadCached()))!;
+        toast.gameEventDetail = gameEventDetail;
+        await toastController.TryPushAndWaitForToastAsync(eventUpdatedToast);
+        return toast;
+    }
+
+    /// <summary>Asks after the third run, the eighth, and then after every tenth. True when the player wants to set the pace anew.</summary>
+    public async FrameTask<bool> ShowPaceFeedbackPopup()
+    {
+        var finished = ++OskelPlayerPrefs.RunsFinishedLocal;
+        if (finished != 3 && finished % 10 != 8) return false;
+
+        var (displayed, answer) = await pvcHelper.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+            genericThreeButtonPromptPanel,
+            popup => popup.SetupDetails(
+                "Pace Feedback", "How did your fast and slow pace feel on this mission?", null,
+                ColorExt.FromHex("1B6AF9"), ColorExt.FromHex("D7D8F2"),
+                new("Just Right", EGenericThreeButtonModalResult.Cancelled), new("recalibrate slow pace", EGenericThreeButtonModalResult.Button2), null, null,
+                actionTextFirst: false));
+        if (displayed) await pvcHelper.PopMain(1);
+        return displayed && answer == EGenericThreeButtonModalResult.Button2;
+    }
+}

@@ -1,0 +1,118 @@
+namespace Trailvex.Client;
+
+/// <summary>Chooses what the summary tells: the run that has just ended, or one from before that the player hasn't seen yet.</summary>
+public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(RunSummaryPVC));
+
+    private readonly ToastPanelTypeAssetReference genericToast = new("panels/ErrorToast");
+    private readonly TutorialAssetReferenece runEndFTUETutorial = new("tutorials/RunEnd");
+
+    private Tutorial? runEndFTUETutorialRef;
+
+    /// <summary>The player has moved on.</summary>
+    public bool complete;
+
+    public override List<Task> LoadRequirements()
+    {
+        List<Task> requirements = [];
+        if (rewardsController.LastMatchDetails == null && activeRunController.LastRunDetails?.GameEndDetail == null)
+            requirements.Add(rewardsController.GetPreviousMatchRunRewards().AsTask());
+        requirements.Add(LoadCouchTutorialRef().AsTask());
+        return requirements;
+    }
+
+    public override void LoadRequirementsException(AggregateException ex) => ShowLoadFailure(ex).Forget();
+
+    public async FrameTask LoadCouchTutorialRef()
+    {
+        try
+        {
+            runEndFTUETutorialRef = await runEndFTUETutorial.LoadCached();
+        }
+        catch (Exception e)
+        {
+            log.Error("Failed to load couch tutorial", e);
+        }
+    }
+
+    /// <summary>The player hasn't seen the end of a run before.</summary>
+    public bool IsFirstFTUE()
+    {
+        try
+        {
+            return tutorialController.CanShow(runEndFTUETutorialRef!);
+        }
+        catch (Exception e)
+        {
+            log.Error("Failed to check if couch FTUE", e);
+            return false;
+        }
+    }
+
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        var view = View!;
+        view.ResetRunDetails();
+        complete = false;
+        var run = activeRunController.LastRunDetails;
+        var match = rewardsController.LastMatchDetails;
+        if (run != null && (run.GameEndDetail != null || match == null))
+        {
+            log.Info("Got rewards from active run controller");
+            Show(view, run);
+        }
+        else if (match != null)
+        {
+            log.Info("Got rewards from the last match details");
+            view.SetHeader(playerController.EquippedGear, match.MissionArea);
+            view.SetLocallySimulated(false);
+            view.SetRunDetails(match);
+            view.SetRewards(match.Rewards);
+        }
+        else
+        {
+            log.Warn("There are no rewards to display when showing this panel!\nLastMatchDetails:True\nGameEndDetail:", new UnhandledGameStateException());
+        }
+
+        if (!runningToasts) RunToastsAsync().Forget();
+        rewardsController.MarkLastMatchSeen();
+    }
+
+    public override void ViewWillDisappear()
+    {
+        base.ViewWillDisappear();
+        DailyTaskUpdateDetails = null;
+    }
+
+    public override void ViewDidDisappear()
+    {
+        base.ViewDidDisappear();
+        playerController.LookupLocalPlayerProfile(includeBasicStatistics: true, includeTopGear: true, includeAssets: true, ignoreCache: true).Forget();
+        runningToasts = false;
+    }
+
+    private void Show(RunSummaryPV view, PostRunDetails run)
+    {
+        var end = run.GameEndDetail;
+        var area = !run.LocallySimulated && end?.MissionAreaId is { Length: > 0 } id ? gameDataController.Get<MissionArea>(id) : null;
+        view.SetHeader(playerController.EquippedGear, area);
+        view.SetLocallySimulated(run.LocallySimulated);
+        view.SetRunDetails(run, end);
+        view.SetRewards(end?.Rewards);
+        if (!run.LocallySimulated && (run.RunEndReason == RunEndReason.GameEnd || run.OutroObjectiveReceived)) OskelPlayerPrefs.NextMissionRatingsPrompt--;
+    }
+
+    private async FrameTask ShowLoadFailure(AggregateException ex)
+    {
+        if (await pvcHelper.GetToastPVC<GenericErrorToastPVC>(await genericToast.LoadCached()) is { } toast)
+        {
+            toast.ExceptionContext = ex.InnerException as RequestErrorException;
+            toast.PlayerFacingMessage = "Failed to fetch run information!";
+            toastController.TryPushToast(genericToast);
+        }
+
+        rewardsController.MarkLastMatchSeen();
+    }
+}

@@ -1,0 +1,34 @@
+namespace Trailvex.Client;
+
+/// <summary>A player in a battle, by name and gear.</summary>
+public partial class BattleRoleListItem : PlayerListItem
+{
+    internal Image Avatar = null!;
+
+    /// <summary>Behind the row while a skill runs.</summary>
+    internal Image SkillBG = null!;
+
+    internal Sprite? AttackerAvatar;
+    internal Sprite? HealerAvatar;
+    internal Sprite? DefenderAvatar;
+    internal Graphic NameBG = null!;
+    internal Graphic Frame = null!;
+    internal Color DefaultFrameColor;
+
+    internal void Dress(PlayerDetail player)
+    {
+        player.Gear?.ImageReference?.LoadAndThen(picture =>
+        {
+            if (this.Exists() && Avatar.Exists() && PlayerId == player.TitleId) Avatar.Sprite = picture;
+        });
+
+        var skill = player.ActiveSkill;
+        SkillBG.SceneObject.SetActive(skill != null);
+        if (skill != null) SkillBG.Sprite = skill.PortraitBackground;
+        Frame.Color = NameBG.Color = skill?.Color ?? DefaultFrameColor;
+        NameBG.SceneObject.SetActive(true);
+
+        var name = player.TitleId == PlayerController.Instance.Id ? "YOU" : Label.Escape(player.DisplayName ?? "");
+        playerNameValue?.Text = skill == null ? name : $"<style=\"UsingSkill\">{name}</style>";
+    }
+}

@@ -1,0 +1,41 @@
+namespace Trailvex.Client;
+
+/// <summary>A place in the team that takes the colour of the player's skill while it runs.</summary>
+public partial class RunningPlayerListItem_SkillDisplay : RunningPlayerListItem
+{
+    private const float FadeSeconds = 0.1f;
+
+    internal SceneObject skillOverlay = null!;
+    internal TeammateSkillIcon skillIcon = null!;
+    internal Graphic tint = null!;
+    internal Color inactiveGray;
+
+    public void Set(SkillEffectAppliedDetail detail)
+    {
+        if (detail is { IsStarted: true, Skill: { } skill })
+        {
+            skillIcon.SetSkill(skill, show: true);
+            tint.TweenColor(skill.Color, FadeSeconds);
+        }
+        else
+        {
+            skillIcon.Hide();
+            tint.TweenColor(inactiveGray, FadeSeconds);
+        }
+    }
+
+    public override FrameTask Fill(
+        string id, string? name, Role? role, Gear? gear, int level, GearNftDetails? gearNft, bool isReady, bool allowChangeGear)
+    {
+        skillOverlay.SetActive(true);
+        return base.Fill(id, name, role, gear, level, gearNft, isReady, allowChangeGear);
+    }
+
+    public override void Empty(EmptyMode displayMode)
+    {
+        base.Empty(displayMode);
+        skillOverlay.SetActive(false);
+    }
+
+    protected override void OnDisable() => tint.Color = inactiveGray;
+}

@@ -1,0 +1,64 @@
+namespace Trailvex.Client;
+
+/// <summary>What a teammate's skill is doing, or else the gear that he wears.</summary>
+public partial class TeammateSkillIcon : Component
+{
+    private const float FadeSeconds = 0.1f;
+
+    private static readonly Color restingGround = new(0.7f, 0.7f, 0.7f);
+    private static readonly Color restingIcon = Color.White.WithAlpha(0.5f);
+
+    internal Image skillBG = null!;
+    internal Image skillIcon = null!;
+    internal CanvasGroup canvasGroup = null!;
+    internal bool showGearIconWhenInactive = true;
+
+    /// <summary>There is something to show. An empty icon never appears.</summary>
+    private bool hasBeenSet;
+
+    public void SetSkill(Skill skill, bool show)
+    {
+        skillBG.Color = skill.IconColor;
+        skillIcon.Color = Color.White;
+        skillIcon.Sprite = skill.Icon;
+        hasBeenSet = true;
+        if (show) Show();
+    }
+
+    /// <summary>Ends when the gear's picture is there.</summary>
+    public async FrameTask SetGearAsync(Gear? gear, bool show)
+    {
+        skillBG.Color = restingGround;
+        skillIcon.Color = restingIcon;
+        if (gear?.ImageReference is { } picture) skillIcon.Sprite = await picture.LoadCached();
+        hasBeenSet = true;
+        if (show) Show();
+    }
+
+    public void Show()
+    {
+        if (!hasBeenSet) return;
+        canvasGroup.BlocksRaycasts = canvasGroup.Interactable = true;
+        canvasGroup.TweenAlpha(1, FadeSeconds);
+    }
+
+    public void Hide()
+    {
+        canvasGroup.BlocksRaycasts = canvasGroup.Interactable = false;
+        canvasGroup.TweenAlpha(0, FadeSeconds);
+    }
+
+    public void Toggle(bool on)
+    {
+        if (on) Show();
+        else Hide();
+    }
+
+    protected override void OnEnable()
+    {
+        canvasGroup.BlocksRaycasts = canvasGroup.Interactable = false;
+        canvasGroup.Alpha = 0;
+    }
+
+    protected override void OnDisable() => hasBeenSet = false;
+}

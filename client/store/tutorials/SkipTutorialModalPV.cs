@@ -1,0 +1,28 @@
+namespace Trailvex.Client;
+
+public partial class SkipTutorialModalPV : AbstractGenericModalPopupPV<SkipTutorialModalPVC, SkipTutorialModalPV>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(SkipTutorialModalPV));
+
+    private SkipTutorialModalPVC.ESkipTutorialModalResults lastResult;
+
+    public SkipTutorialModalPVC.ESkipTutorialModalResults LastResult => lastResult;
+
+    public void Setup() => log.Info("SkipTutorialModalPV.Setup: setting up modal");
+    public override void OnShowPopup() => log.Info("SkipTutorialModalPV.OnShowPopup: showing skip modal");
+    public override void OnHidePopup() => log.Info("SkipTutorialModalPV.OnHidePopup: hiding skip modal");
+
+    public void OnSkipButton()
+    {
+        log.Info("SkipTutorialModalPV.OnSkipButton: user clicked skip");
+        lastResult = SkipTutorialModalPVC.ESkipTutorialModalResults.SkipTutorial;
+        OnFinished();
+    }
+
+    public void OnCancelButton()
+    {
+        log.Info("SkipTutorialModalPV.OnCancelButton: user clicked cancel");
+        lastResult = SkipTutorialModalPVC.ESkipTutorialModalResults.Cancelled;
+        OnFinished();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Trailvex.Client;
+
+/// <summary>Asks whether the rest of a tutorial may be left out.</summary>
+public class SkipTutorialModalPVC : KelvadiPVCModalBehaviour<SkipTutorialModalPV, SkipTutorialModalPVC.ESkipTutorialModalResults>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(SkipTutorialModalPVC));
+
+    public void Setup() => View?.Setup();
+
+    public override async FrameTask<ESkipTutorialModalResults> WaitForModalCompletedOrCancelled()
+    {
+        var view = View!;
+        if (await view.WaitForModalCompleteOrCancelled()) return view.LastResult;
+        log.Info("SkipTutorialModalPVC.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
+        return ESkipTutorialModalResults.Cancelled;
+    }
+
+    public enum ESkipTutorialModalResults
+    {
+        None = 0,
+        SkipTutorial = 1,
+        Cancelled = 2,
+    }
+}
