@@ -44,6 +44,46 @@ public sealed class StartTests : IDisposable
         Assert.Equal("Home", DataStore.Get<string>(DataPaths.CurrentPanel));
     }
 
+    [Theory]
+    [InlineData(BootstrappingOperationPhase.PostLogin)]
+    [InlineData(BootstrappingOperationPhase.SceneLoad)]
+    [InlineData(BootstrappingOperationPhase.ScenePreperation)]
+    public void A_restart_that_three_places_ask_for_happens_once_and_ends_a_running_start(BootstrappingOperationPhase phase)
+    {
+        Scenes.LoadAsync(BootScene.Name);
+        game.Host.StepUntil(() => BootstrapperController.InstanceExists && BootstrapperController.Instance.CurrentState == phase);
+        var restarts = 0;
+        BootstrapperController.Instance.BootstrappingFailure += (_, operation, _) => errors.Add($"{operation} has failed.");
+        EngineLog.MessageLogged += (text, _, _) => restarts += text == "Restart completed" ? 1 : 0;
+
+        for (var place = 0; place < 3; place++)
+        {
+            BootstrapperController.Instance.Restart();
+            game.Host.Step();
+        }
+
+        game.Host.StepUntil(() => restarts > 0);
+        WaitForWorld();
+        Assert.Equal((1, "Home"), (restarts, Sight()));
+        Assert.Single(SceneObject.FindAll<GameMaster>());
+    }
+
+    [Fact]
+    public void The_same_phone_finds_its_account_again()
+    {
+        Scenes.LoadAsync(BootScene.Name);
+        WaitForWorld();
+        var player = AuthenticationManagementController.Instance.TitlePlayerId;
+
+        AuthenticationManagementController.Login = null;
+        BootstrapperController.Instance.Restart();
+        game.Host.StepUntil(() => Scenes.IsLoaded(BootScene.Name));
+        WaitForWorld();
+
+        Assert.Equal(player, AuthenticationManagementController.Instance.TitlePlayerId);
+        Assert.NotNull(player);
+    }
+
     [Fact]
     public void A_refusal_of_the_service_is_told_in_a_toast()
     {

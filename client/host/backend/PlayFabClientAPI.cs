@@ -8,11 +8,6 @@ namespace Trailvex.Client;
 /// </summary>
 public static class PlayFabClientAPI
 {
-    public static bool IsClientLoggedIn() => BackendClient.Session != null;
-
-    /// <summary>Ends the session on this side.</summary>
-    public static void ForgetAllCredentials() => BackendClient.Session = null;
-
     public static void LoginWithAndroidDeviceID(LoginWithAndroidDeviceIDRequest request, Action<LoginResult> onSuccess, Action<PlayFabError> onError) =>
         Login(request, onSuccess, onError);
 

@@ -30,7 +30,30 @@ internal static partial class GalleryPages
                 Parts.BottomTab("friends", "Friends", "Friends", Nothing).Set(tab => tab.Badge.Show(3)),
                 Parts.BottomTab("shop", "Store", "Store", Nothing)),
             Parts.Heading("Pointing"),
-            Pointer());
+            Pointer(),
+            Parts.Heading("Moving"),
+            Moving());
+    }
+
+    private static Element Moving()
+    {
+        var count = Ui.Text("2,480", Look.Strong);
+        var refused = Parts.Button("Refuse", () => { });
+        refused.Component.OnClick.Bind(() => Motion.Refuse(refused.Transform));
+        var chosen = Parts.Button("Choose", () => { });
+        chosen.Component.OnClick.Bind(() => Motion.Choose(chosen.Transform, chosen.Transform.LocalScale.X == 1));
+        var (inTurn, groups) = (new List<Element>(), new List<CanvasGroup>());
+        for (var i = 1; i <= 3; i++)
+        {
+            inTurn.Add(Ui.Text($"{i}", Look.Heading).Flex().With(out CanvasGroup group));
+            groups.Add(group);
+        }
+
+        return Ui.Row(
+            Ui.Button(() => Motion.CountUp(count.Component, 0, 2480), count).Back(Look.Quiet).Size(0, 76).Flex(),
+            refused.Flex(),
+            chosen.Flex(),
+            Ui.Button(() => Motion.EnterInTurn(groups), Ui.Row([.. inTurn]).Padding(14, 0)).Back(Look.Quiet).Size(0, 76).Flex()).Gap(12);
     }
 
     private static Element Pointer()

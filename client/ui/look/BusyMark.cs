@@ -16,7 +16,7 @@ internal sealed class BusyMark : Component
         button = GetComponent<AsyncButton>()!;
         button.OnClickAsync.Insert(0, () =>
         {
-            StartRoutine(ShowWhileBusy);
+            if (IsActiveAndEnabled) StartRoutine(ShowWhileBusy);
             return FrameTask.CompletedTask;
         });
     }

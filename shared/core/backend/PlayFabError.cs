@@ -21,7 +21,7 @@ public class PlayFabError
     public string GenerateErrorReport()
     {
         var lines = (ErrorDetails ?? []).SelectMany(detail => detail.Value.Select(text => $"{detail.Key}: {text}"));
-        return string.Join('\n', lines.Prepend($"{ApiEndpoint}: {ErrorMessage}"));
+        return string.Join('\n', lines.Prepend($"{(ApiEndpoint == null ? "" : "/")}{ApiEndpoint}: {ErrorMessage}"));
     }
 
     public override string ToString() => GenerateErrorReport();

@@ -27,7 +27,7 @@ public class AsyncButton : Button
         Begin();
     }
 
-    public FrameTask BeginExecuteOnClickAsync() => work.Run(ExecuteOnClickAsync, () => DoStateTransition(State, instant: false));
+    public FrameTask BeginExecuteOnClickAsync() => work.Run(this, ExecuteOnClickAsync, () => DoStateTransition(State, instant: false));
 
     public FrameTask ExecuteOnClickAsync() =>
         AsyncWork.Call(OnClickAsync.Select<AsyncButtonClickedEvent, Func<FrameTask>>(callback => callback.Invoke), ExecuteAsyncMethodsConcurrently);

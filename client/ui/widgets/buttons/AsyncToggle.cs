@@ -64,7 +64,7 @@ public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
     public void PlayEffect(bool instant) => graphic?.FadeAlpha(isOn ? 1 : 0, instant ? 0 : FadeSeconds);
 
     public FrameTask BeginExecuteOnValueChangedAsync(bool sendCallback) =>
-        work.Run(() => ExecuteOnValueChangedAsync(sendCallback), () => DoStateTransition(State, instant: false));
+        work.Run(this, () => ExecuteOnValueChangedAsync(sendCallback), () => DoStateTransition(State, instant: false));
 
     public async FrameTask ExecuteOnValueChangedAsync(bool sendCallback)
     {

@@ -8,8 +8,8 @@ internal sealed class AsyncWork
 
     public bool IsRunning => !Task.IsCompleted;
 
-    /// <param name="ended">Called also after a failure, which is then thrown.</param>
-    public async FrameTask Run(Func<FrameTask> work, Action ended)
+    /// <param name="ended">Called also after a failure, which is then thrown; not when the control has gone meanwhile.</param>
+    public async FrameTask Run(Selectable control, Func<FrameTask> work, Action ended)
     {
         Task = work();
         try
@@ -18,7 +18,7 @@ internal sealed class AsyncWork
         }
         finally
         {
-            ended();
+            if (control.Exists()) ended();
         }
     }
 

@@ -27,7 +27,7 @@ public class MultiImageAsyncButton : MultiImageButton
         Begin();
     }
 
-    public FrameTask BeginExecuteOnClickAsync() => work.Run(ExecuteOnClickAsync, () => DoStateTransition(State, instant: false));
+    public FrameTask BeginExecuteOnClickAsync() => work.Run(this, ExecuteOnClickAsync, () => DoStateTransition(State, instant: false));
 
     public FrameTask ExecuteOnClickAsync() =>
         AsyncWork.Call(OnClickAsync.Select<AsyncButton.AsyncButtonClickedEvent, Func<FrameTask>>(callback => callback.Invoke), ExecuteAsyncMethodsConcurrently);
