@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+[Template("ui/Profile")]
+public class ProfilePV : PanelView, ILayout<ProfilePV>
+{
+    public static Element Layout(ProfilePV v) => Ui.Layer();
+}
