@@ -89,19 +89,31 @@ internal static partial class GalleryPages
         }
     }
 
-    /// <summary>Explains its button when it is pressed.</summary>
+    /// <summary>Explains its button when it is pressed, over everything else on the screen.</summary>
     private sealed class Explained : Component
     {
+        private SceneObject? place;
+        private Tooltip? tooltip;
+
         protected override void Awake() => GetComponent<Button>()!.OnClick.AddListener(() =>
         {
-            if (SceneObject.GetComponentInChildren<Tooltip>() is { } open)
+            if (tooltip.Exists())
             {
-                open.Close();
+                tooltip.Close();
                 return;
             }
 
-            var tooltip = SceneObject.Instantiate(Ui.Template<Tooltip>(), Transform);
+            place ??= new("Explanation", SceneObject.GetComponentInParent<Canvas>()!.Root.Transform);
+            place.GetOrAddComponent<LayoutElement>().Ignore = true;
+            place.Transform.Position = Transform.ToWorld(new(0, Transform.Rect.YMin - 20));
+            tooltip = SceneObject.Instantiate(Ui.Template<Tooltip>(), place.Transform);
             tooltip.InitializeDynamic("Pulses", "A pulse is good for one throw, so throw it at something.");
         });
+
+        protected override void OnDisable()
+        {
+            SceneObject.Destroy(place);
+            place = null;
+        }
     }
 }
