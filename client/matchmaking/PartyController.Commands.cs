@@ -56,7 +56,7 @@ public partial class PartyController
             if (refusals.Contains(e.ErrorCode))
                 PushGenericErrorToast(e);
             else
-                LogUnknownError(e);
+                log.FatalUnknownErrorCode(e);
             return false;
         }
     }

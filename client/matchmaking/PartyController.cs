@@ -99,7 +99,7 @@ public partial class PartyController : GameController<PartyController>, IInitial
         }
         catch (RequestErrorException e) when (e.ErrorCode is not (PlayFabErrorCode.InvalidParams or PlayFabErrorCode.PartyNotFound))
         {
-            LogUnknownError(e);
+            log.FatalUnknownErrorCode(e);
             return null;
         }
     }
@@ -143,11 +143,5 @@ public partial class PartyController : GameController<PartyController>, IInitial
         var pending = partyConnectionTcs;
         partyConnectionTcs = null;
         pending?.TrySetCanceled();
-    }
-
-    private static void LogUnknownError(RequestErrorException e)
-    {
-        var message = $"Unknown Error Code {e.ErrorCode}";
-        log.Fatal(message, new UnhandledGameStateException(message, e));
     }
 }

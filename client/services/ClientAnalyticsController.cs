@@ -5,6 +5,8 @@ public partial class ClientAnalyticsController : GameController<ClientAnalyticsC
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ClientAnalyticsController));
 
+    private const string acceptedInvitation = "player_accepted_mission_invitation";
+
     public void LogPlayerStartedRun(ActiveRun activeRun)
     {
         log.Info($"{nameof(LogPlayerStartedRun)}: started run [{activeRun.Definition?.Name}], MAID: [{activeRun.MissionAreaId}]");
@@ -30,6 +32,10 @@ public partial class ClientAnalyticsController : GameController<ClientAnalyticsC
     public void AnticheatPlayerWarned() => Report("anticheat_warn");
     public void AnticheatPlayerResume() => Report("anticheat_resume");
     public void AnticheatPlayerKicked() => Report("anticheat_kick");
+
+    public void PlayerLeavingPartyToAcceptMissionInvitation(string partyCode) => Report(acceptedInvitation, new() { ["PartyCode"] = partyCode });
+    public void PlayerLeavingBattleToAcceptMissionInvitation(string matchId) => Report(acceptedInvitation, new() { ["MatchId"] = matchId });
+    public void PlayerFollowingDeepLinkToAcceptMissionInvitation() => Report(acceptedInvitation);
 
     private static void Report(string name, Dictionary<string, object>? values = null)
     {

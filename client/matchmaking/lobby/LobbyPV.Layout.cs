@@ -49,7 +49,7 @@ public partial class LobbyPV : ILayout<LobbyPV>
     private static Element Footer(LobbyPV v)
     {
         var ready = Parts.MainButton("", v.OnToggleReadiness, "check").Flex().As(out v.ready);
-        v.StartMatchButtonLabel = ready.Object.GetComponentInChildren<Label>()!;
+        v.StartMatchButtonLabel = ready.Object.GetComponentInChildren<Label>(includeInactive: true)!;
         var (exitPusher, joinPusher) = (ready.Object.AddPusher("Main", "ConfirmExitLobby"), ready.Object.AddPusher("Main", "JoinTeam"));
         return Ui.Column(
             Ui.Row(

@@ -47,7 +47,8 @@ public partial class RunningPlayerListItem : ILayout<RunningPlayerListItem>
                 Ui.Row(Ui.Image().As(out v.RoleIcon).Size(20, 20), Ui.Text("", Look.Small).As(out v.Playstyle)).AlignTo(Align.Center).Gap(5),
                 health
             ).Gap(4).Padding(8, 8).Flex(),
-            Ui.Button(v.OpenGearInventory, Ui.Text("Change", Look.Strong)).Back(Look.Quiet).As(out v.ChangeGear).Size(0, 72),
+            Ui.Button(v.OpenGearInventory, Parts.Icon("refresh", Palette.Ink, 24), Ui.Text("Change", Look.Label with { Weight = FontWeight.Bold }))
+                .Back(Look.Well).Gap(8).As(out v.ChangeGear).Size(0, 72),
             ready);
         var card = Ui.Layer(content, level).Back(RunningPlayerListItem.card).Clip().Fill();
         v.BorderBackground = card.Object;

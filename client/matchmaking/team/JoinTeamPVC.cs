@@ -3,9 +3,111 @@ namespace Trailvex.Client;
 /// <summary>Takes the player into a friend's party: by code, by invitation or by a link.</summary>
 public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
 {
-    /// <summary>The party of a link that is still to be followed.</summary>
-    public string? TryingToJoinPartyCode { get; set; }
+    private static readonly ILog log = LogManager.GetLogger(nameof(JoinTeamPVC));
 
-    /// <summary>Joins the party of <see cref="TryingToJoinPartyCode"/>.</summary>
-    public FrameTask TryJoinExistingInvite() => throw new NotImplementedException();
+    internal ToastPanelTypeAssetReference failedToConnectToPartyToast = new("panels/PartyConnectFailedToast");
+    internal PanelTypeAssetReference lobbyPanel = new("panels/Lobby");
+
+    /// <summary>Hours between two pieces of advice about Wi-Fi.</summary>
+    internal double turnOffWifiPopupFrequency = 1;
+
+    private PanelPusher connectionErrorPusher = null!;
+    private PanelPusher turnOffWifiPanelPusher = null!;
+
+    /// <summary>In local time; far ahead until the first advice.</summary>
+    private DateTime lastWifiNotification = DateTime.MaxValue;
+
+    /// <summary>The party of the last code that the backend knew.</summary>
+    private PartyDetailsResponse? lastValidPartyDetail;
+    private int validations;
+
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        var isValid = ValidateCodeLocally(Device.Phone.Clipboard, out var code, out _);
+        View!.SetTeamCodeInput(isValid ? code : "", false);
+        DoPopups().Forget();
+    }
+
+    /// <summary>Whether this may be the code of another party, before the backend is asked.</summary>
+    public bool ValidateCodeLocally(string? code, out string correctlyFormattedCode, out PartyCodeValidationResult reason)
+    {
+        code ??= "";
+        correctlyFormattedCode = code.Trim().ToUpperInvariant();
+        reason =
+            correctlyFormattedCode.Length == 0 ? PartyCodeValidationResult.EmptyCode
+            : code.Length != partyController.PartyCodeLength ? PartyCodeValidationResult.InvalidLength
+            : code == partyController.PartyCode ? PartyCodeValidationResult.AlreadyOnTeam
+            : !code.IsValidPartyCodeValue() ? PartyCodeValidationResult.InvalidCharacters
+            : PartyCodeValidationResult.Valid;
+        return reason == PartyCodeValidationResult.Valid;
+    }
+
+    /// <summary>Asks the backend for the party too, and remembers it for <see cref="TryJoin"/>.</summary>
+    /// <exception cref="OperationCanceledException">Another code has been asked for meanwhile.</exception>
+    public async FrameTask<PartyCodeValidationResult> ValidateCode(string? enteredCode)
+    {
+        var validation = ++validations;
+        if (!ValidateCodeLocally(enteredCode, out var code, out var reason))
+            return reason;
+
+        log.Info("Locally validated party code, checking with server");
+        var (party, result) = await FindParty(code);
+        if (validation != validations)
+            throw new OperationCanceledException("A newer code has taken the place of this one.");
+        if (party != null)
+            lastValidPartyDetail = party;
+        return result;
+    }
+
+    /// <summary>Whether <see cref="TryJoin"/> would lead to the party of this code.</summary>
+    public bool HasConfirmed(string code) => lastValidPartyDetail?.PartyCode == code;
+
+    private async FrameTask<(PartyDetailsResponse? Party, PartyCodeValidationResult Result)> FindParty(string code)
+    {
+        try
+        {
+            var party = await partyController.GetPartyDetails(code);
+            return (party, party == null ? PartyCodeValidationResult.UnknownError : PartyCodeValidationResult.Valid);
+        }
+        catch (RequestErrorException e)
+        {
+            return (null, e.ErrorCode == PlayFabErrorCode.PartyNotFound ? PartyCodeValidationResult.PartyNotFound : PartyCodeValidationResult.UnknownError);
+        }
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        connectionErrorPusher = SceneObject.AddPusher("Main", "TeamConnectionError");
+        turnOffWifiPanelPusher = SceneObject.AddPusher("Main", "TurnOffWifi");
+    }
+
+    private async FrameTask DoPopups()
+    {
+        await FrameTask.NextFrame(DestroyToken);
+        await CheckAndPushTurnOffWifi();
+    }
+
+    private async FrameTask CheckAndPushTurnOffWifi()
+    {
+        var now = Time.Now.LocalDateTime;
+        if (lastWifiNotification < now.AddHours(turnOffWifiPopupFrequency))
+            return;
+
+        lastWifiNotification = now;
+        if (Device.Network.Reachability == Reachability.Local)
+            await turnOffWifiPanelPusher.PushAsync();
+    }
+
+    public enum PartyCodeValidationResult
+    {
+        UnknownError = 0,
+        Valid = 1,
+        InvalidCharacters = 2,
+        InvalidLength = 3,
+        EmptyCode = 4,
+        AlreadyOnTeam = 5,
+        PartyNotFound = 6,
+    }
 }

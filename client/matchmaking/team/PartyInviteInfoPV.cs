@@ -1,7 +1,60 @@
 namespace Trailvex.Client;
 
-[Template("ui/PartyInvite")]
-public partial class PartyInviteInfoPV : PanelViewSelfController<PartyInviteInfoPVC>, ILayout<PartyInviteInfoPV>
+/// <summary>The code of the player's party, and whom to send it to.</summary>
+public partial class PartyInviteInfoPV : PanelViewSelfController<PartyInviteInfoPVC>
 {
-    public static Element Layout(PartyInviteInfoPV v) => Ui.Layer();
+    private const string Connecting = "Connecting.";
+
+    internal Label teamCode = null!;
+    internal SceneObject shareButton = null!;
+    internal LoadingWheel loadingCircle = null!;
+    internal FriendsView friendsView = null!;
+
+    private bool isInParty;
+
+    public void SetIsInParty(bool isInParty)
+    {
+        this.isInParty = isInParty;
+        if (isInParty)
+        {
+            friendsView.Show().Forget();
+            teamCode.Text = PartyController.Instance.PartyCode ?? "";
+        }
+        else
+        {
+            friendsView.DespawnAll();
+            StartPartyTeamCodeLoadingRoutine();
+        }
+        shareButton.SetActive(isInParty);
+        ShowWheel(!isInParty);
+    }
+
+    public void SetTeamCode(string? code) => teamCode.Text = $"Code: {code}";
+
+    public void StartPartyTeamCodeLoadingRoutine() => StartRoutine(PartyTeamCodeLoadingRoutine);
+
+    /// <summary>Counts with dots while the party is being made.</summary>
+    public async FrameTask PartyTeamCodeLoadingRoutine(CancellationToken cancellationToken)
+    {
+        for (var i = 0; !isInParty; i++)
+        {
+            teamCode.Text = i % 3 == 0 ? Connecting : teamCode.Text + ".";
+            await FrameTask.Delay(i % 3 == 2 ? 2000 : 1000, token: cancellationToken);
+        }
+    }
+
+    /// <summary>Stops counting; the party itself is not concerned.</summary>
+    public void CancelStartingParty()
+    {
+        StopAllRoutines();
+        ShowWheel(false);
+    }
+
+    public void Copy() => controller.Copy();
+
+    private void ShowWheel(bool visible)
+    {
+        loadingCircle.SceneObject.SetActive(visible);
+        loadingCircle.Playing = visible;
+    }
 }

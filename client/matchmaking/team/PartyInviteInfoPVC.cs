@@ -1,4 +1,87 @@
 namespace Trailvex.Client;
 
-/// <summary>Starts a party and shows its code.</summary>
-public partial class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>;
+/// <summary>Starts a party when the player has none, and hands its code on.</summary>
+public partial class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(PartyInviteInfoPVC));
+
+    internal PanelTypeAssetReference lobbyPanel = new("panels/Lobby");
+    internal ToastPanelTypeAssetReference missionAreaNotAvailableToast = new("panels/MissionAreaNotAvailableToast");
+    internal ToastPanelTypeAssetReference partyNetworkAtCapacityToast = new("panels/PartyNetworkFullToast");
+    internal ToastPanelTypeAssetReference copiedToast = new("panels/CodeCopiedToast");
+    internal ToastPanelTypeAssetReference failedToConnectToPartyToast = new("panels/PartyConnectFailedToast");
+
+    /// <summary>Ends the start of a party that is under way.</summary>
+    private CancellationTokenSource? startPartyCts;
+
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        var isInParty = partyController.IsInParty;
+        View!.SetIsInParty(isInParty);
+        if (!isInParty)
+            CreateNewPartyAndConnectToPartyServer();
+    }
+
+    /// <summary>Who leaves before the party stands gives it up.</summary>
+    public override void ViewWillDisappear()
+    {
+        base.ViewWillDisappear();
+        startPartyCts?.Cancel();
+    }
+
+    public void CreateNewPartyAndConnectToPartyServer() => StartParty().Forget();
+
+    public void Copy() => PartyCodeSharing.CopyAndShare(copiedToast);
+
+    private async FrameTask StartParty()
+    {
+        using var start = startPartyCts = new();
+        try
+        {
+            await partyController.StartNewParty(missionAreasController.CurrentMissionArea, start.Token);
+            await FrameTask.NextFrame();
+            View!.SetIsInParty(true);
+            View.SetTeamCode(partyController.PartyCode);
+            if (await pvcHelper.GetMainPVC<LobbyPVC>(lobbyPanel) is { IsViewLoaded: true } lobby)
+                lobby.SetupLobby();
+        }
+        catch (Exception e) when (e is OperationCanceledException or InvalidSessionTicketException or PlayerBannedException)
+        {
+            // The player has left this screen, or the logout that follows takes over.
+            View!.CancelStartingParty();
+        }
+        catch (TimeoutException)
+        {
+            View!.CancelStartingParty();
+            toastController.PushGenericErrorToast(null, "Failed to connect to the party service.");
+        }
+        catch (RequestErrorException e)
+        {
+            View!.CancelStartingParty();
+            Tell(e);
+            await partyController.LeaveParty();
+            await (await pvcHelper.MainStack.LoadCached()).PopSpecificAsync(this);
+        }
+        finally
+        {
+            if (startPartyCts == start)
+                startPartyCts = null;
+        }
+    }
+
+    private void Tell(RequestErrorException refusal)
+    {
+        ToastPanelTypeAssetReference? toast = refusal.ErrorCode switch
+        {
+            PlayFabErrorCode.ServerFailedToStart => failedToConnectToPartyToast,
+            PlayFabErrorCode.EntityNotAllowed => missionAreaNotAvailableToast,
+            PlayFabErrorCode.MultiplayerServerUnavailable => partyNetworkAtCapacityToast,
+            _ => null,
+        };
+        if (toast != null)
+            toastController.TryPushToast(toast);
+        else
+            log.FatalUnknownErrorCode(refusal);
+    }
+}

@@ -1,0 +1,81 @@
+namespace Trailvex.Client;
+
+// Push messages with a party's code.
+public partial class JoinTeamPVC
+{
+    private const string PartyCodeKey = "partyCode";
+
+    /// <summary>The party of a link that is still to be followed.</summary>
+    public string? TryingToJoinPartyCode { get; set; }
+
+    public override async FrameTask OnDeepLinkReceived(DeepLinkDetail linkDetail)
+    {
+        await partyController.ListMissionInvitesFromFriends(refresh: true);
+        if (IsViewLoaded)
+            await View!.RefreshInvitesList();
+    }
+
+    public override async FrameTask OnDeepLinkClicked(DeepLinkDetail linkDetail)
+    {
+        ReportFollowedLink();
+        TryingToJoinPartyCode = linkDetail.message?.Data.GetValueOrDefault(PartyCodeKey);
+        log.Info($"Join Team Deep Link clicked with party code: {TryingToJoinPartyCode}");
+        if (string.IsNullOrEmpty(TryingToJoinPartyCode))
+            return;
+
+        if (activeRunController.IsRunning)
+        {
+            // The home screen follows the link when the player is back there.
+            await LeaveMission();
+            return;
+        }
+        if (partyController.IsInParty)
+        {
+            await partyController.LeaveParty();
+            playerCustomDataController.LastMatchID = "";
+        }
+        if (activeRunController.IsInLobby)
+        {
+            activeRunController.EndRun(RunEndReason.Quit_Lobby);
+            playerCustomDataController.LastMatchID = "";
+        }
+        await TryJoinExistingInvite();
+    }
+
+    /// <summary>Joins the party of <see cref="TryingToJoinPartyCode"/>. The code is kept while it may still lead somewhere.</summary>
+    public async FrameTask TryJoinExistingInvite()
+    {
+        var code = TryingToJoinPartyCode;
+        try
+        {
+            var result = await ValidateCode(code);
+            if (result == PartyCodeValidationResult.Valid)
+            {
+                if (await TryJoin(DestroyToken))
+                    partyController.RemoveInvite(code);
+            }
+            else
+            {
+                partyController.PushGenericErrorToast(null, View?.GetErrorMessage(result));
+            }
+
+            if (result != PartyCodeValidationResult.UnknownError)
+                TryingToJoinPartyCode = null;
+        }
+        catch (Exception e)
+        {
+            log.Error("Deep Link data is malformed", e);
+        }
+    }
+
+    private void ReportFollowedLink()
+    {
+        var analytics = ClientAnalyticsController.Instance;
+        if (partyController.IsInParty)
+            analytics.PlayerLeavingPartyToAcceptMissionInvitation(partyController.PartyCode!);
+        else if (activeRunController.IsInRun)
+            analytics.PlayerLeavingBattleToAcceptMissionInvitation(playerCustomDataController.LastMatchID);
+        else
+            analytics.PlayerFollowingDeepLinkToAcceptMissionInvitation();
+    }
+}
