@@ -12,10 +12,15 @@ public class ConfirmExitLobbyPV : TweenedPanelView, ILayout<ConfirmExitLobbyPV>
             Ui.Text("Leave the lobby?", Look.Title),
             Ui.Text("Your team stays here. The road does too.", Look.Body),
             Parts.Button("Stay", () => v.popper.Pop(), Look.Main),
-            Parts.Button("Leave", v.Leave));
+            Parts.Button("Leave", Leave));
         v.popper = popup.Object.AddPopper("Main");
         return popup;
     }
 
-    private FrameTask Leave() => throw new NotImplementedException();
+    /// <summary>Leaves the party or the match too.</summary>
+    private static async FrameTask Leave()
+    {
+        if (await PVCHelper.Instance.GetMainPVC<RunPausedPVC>(new PanelTypeAssetReference("panels/RunPaused")) is { } pause)
+            await pause.LeaveMission(false);
+    }
 }

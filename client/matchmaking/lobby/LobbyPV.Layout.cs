@@ -17,8 +17,8 @@ public partial class LobbyPV : ILayout<LobbyPV>
     }
 
     private static Element TopBar(LobbyPV v) => Ui.Layer(
-        Parts.Name("", Look.Title.On(Palette.Paper).At(Align.Center)).As(out v.runHeader).Fill(100, 0, 100),
-        Parts.IconButton("pace-base", v.OpenManualCalibrationModal, Look.QuietOnNight).Place(Align.Right, -20)
+        Parts.Name("", Look.Title.On(Palette.Paper).At(Align.Center)).As(out v.runHeader).Fill(126, 0, 126),
+        Parts.Button("Pace", v.OpenManualCalibrationModal, Look.QuietOnNight).Size(96, 72).Place(Align.Right, -20)
     ).Back(Look.NightBar).Size(0, 112);
 
     private static Element Code(LobbyPV v)

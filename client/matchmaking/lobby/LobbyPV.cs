@@ -47,9 +47,6 @@ public partial class LobbyPV : PlayerListPV<LobbyPVC>
 
     public void SetTeamHealth(int health) => teamHealthValue.Text = health.ToString(CultureInfo.InvariantCulture);
 
-    public void SetServer(bool isProduction, string lastPlayer) =>
-        ConnectedServerValue.Text = $"Server: {(isProduction ? "PROD" : "DEV")} {(lastPlayer.Length > 0 ? $"ID: {lastPlayer}" : "")}";
-
     public void SetLobbyInfo(LobbyStatusDetail detail) =>
         lobbyInfo.Text = string.Format(CultureInfo.InvariantCulture, @"MISSION IN {0:mm\:ss}", detail.LobbyTimer);
 

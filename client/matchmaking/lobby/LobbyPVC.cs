@@ -30,7 +30,7 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
-        View!.SetServer(bootstrapperController.IsUsingProd, OskelPlayerPrefs.LastPlayerTitleID);
+        View!.ConnectedServerValue.Text = ServerLine.Text;
         StopListening();
         ListenToParty();
         ListenToMatch();

@@ -7,7 +7,8 @@ public partial class RunningPlayerListItem : ILayout<RunningPlayerListItem>
     private const float Border = 5;
 
     private static readonly ShapeStyle freePlace = new(Palette.PineUp, 24, Palette.PineLight, 3);
-    private static readonly ShapeStyle card = new(Palette.Card, 24, Palette.Card, Border);
+    private static readonly ShapeStyle card = new(Palette.Card, 24);
+    private static readonly ShapeStyle frame = new(Color.Clear, 24, Palette.Card, Border);
 
     public static Element Layout(RunningPlayerListItem v)
     {
@@ -18,7 +19,7 @@ public partial class RunningPlayerListItem : ILayout<RunningPlayerListItem>
 
     private static Element FreePlace(RunningPlayerListItem v)
     {
-        var wheel = Ui.Make<BusyRing>().Inactive();
+        var wheel = Parts.Arc(Palette.Paper, 0.7f, 7).Size(56, 56).To<LoadingWheel>().Set(wheel => wheel.Wheel = wheel.Transform).Inactive();
         v.SearchingWheel = wheel.Transform;
         return Ui.Column(
             Ui.Button(v.OnClickInvite, Parts.Icon("plus", Palette.Ink, 44)).Back(Look.Main with { Radius = 42 }).Size(84, 84).As(out v.Invite),
@@ -50,7 +51,7 @@ public partial class RunningPlayerListItem : ILayout<RunningPlayerListItem>
             Ui.Button(v.OpenGearInventory, Parts.Icon("refresh", Palette.Ink, 24), Ui.Text("Change", Look.Label with { Weight = FontWeight.Bold }))
                 .Back(Look.Well).Gap(8).As(out v.ChangeGear).Size(0, 72),
             ready);
-        var card = Ui.Layer(content, level).Back(RunningPlayerListItem.card).Clip().Fill();
+        var card = Ui.Layer(content, Ui.Shape(frame).As(out v.Frame).Fill(), level).Back(RunningPlayerListItem.card).Clip().Fill();
         v.BorderBackground = card.Object;
         return card;
     }

@@ -25,6 +25,9 @@ public partial class RunningPlayerListItem : ListItem
     internal Button ViewProfile = null!;
     internal Image? RoleIcon;
     internal Image? PortraitGround;
+
+    /// <summary>Tells by its colour whose place it is and who is ready.</summary>
+    internal Shape? Frame;
     internal PanelPusher PartyInvitePanelPusher = null!;
     internal PanelTypeAssetReference inventoryPanelRef = new("panels/Inventory");
 
@@ -106,7 +109,12 @@ public partial class RunningPlayerListItem : ListItem
         await ShowGear(detail.Role, detail.Gear, detail.GearLevel, detail.GearNftDetails);
     }
 
-    public void ChangeReadyStatus(bool ready) => ReadyStatusBackground.SceneObject.SetActive(ready);
+    public void ChangeReadyStatus(bool ready)
+    {
+        ReadyStatusBackground.SceneObject.SetActive(ready);
+        if (Frame != null)
+            Frame.Style = Frame.Style with { Border = ready ? Palette.Mint : TitleId == PlayerController.Instance.Id ? Palette.Sun : Palette.Card };
+    }
 
     public void SetChangeGear(bool state) => ChangeGear.SceneObject.SetActive(state);
 

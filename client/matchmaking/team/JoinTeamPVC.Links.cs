@@ -68,6 +68,13 @@ public partial class JoinTeamPVC
         }
     }
 
+    private async FrameTask LeaveMission()
+    {
+        await runPausedPanelPusher.ClearAndPushAsync();
+        if (await pvcHelper.GetMainPVC<RunPausedPVC>(runPausedPanelRef) is { } pause)
+            await pause.LeaveMission(true);
+    }
+
     private void ReportFollowedLink()
     {
         var analytics = ClientAnalyticsController.Instance;

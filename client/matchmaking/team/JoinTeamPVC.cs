@@ -7,12 +7,14 @@ public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
 
     internal ToastPanelTypeAssetReference failedToConnectToPartyToast = new("panels/PartyConnectFailedToast");
     internal PanelTypeAssetReference lobbyPanel = new("panels/Lobby");
+    internal PanelTypeAssetReference runPausedPanelRef = new("panels/RunPaused");
 
     /// <summary>Hours between two pieces of advice about Wi-Fi.</summary>
     internal double turnOffWifiPopupFrequency = 1;
 
     private PanelPusher connectionErrorPusher = null!;
     private PanelPusher turnOffWifiPanelPusher = null!;
+    private PanelPusher runPausedPanelPusher = null!;
 
     /// <summary>In local time; far ahead until the first advice.</summary>
     private DateTime lastWifiNotification = DateTime.MaxValue;
@@ -81,6 +83,7 @@ public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
         base.Awake();
         connectionErrorPusher = SceneObject.AddPusher("Main", "TeamConnectionError");
         turnOffWifiPanelPusher = SceneObject.AddPusher("Main", "TurnOffWifi");
+        runPausedPanelPusher = SceneObject.AddPusher("Main", "RunPaused");
     }
 
     private async FrameTask DoPopups()

@@ -43,6 +43,24 @@ public sealed class LobbyTests : IDisposable
         Shoot("first");
     }
 
+    [Fact]
+    public void Teams()
+    {
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/Lobby")).AsFrameTask());
+        Shoot("solo");
+        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/PartyInvite")).AsFrameTask());
+        Shoot("invite");
+        game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/ConfirmExitLobby")).AsFrameTask());
+        Shoot("exit");
+        game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/JoinTeam")).AsFrameTask());
+        Shoot("join");
+        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/TurnOffWifi")).AsFrameTask());
+        Shoot("wifi");
+    }
+
     private void Shoot(string name)
     {
         game.Host.Step(0.5f);
