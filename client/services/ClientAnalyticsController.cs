@@ -29,6 +29,7 @@ public partial class ClientAnalyticsController : GameController<ClientAnalyticsC
 
     public void AcceptLocationPermissions() => Report("player_accept_location_permissions");
     public void StartIndoorTest() => Report("player_start_indoor_test");
+    public void SubmitBug() => Report("player_submit_bug");
     public void AnticheatPlayerWarned() => Report("anticheat_warn");
     public void AnticheatPlayerResume() => Report("anticheat_resume");
     public void AnticheatPlayerKicked() => Report("anticheat_kick");

@@ -12,8 +12,7 @@ public sealed class MatchedRunTests : IDisposable
     public MatchedRunTests()
     {
         game = new(setUp: false, clock);
-        Scenes.LoadAsync(BootScene.Name);
-        game.Host.StepUntil(() => Scenes.IsLoaded("World") && !Scenes.IsLoaded(BootScene.Name));
+        game.Enter();
         game.Host.UtcNow = clock.GetUtcNow();
     }
 

@@ -19,7 +19,7 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void A_new_player_reaches_the_world_and_nothing_is_wrong()
     {
-        Scenes.LoadAsync(BootScene.Name);
+        game.Enter();
         WaitForWorld();
 
         Assert.True(BootstrapperController.Instance.IsBootstrapped);
@@ -29,7 +29,7 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void A_restart_brings_the_home_screen_back_whatever_stood_on_the_screen()
     {
-        Scenes.LoadAsync(BootScene.Name);
+        game.Enter();
         WaitForWorld();
         PVCHelper.Instance.PushMain(Assets.Get<PanelType>("panels/ChooseCalibrationMethod")).Forget();
         ToastController.Instance.TryPushToast(Assets.Get<ToastPanelType>("panels/GenericToast"));
@@ -50,7 +50,7 @@ public sealed class StartTests : IDisposable
     [InlineData(BootstrappingOperationPhase.ScenePreperation)]
     public void A_restart_that_three_places_ask_for_happens_once_and_ends_a_running_start(BootstrappingOperationPhase phase)
     {
-        Scenes.LoadAsync(BootScene.Name);
+        game.PressPlay();
         game.Host.StepUntil(() => BootstrapperController.InstanceExists && BootstrapperController.Instance.CurrentState == phase);
         var restarts = 0;
         BootstrapperController.Instance.BootstrappingFailure += (_, operation, _) => errors.Add($"{operation} has failed.");
@@ -71,7 +71,7 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void The_same_phone_finds_its_account_again()
     {
-        Scenes.LoadAsync(BootScene.Name);
+        game.Enter();
         WaitForWorld();
         var player = AuthenticationManagementController.Instance.TitlePlayerId;
 
@@ -87,7 +87,7 @@ public sealed class StartTests : IDisposable
     [Fact]
     public void A_refusal_of_the_service_is_told_in_a_toast()
     {
-        Scenes.LoadAsync(BootScene.Name);
+        game.Enter();
         WaitForWorld();
 
         Assert.Null(game.Host.Run(PlayerController.Instance.UpgradeGear(PlayerController.Instance.EquippedGearItem)));
@@ -97,7 +97,7 @@ public sealed class StartTests : IDisposable
 
     private void WaitForWorld()
     {
-        game.Host.StepUntil(() => errors.Count > 0 || (Scenes.IsLoaded("World") && !Scenes.IsLoaded(BootScene.Name)));
+        game.Host.StepUntil(() => errors.Count > 0 || ServedGame.IsInWorld);
         game.Host.Step(frames: 20);
         Assert.Empty(errors);
     }

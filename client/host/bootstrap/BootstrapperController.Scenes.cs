@@ -6,7 +6,8 @@ public partial class BootstrapperController
     /// <summary>The world scene, from the beginning of its load to its end.</summary>
     private SceneLoad? world;
 
-    private bool isRestarting;
+    /// <summary>The game is on its way back to the boot screen: nothing can be started.</summary>
+    public bool IsRestarting { get; private set; }
 
     public List<BootstrappingOperation> CreateOperations()
     {
@@ -23,7 +24,7 @@ public partial class BootstrapperController
     /// <summary>Brings the game back to the boot screen; returns at once. One restart at a time is enough for everybody.</summary>
     public void Restart()
     {
-        if (isRestarting)
+        if (IsRestarting)
             log.Info("A restart is under way already.");
         else
             RestartAsync().Forget();
@@ -98,7 +99,7 @@ public partial class BootstrapperController
 
     private async FrameTask RestartAsync()
     {
-        isRestarting = true;
+        IsRestarting = true;
         try
         {
             log.Info("Restarting...");
@@ -113,10 +114,11 @@ public partial class BootstrapperController
             log.Info("Loading Bootstrapper scene");
             var (oldWorld, isBootSceneThere) = (world, Scenes.IsLoaded(BootScene));
             world = null;
-            await PerformSceneLoad(Scenes.LoadAsync(BootScene, activate: false), CancellationToken.None);
-            Scenes.SetActive(BootScene);
+            var boot = Scenes.LoadAsync(BootScene, activate: false);
             if (isBootSceneThere)
-                await Scenes.UnloadAsync(BootScene);
+                await Scenes.UnloadAsync(BootScene); // its panels leave their places to the new ones
+            await PerformSceneLoad(boot, CancellationToken.None);
+            Scenes.SetActive(BootScene);
             if (oldWorld != null)
                 await Scenes.UnloadAsync(oldWorld);
             log.Info("Load completed");
@@ -129,7 +131,7 @@ public partial class BootstrapperController
         }
         finally
         {
-            isRestarting = false;
+            IsRestarting = false;
         }
     }
 }

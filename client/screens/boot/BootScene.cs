@@ -6,7 +6,35 @@ public static class BootScene
     public const string Name = "Bootstrapper";
 
     [Scene(Name)]
-    public static Element Layout() => Ui.Layer([.. Host(), Ui.Make<BootstrapperPVC>().Fill()]).Fill();
+    public static Element Layout()
+    {
+        var input = Ui.Layer().Name("Input").With(out EventSystem _).With(out UIEventManager events);
+        var screen = Ui.Make<BootstrapperPV>().As(out var view).Fill();
+        var controller = Ui.Layer(screen).Fill().With<Element, BootstrapperPVC>(pvc =>
+        {
+            (pvc.panelView, view.controller, view.EventManager) = (view, pvc, events);
+            (pvc.critcalStack, pvc.critcalProvider) = (Assets.Get<PanelStackSystem>("panels/BootStack"), Assets.Get<PanelViewControllerProvider>("panels/BootProvider"));
+            (pvc.clientServerVersionError, pvc.failedLogin) = (Assets.Get<PanelType>("panels/ClientServerVersionError"), Assets.Get<PanelType>("panels/FailedLogin"));
+            pvc.addressablePopup = Assets.Get<PanelType>("panels/AddressablesPopup");
+            (pvc.promotionLine, pvc.charityPartner) = ("Every mile this month plants a metre of hedgerow", "<b>Greenbank Trust</b>");
+        });
+        return Ui.Layer([
+            .. Host(),
+            input,
+            controller,
+            Panel<FailedLoginPVC, ErrorPV>("FailedLogin"),
+            Panel<ClientServerVersionErrorPVC, ErrorPV>("ClientServerVersionError"),
+            Panel<AddressablesPopupPVC, ErrorPV>("AddressablesPopup"),
+            Panel<PanelViewControllerBehaviour, PanelViewBase>("LoginExistingUser"),
+            Panel<PanelViewControllerBehaviour, PanelViewBase>("SendAccountRecoveryEmail"),
+            Panel<PanelViewControllerBehaviour, PanelViewBase>("AccountRecoveryEmailSent"),
+            WorldScene.Layer("Boot", events),
+        ]).Fill();
+    }
+
+    private static Element Panel<Tcontroller, Tview>(string panelType)
+        where Tcontroller : PanelViewControllerBehaviourBase<Tview>, new() where Tview : PanelViewBase =>
+        PanelControllers.Panel<Tcontroller, Tview>("Boot", panelType, RegisterEvent.Awake);
 
     /// <summary>The host outlives this scene: after a restart it is there already.</summary>
     private static IEnumerable<Element> Host() => SceneObject.FindAny<GameMaster>() != null

@@ -1,78 +1,183 @@
 namespace Trailvex.Client;
 
-/// <summary>Takes the player from the start of the program to the home screen, and tells how far that is.</summary>
-public partial class BootstrapperPVC : Component
+/// <summary>Takes the player from the launch to the home screen: waits for the controllers, logs in, starts the game and shows how far that is.</summary>
+public partial class BootstrapperPVC : PanelViewControllerBehaviour<BootstrapperPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(BootstrapperPVC));
 
-    private Label message = null!;
-    private Label percentage = null!;
-    private Image bar = null!;
-    private SceneObject progress = null!;
-    private SceneObject retry = null!;
+    internal PanelStackSystem critcalStack = null!;
+    internal PanelViewControllerProvider critcalProvider = null!;
+    internal PanelType clientServerVersionError = null!;
+    internal PanelType failedLogin = null!;
+    internal PanelType addressablePopup = null!;
 
-    private BootstrapperController? bootstrapper;
+    /// <summary>Above the name of the partner, who gets a line of its own.</summary>
+    internal string promotionLine = "";
+    internal string charityPartner = "";
 
-    protected override void Start() => StartAsync().Forget();
+    /// <summary>A login is under way, or has handed over to the bootstrapper.</summary>
+    private bool loginStarted;
+
+    /// <summary>A failure is being shown, and the time until the next try runs.</summary>
+    private bool recievedLoginError;
+
+    private FrameTask<BootstrapperController>? bootstrapperTask;
+    private BootstrapperController? bootstrapperController;
+    private IPanelViewController? failurePanel;
+    private bool viewInit;
+
+    private static AuthenticationManagementController AuthController => AuthenticationManagementController.Instance;
+
+    /// <summary>Once in its life: a panel over the screen changes nothing.</summary>
+    public override void ViewDidAppear()
+    {
+        if (viewInit) return;
+        viewInit = true;
+        SetVisible(true);
+        ViewDidAppearAsync().Forget();
+    }
+
+    /// <summary>Logs the player in, unless a session is there already, and starts the game.</summary>
+    public async FrameTask Login()
+    {
+        if (loginStarted) return;
+        loginStarted = true;
+        var operation = nameof(Login);
+        var detail = new BootstrappingStateDetail
+        {
+            State = BootstrappingOperationPhase.Login,
+            DeveloperMessage = "Failed to log in to PlayFab.",
+            PlayerMessage = "Failed to connect to game services.",
+        };
+        try
+        {
+            var bootstrapper = await PreLoginSetupAndLoadBootstrapperAsync();
+            if (AuthenticationManagementController.Login == null) await AuthController.LoginWithDeviceId();
+            (detail, operation) = (null, nameof(BootstrapperController.BootstrapAsync));
+            await bootstrapper.BootstrapAsync();
+            if (!bootstrapper.IsBootstrapped) loginStarted = false;
+        }
+        catch (Exception e) when (this.Exists())
+        {
+            OnBootstrappingFailure(detail ?? bootstrapperController?.CurrentStateDetail, operation, e);
+        }
+    }
+
+    public void OnBootstrappingProgressUpdate(ProgressValue progress)
+    {
+        View!.LoadingBarFill.FillAmount = progress.Value;
+        View.LoadingProgress.Text = $"{progress.AsPercent}%";
+    }
+
+    public void OnBootstrappingFailure(BootstrappingStateDetail? detail, string? faultedOpName, Exception ex)
+    {
+        recievedLoginError = true;
+        failurePanel = GetFailurePanel(detail, faultedOpName, ex);
+        critcalStack.Push(failurePanel);
+        var view = View!;
+        view.LoginRetryTime.Text = bootstrapperController == null ? "Retry available soon." : RetryText(bootstrapperController);
+        view.Play.Interactable = false;
+        view.Play.SceneObject.SetActive(true);
+        view.LoginRetryTime.SceneObject.SetActive(true);
+        ResetProgress();
+        SetLoadingBarAndTipsActive(false);
+        view.LoadingMessage.SceneObject.SetActive(false);
+        view.Menu.SceneObject.SetActive(true);
+        view.DevTools.SetActive(false);
+        loginStarted = false;
+        AuthenticationManagementController.Login = null;
+    }
+
+    /// <summary>The start waits until the player has read it.</summary>
+    public async FrameTask OnClientServerVersionMismatch()
+    {
+        var panel = critcalProvider.Get<ClientServerVersionErrorPVC>(clientServerVersionError)!;
+        await critcalStack.PushAsync(panel);
+        await panel.CompletionTask;
+    }
+
+    /// <summary>Asks before a download. All content comes with the program, so its start has no use for this.</summary>
+    public async FrameTask ViewWillWaitForAddressablesPopup()
+    {
+        await FrameTask.Delay(1);
+        await critcalStack.PushAsync(critcalProvider.Get<AddressablesPopupPVC>(addressablePopup));
+    }
+
+    /// <summary>Two event managers must never run together.</summary>
+    public void OnPrepareForSceneSwitch()
+    {
+        if (View?.EventManager is { } events) events.SceneObject.SetActive(false);
+        else log.Warn("View doesn't have the event manager set! This is turned off during a scene switch to avoid warnings (from having 2 exist simultaneously). This really <b>should</b> be set, but its not required.");
+    }
+
+    protected override void Start() => ShowAsync().Forget();
+
+    protected override void Update()
+    {
+        if (!GameMaster.Instance.IsInitalized || !IsViewLoaded || !IsVisible) return;
+        if (!loginStarted && MayStartByItself()) Login().Forget();
+        if (recievedLoginError && bootstrapperController != null) CountDown(bootstrapperController);
+    }
 
     protected override void OnDestroy()
     {
-        if (bootstrapper == null)
-            return;
-
-        bootstrapper.OnBootstrappingProgressUpdate -= ShowProgress;
-        bootstrapper.BootstrappingFailure -= ShowFailure;
+        base.OnDestroy();
+        if (bootstrapperController is not { } bootstrapper) return;
+        bootstrapper.BootstrappingFailure -= OnBootstrappingFailure;
+        bootstrapper.PrepareForSceneSwitch -= OnPrepareForSceneSwitch;
+        bootstrapper.OnBootstrappingProgressUpdate -= OnBootstrappingProgressUpdate;
+        ClientServerVersionController.Instance.OnVersionMismatch -= OnClientServerVersionMismatch;
+        bootstrapperController = null;
     }
 
-    private async FrameTask StartAsync()
+    private static string RetryText(BootstrapperController bootstrapper) => $"Retry available in {bootstrapper.LoginCooldownRemaining:N0} seconds.";
+
+    /// <summary>A session that somebody else has made is taken up, and a known player comes back without a word; after a failure only once it was read.</summary>
+    private bool MayStartByItself()
     {
-        // All content comes with the program, so there is no download to ask for.
-        OskelPlayerPrefs.AddressablesConfirmation = true;
-        await FrameTask.WaitUntil(() => GameMaster.Instance.AssetCatalogInitialized, DestroyToken);
-        bootstrapper = BootstrapperController.Instance;
-        bootstrapper.OnBootstrappingProgressUpdate += ShowProgress;
-        bootstrapper.BootstrappingFailure += ShowFailure;
-        await Login();
+        var isFailureRead = failurePanel == null || !critcalStack.Contains(failurePanel);
+        return isFailureRead && BootstrapperController.Instance is { CanBootstrap: true, IsRestarting: false }
+            && (AuthenticationManagementController.Login != null || (AuthController.IsAutoLoginWithDeviceIdAllowed && !OskelPlayerPrefs.DevInputtingCustomID));
     }
 
-    private async FrameTask Login()
+    private void CountDown(BootstrapperController bootstrapper)
     {
-        retry.SetActive(false);
-        progress.SetActive(true);
-        ShowProgress(ProgressValue.Zero);
-        try
-        {
-            if (AuthenticationManagementController.Login == null)
-                await AuthenticationManagementController.Instance.LoginWithDeviceId();
-        }
-        catch (RequestErrorException e)
-        {
-            ShowFailure(new() { PlayerMessage = "Failed to connect to game services." }, nameof(Login), e);
-            return;
-        }
-
-        await bootstrapper!.BootstrapAsync();
+        var view = View!;
+        view.LoginRetryTime.Text = RetryText(bootstrapper);
+        if (!bootstrapper.CanBootstrap) return;
+        recievedLoginError = false;
+        UpdatePlayAndExistingUserButtonStates();
+        view.Play.Interactable = true;
+        view.LoginRetryTime.SceneObject.SetActive(false);
+        ResetProgress();
+        SetLoadingBarAndTipsActive(false);
+        view.LoadingMessage.SceneObject.SetActive(false);
+        view.DevTools.SetActive(bootstrapper.IsUsingDev);
     }
 
-    private void ShowProgress(ProgressValue value)
+    private IPanelViewController GetFailurePanel(BootstrappingStateDetail? detail, string? faultedOpName, Exception ex)
     {
-        message.Text = bootstrapper?.CurrentStateDetail?.PlayerMessage ?? "";
-        percentage.Text = $"{value.AsPercent}%";
-        bar.FillAmount = value.Value;
+        if (faultedOpName == nameof(ClientServerVersionController.CompareServerAndClientVersions))
+            return critcalProvider.Get<ClientServerVersionErrorPVC>(clientServerVersionError)!;
+
+        var panel = critcalProvider.Get<FailedLoginPVC>(failedLogin)!;
+        (panel.StateDetail, panel.Exception, panel.FaultedOpName) = (detail, ex, faultedOpName);
+        return panel;
     }
 
-    private void ShowFailure(BootstrappingStateDetail? detail, string? faultedOperation, Exception error)
-    {
-        log.Warn($"The start has failed at {faultedOperation}.");
-        message.Text = detail?.PlayerMessage ?? "";
-        progress.SetActive(false);
-        AuthenticationManagementController.Login = null;
-        OfferRetry().Forget();
-    }
+    /// <summary>Everybody shares one look-up.</summary>
+    private async FrameTask<BootstrapperController> GetBootstrapperAsync() => bootstrapperController ??= await (bootstrapperTask ??= LoadBootstrapper());
 
-    private async FrameTask OfferRetry()
+    private async FrameTask<BootstrapperController> LoadBootstrapper()
     {
-        await FrameTask.WaitUntil(() => bootstrapper!.CanBootstrap, DestroyToken);
-        retry.SetActive(true);
+        log.Info("Waiting for GameMaster to initialize..");
+        await FrameTask.WaitUntil(() => GameMaster.Instance.IsInitalized, DestroyToken);
+        log.Info("GameMaster is initialized");
+        ClientServerVersionController.Instance.OnVersionMismatch += OnClientServerVersionMismatch;
+        var bootstrapper = bootstrapperController = BootstrapperController.Instance;
+        bootstrapper.BootstrappingFailure += OnBootstrappingFailure;
+        bootstrapper.PrepareForSceneSwitch += OnPrepareForSceneSwitch;
+        bootstrapper.OnBootstrappingProgressUpdate += OnBootstrappingProgressUpdate;
+        return bootstrapper;
     }
 }

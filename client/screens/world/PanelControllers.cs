@@ -13,7 +13,13 @@ public class PanelControllers : Component, ILayout<PanelControllers>
         Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "ConfirmExitLobby"),
         Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "TeamConnectionError"),
         Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "TurnOffWifi"),
+        Panel<UserRegistrationPVC, UserRegistrationPV>("Main", "UserRegistration"),
+        Panel<BugReportPVC, BugReportPV>("Main", "BugReport"),
         Panel<IndoorModePVC, IndoorModePV>("Main", "IndoorMode"),
+        Panel<LoadingPVC, LoadingPV>("Loading", "Loading"),
+        Panel<ReconnectingErrorPVC, ErrorPV>("Critical", "ReconnectingError"),
+        Panel<ConnectionFailedErrorPVC, ErrorPV>("Critical", "ConnectionFailedError"),
+        Panel<CriticalErrorPVC, ErrorPV>("Critical", "CriticalError"),
         Panel<PermissionsRequestLocationPVC, PermissionsRequestLocationPV>("Critical", "PermissionsRequestLocation"),
         Panel<UnnaturalSpeedPVC, PanelView>("Critical", "UnnaturalSpeed"),
         Panel<UnnaturalSpeedSlowPVC, UnnaturalSpeedSlowPV>("Critical", "UnnaturalSpeedSlow"),
@@ -38,18 +44,18 @@ public class PanelControllers : Component, ILayout<PanelControllers>
         Panel<ToastPVC, ToastPV>("Toast", "PartyConnectFailedToast")
     );
 
-    private static Element Panel<Tcontroller, Tview>(string stack, string panelType)
+    internal static Element Panel<Tcontroller, Tview>(string stack, string panelType, RegisterEvent registerOn = RegisterEvent.UIManager)
         where Tcontroller : PanelViewControllerBehaviourBase<Tview>, new() where Tview : PanelViewBase =>
         Ui.Layer().Name(panelType)
             .With<Element, Tcontroller>(controller =>
             {
-                controller.controllerCreationTime = RegisterEvent.UIManager;
+                controller.controllerCreationTime = registerOn;
                 controller.referenceMode = AssetReferenceMode.Address;
                 controller.panelTypeReference = new($"panels/{panelType}");
             })
             .With<Element, PanelViewControllerRegisterer>(registerer =>
             {
-                registerer.RegsiterOnEvent = RegisterEvent.UIManager;
+                registerer.RegsiterOnEvent = registerOn;
                 registerer.referenceMode = AssetReferenceMode.Address;
                 registerer.providerReference = new($"panels/{stack}Provider");
             });

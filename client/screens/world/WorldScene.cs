@@ -17,7 +17,7 @@ public static class WorldScene
     }
 
     /// <summary>Joins its stack at once: the home screen is pushed while the scene wakes up.</summary>
-    private static Element Layer(string stack, UIEventManager events) => Ui.Layer().Name(stack).Fill().With<Element, PanelStackControllerBehaviour>(layer =>
+    internal static Element Layer(string stack, UIEventManager events) => Ui.Layer().Name(stack).Fill().With<Element, PanelStackControllerBehaviour>(layer =>
     {
         layer.regsiterOnEvent = RegisterEvent.Awake;
         layer.panelStackSystem = Assets.Get<PanelStackSystem>($"panels/{stack}Stack");

@@ -50,7 +50,9 @@ public sealed class WorldSceneTests : IDisposable
     {
         var controllers = SceneObject.Instantiate(Assets.Get<PanelControllers>("ui/PanelControllers"));
         game.Host.Run(FrameTask.WhenAll(controllers.SceneObject.GetComponentsInChildren<PanelViewControllerRegisterer>().Select(panel => panel.RegisterAsync())));
-        PanelViewControllerProvider[] providers = [.. new[] { "Main", "Tutorial", "Loading", "Toast", "Critical" }.Select(name => Assets.Get<PanelViewControllerProvider>($"panels/{name}Provider"))];
+        Scenes.LoadAsync(BootScene.Name);
+        game.Host.Step(frames: 20);
+        PanelViewControllerProvider[] providers = [.. new[] { "Boot", "Main", "Tutorial", "Loading", "Toast", "Critical" }.Select(name => Assets.Get<PanelViewControllerProvider>($"panels/{name}Provider"))];
         foreach (var file in Directory.GetFiles(Path.Combine(Assets.Store.Folder, "panels")))
         {
             if (Assets.Get<Asset>($"panels/{Path.GetFileNameWithoutExtension(file)}") is not PanelType type) continue;

@@ -26,8 +26,26 @@ public sealed class ServedGame : IDisposable
             Host.Run(GameMaster.Instance.SetupControllers());
     }
 
+    /// <summary>The boot screen has given way to the game.</summary>
+    public static bool IsInWorld => Scenes.IsLoaded("World") && !Scenes.IsLoaded(BootScene.Name);
+
     public TestHost Host { get; }
     public GameService Service => service;
+
+    /// <summary>A new player starts the game and presses the only button that leads on.</summary>
+    public void PressPlay()
+    {
+        Scenes.LoadAsync(BootScene.Name);
+        Host.StepUntil(() => Host.Texts().Contains("New User"));
+        Host.Click("New User");
+    }
+
+    /// <summary>The same, up to the home screen.</summary>
+    public void Enter()
+    {
+        PressPlay();
+        Host.StepUntil(() => IsInWorld);
+    }
 
     /// <summary>Every mail that the service has sent, newest first.</summary>
     public IEnumerable<string> Mails()

@@ -1,0 +1,93 @@
+using System.Net.Mail;
+
+namespace Trailvex.Client;
+
+/// <summary>Base of the boot screen's popups that send an e-mail address to the service. One request runs at a time.</summary>
+public abstract partial class AccountPopupPV : PanelView
+{
+    private static readonly TimeSpan restAfterFailure = TimeSpan.FromSeconds(2);
+
+    internal InputFieldWithTitleAndErrorText EmailInputField = null!;
+    internal Button SubmitButton = null!;
+
+    /// <summary>Stands in the place of the other one while that can't be used.</summary>
+    internal Button InactiveSubmitButton = null!;
+    internal Button CancelButton = null!;
+    internal PanelPopper ThisPanelPopper = null!;
+
+    private bool isSending;
+    private bool wasEditedMeanwhile;
+
+    protected static AuthenticationManagementController AuthController => AuthenticationManagementController.Instance;
+
+    protected string Email => EmailInputField.CurrentInput.Trim();
+
+    /// <summary>For the address's change.</summary>
+    public void UpdateValidationStateOfUserEmailInput() => Judge(IsInputValidAfterEmailChange);
+
+    public void OnSubmitButtonPressed() => OnSubmitButtonPressedAsync().Forget();
+
+    public void SetLoginButtonEnabled(bool enabled)
+    {
+        SubmitButton.SceneObject.SetActive(enabled);
+        InactiveSubmitButton.SceneObject.SetActive(!enabled);
+    }
+
+    public bool IsEmailValid(bool updateErrorState)
+    {
+        var error = Email.Length == 0 ? "Email is required." : MailAddress.TryCreate(Email, out _) ? null : "Invalid email address.";
+        if (updateErrorState) Show(EmailInputField, error);
+        return error == null;
+    }
+
+    protected static void Show(InputFieldWithTitleAndErrorText field, string? error)
+    {
+        if (error == null) field.ResetState(false);
+        else field.SetError(error);
+    }
+
+    protected abstract bool IsInputValidAfterEmailChange();
+
+    /// <summary>Shows what is wrong with any field.</summary>
+    protected abstract bool IsInputValid();
+
+    protected abstract FrameTask Send();
+
+    /// <summary>False when the player has to change something before another try.</summary>
+    protected abstract bool ShowFailure(Exception failure);
+
+    /// <summary>Edits during a request are judged when it has ended.</summary>
+    protected void Judge(Func<bool> isValid)
+    {
+        if (isSending) wasEditedMeanwhile = true;
+        else SetLoginButtonEnabled(isValid());
+    }
+
+    private async FrameTask OnSubmitButtonPressedAsync()
+    {
+        SetLoginButtonEnabled(false);
+        if (isSending || !IsInputValid()) return;
+        (isSending, wasEditedMeanwhile) = (true, false);
+        CancelButton.SceneObject.SetActive(false);
+        var mayTryAgain = false;
+        try
+        {
+            await Send();
+        }
+        catch (Exception e)
+        {
+            mayTryAgain = ShowFailure(e);
+            if (mayTryAgain) await FrameTask.Delay(restAfterFailure);
+        }
+        finally
+        {
+            isSending = false;
+            if (this.Exists())
+            {
+                CancelButton.SceneObject.SetActive(true);
+                if (wasEditedMeanwhile) SetLoginButtonEnabled(IsInputValid());
+                else if (mayTryAgain) SetLoginButtonEnabled(true);
+            }
+        }
+    }
+}

@@ -1,0 +1,55 @@
+namespace Trailvex.Client;
+
+/// <summary>The first screen: the wordmark over the valley, and either a way in or how far the start is.</summary>
+public partial class BootstrapperPV : PanelView
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(BootstrapperPV));
+
+    /// <summary>Switched off before the world's own comes.</summary>
+    internal UIEventManager? EventManager;
+    internal BootstrapperPVC? controller;
+
+    internal Button Play = null!;
+    internal Label PlayLabel = null!;
+    internal Button ExistingUser = null!;
+    internal Button Menu = null!;
+
+    internal Label LoadingMessage = null!;
+    internal SceneObject LoadingBar = null!;
+    internal SceneObject LoadingScreenTipsPanel = null!;
+    internal Image LoadingBarFill = null!;
+    internal Label LoadingProgress = null!;
+    internal SceneObject loadingSpinnerRoot = null!;
+
+    internal Label LoginRetryTime = null!;
+
+    /// <summary>What the people who help players ask for first.</summary>
+    internal Label ServerDetails = null!;
+
+    internal SceneObject DevTools = null!;
+    internal TextInput DevCustomID = null!;
+    internal Button HistoryUp = null!;
+    internal Button HistoryDown = null!;
+
+    private bool showLoadingSpinner;
+
+    public bool ShowLoadingSpinner
+    {
+        get => showLoadingSpinner;
+        set
+        {
+            if (value == showLoadingSpinner) return;
+            showLoadingSpinner = value;
+            loadingSpinnerRoot.SetActive(value);
+        }
+    }
+
+    public void OnLogin() => controller?.Login().Forget();
+    public void OnHistoryUp() => controller?.HistoryUp();
+    public void OnHistoryDown() => controller?.HistoryDown();
+    public void OnRandom() => controller?.Random();
+    public void OnIncrement() => controller?.Increment();
+
+    protected override void OnEnable() => log.Info("The boot screen is on.");
+    protected override void OnDisable() => log.Info("The boot screen is off.");
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Trailvex.Client;
+
+// Lets developers type the id of a player of their own.
+public partial class BootstrapperPVC
+{
+    private int historyIndex;
+
+    public void HistoryUp() => ShowHistory(1);
+    public void HistoryDown() => ShowHistory(-1);
+    public void Random() => View!.DevCustomID.Text = PlayerController.Instance.GenerateRandomUsername();
+
+    /// <summary>Counts the number on at the end of the id.</summary>
+    public void Increment()
+    {
+        var id = View!.DevCustomID.Text;
+        if (ContainsTrailingNumber(id, out var number, out var length))
+            View.DevCustomID.Text = string.Create(CultureInfo.InvariantCulture, $"{id[..^length]}{number + 1L}");
+        else
+            log.Warn($"{id} doesn't contain any trialing numbers, thus we cannot incriment it for you.");
+    }
+
+    /// <summary>A number that fits no integer is none.</summary>
+    public static bool ContainsTrailingNumber(string? value, out int number, out int trailingNumberCharCount)
+    {
+        var text = value ?? "";
+        var digits = text[text.AsSpan().TrimEnd("0123456789").Length..];
+        var isNumber = int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out number);
+        trailingNumberCharCount = isNumber ? digits.Length : 0;
+        return isNumber;
+    }
+
+    private void ShowHistory(int step)
+    {
+        historyIndex += step;
+        View!.DevCustomID.Text = OskelPlayerPrefs.DevEnteredIDs![historyIndex];
+        SetHistoryInteractivity();
+    }
+
+    private void SetHistoryInteractivity()
+    {
+        var count = OskelPlayerPrefs.DevEnteredIDs?.Count ?? 0;
+        View!.HistoryUp.Interactable = count > 1 && historyIndex < count - 1;
+        View.HistoryDown.Interactable = count > 1 && historyIndex > 0;
+    }
+
+    private async FrameTask SelectViewDevCustomIdInputAsync()
+    {
+        await FrameTask.Delay(TimeSpan.FromSeconds(0.25), token: DestroyToken);
+        View!.DevCustomID.Focus();
+    }
+}

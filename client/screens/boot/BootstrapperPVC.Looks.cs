@@ -1,0 +1,94 @@
+namespace Trailvex.Client;
+
+// What the screen shows while it waits, offers a way in, or starts the game.
+public partial class BootstrapperPVC
+{
+    private async FrameTask ViewDidAppearAsync()
+    {
+        log.Info("BootstrapperPVC.ViewDidAppearAsync: On Android. Skipping addressables confirmation, it's not used.");
+        if (!OskelPlayerPrefs.AddressablesConfirmation) OskelPlayerPrefs.AddressablesConfirmation = true;
+        log.Info("BootstrapperPVC.ViewDidAppearAsync: Setup screen to start loading addressables");
+        ShowThatContentIsLoaded().Forget();
+        SetAndUpdateServerDetailsTextAsBootstrapperLoadsAsync().Forget();
+        View!.DevTools.SetActive(false);
+        if (OskelPlayerPrefs.HasEverLoggedIn && !OskelPlayerPrefs.DevInputtingCustomID) return;
+
+        View.Menu.SceneObject.SetActive(true);
+        SetLoadingBarAndTipsActive(false);
+        if (OskelPlayerPrefs.DevInputtingCustomID) await SelectViewDevCustomIdInputAsync();
+    }
+
+    private async FrameTask ShowThatContentIsLoaded()
+    {
+        var view = View!;
+        view.LoadingMessage.SceneObject.SetActive(true);
+        view.LoadingMessage.Text = "Initializing Addressables";
+        SetLoadingBarAndTipsActive(true);
+        ResetProgress();
+        ShowButtons(false);
+        view.ShowLoadingSpinner = true;
+
+        await FrameTask.WaitUntil(() => GameMaster.Instance.AssetCatalogInitialized, DestroyToken);
+        view.LoadingMessage.SceneObject.SetActive(true);
+        view.LoadingMessage.Text = $"{promotionLine}<br>{charityPartner}";
+        view.ShowLoadingSpinner = false;
+        if (loginStarted) return; // the progress of the start stays
+
+        SetLoadingBarAndTipsActive(false);
+        view.LoadingProgress.Text = "";
+        view.LoadingBarFill.FillAmount = 1;
+        view.Menu.SceneObject.SetActive(true);
+        UpdatePlayAndExistingUserButtonStates();
+    }
+
+    private async FrameTask<BootstrapperController> PreLoginSetupAndLoadBootstrapperAsync()
+    {
+        var bootstrapper = await GetBootstrapperAsync();
+        var view = View!;
+        ResetProgress();
+        ShowButtons(false);
+        SetLoadingBarAndTipsActive(true);
+        view.LoadingMessage.SceneObject.SetActive(true);
+        view.DevTools.SetActive(false);
+        view.Play.Interactable = false;
+        return bootstrapper;
+    }
+
+    /// <summary>A player who was here before just plays on.</summary>
+    private void UpdatePlayAndExistingUserButtonStates()
+    {
+        var isKnown = AuthController.IsAutoLoginWithDeviceIdAllowed;
+        View!.Play.SceneObject.SetActive(true);
+        View.PlayLabel.Text = isKnown ? "Play" : "New User";
+        View.ExistingUser.SceneObject.SetActive(!isKnown);
+    }
+
+    private async FrameTask SetAndUpdateServerDetailsTextAsBootstrapperLoadsAsync()
+    {
+        var line = View!.ServerDetails;
+        var player = OskelPlayerPrefs.LastPlayerTitleID.Trim();
+        var id = player.Length == 0 ? "" : $"ID: {player}";
+        line.Text = $"Server: Loading\nClient: {Device.App.Version}\n{id}";
+        var bootstrapper = await GetBootstrapperAsync();
+        line.Text = $"Server: {(bootstrapper.IsUsingProd ? "PROD" : "DEV")}\nClient: {Device.App.Version}{bootstrapper.GitInfo?.ShortenHash}\n{id}";
+    }
+
+    private void ShowButtons(bool shown)
+    {
+        View!.Play.SceneObject.SetActive(shown);
+        View.ExistingUser.SceneObject.SetActive(shown);
+        View.Menu.SceneObject.SetActive(shown);
+    }
+
+    private void ResetProgress()
+    {
+        View!.LoadingProgress.Text = "0%";
+        View.LoadingBarFill.FillAmount = 0;
+    }
+
+    private void SetLoadingBarAndTipsActive(bool tf)
+    {
+        View!.LoadingBar.SetActive(tf);
+        View.LoadingScreenTipsPanel.SetActive(tf);
+    }
+}

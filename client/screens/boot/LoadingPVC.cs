@@ -1,0 +1,56 @@
+namespace Trailvex.Client;
+
+/// <summary>Covers the screen while the next panel waits for what it needs.</summary>
+public class LoadingPVC : PanelViewControllerBehaviour<LoadingPV>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(LoadingPVC));
+
+    /// <summary>The stack whose panels are waited for.</summary>
+    internal PanelStackSystemAssetReferenece mainStack = new("panels/MainStack");
+    internal PanelPusher loadingPusher = null!;
+    internal PanelPopper loadingPopper = null!;
+
+    private Task? activePushTask;
+
+    /// <summary>Does not wait for the panel.</summary>
+    public Task LoadingScreenRequested()
+    {
+        activePushTask = loadingPusher.PushAsync();
+        return Task.CompletedTask;
+    }
+
+    public async Task LoadingScreenDismissed()
+    {
+        if (activePushTask is { IsCompleted: false })
+        {
+            log.Warn("Recieved an event to dismiss the loading panel, but there is still an active panel load! Waiting for panel to push.");
+            await activePushTask;
+        }
+
+        await loadingPopper.PopAsync();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        (loadingPusher, loadingPopper) = (SceneObject.AddPusher("Loading", "Loading"), SceneObject.AddPopper("Loading"));
+    }
+
+    protected override void OnEnable() => Attach().Forget();
+
+    protected override void OnDisable() => Detach().Forget();
+
+    private async FrameTask Attach()
+    {
+        var stack = await mainStack.LoadCached();
+        stack.LoadingScreenRequested += LoadingScreenRequested;
+        stack.LoadingScreenDismissed += LoadingScreenDismissed;
+    }
+
+    private async FrameTask Detach()
+    {
+        var stack = await mainStack.LoadCached();
+        stack.LoadingScreenRequested -= LoadingScreenRequested;
+        stack.LoadingScreenDismissed -= LoadingScreenDismissed;
+    }
+}

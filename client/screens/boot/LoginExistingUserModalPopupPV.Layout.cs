@@ -1,0 +1,21 @@
+namespace Trailvex.Client;
+
+[Template("ui/LoginExistingUser")]
+public partial class LoginExistingUserModalPopupPV : ILayout<LoginExistingUserModalPopupPV>
+{
+    public static Element Layout(LoginExistingUserModalPopupPV v)
+    {
+        var password = Parts.Field("Password", "", InputContent.Password).As(out v.PasswordInputField);
+        v.PasswordInputField.RichTextInputFieldElement!.OnValueChanged.Bind(_ => v.UpdateValidationStateOfUserPasswordInput());
+        var popup = v.Popup(
+            Ui.Text("Welcome back", Look.Title),
+            v.EmailField(),
+            password,
+            v.Submit("Log in"),
+            Ui.Row(
+                Parts.TextButton("Cancel", () => v.ThisPanelPopper.Pop()).As(out v.CancelButton).Flex(),
+                Parts.TextButton("Forgot password?", v.OnForgotPasswordButtonPressed).As(out v.ForgotPassword).Flex()));
+        v.SendAccountRecoveryPanelPusher = popup.Object.AddPusher("Boot", "SendAccountRecoveryEmail");
+        return popup;
+    }
+}

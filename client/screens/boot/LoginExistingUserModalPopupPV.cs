@@ -1,0 +1,64 @@
+namespace Trailvex.Client;
+
+/// <summary>Brings a player with a registered account back into it. The boot screen goes on with the session.</summary>
+public partial class LoginExistingUserModalPopupPV : AccountPopupPV
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(LoginExistingUserModalPopupPV));
+
+    internal InputFieldWithTitleAndErrorText PasswordInputField = null!;
+    internal Button ForgotPassword = null!;
+    internal PanelPusher SendAccountRecoveryPanelPusher = null!;
+
+    public override async Task ShowAsync(CancellationToken cancellationToken)
+    {
+        await base.ShowAsync(cancellationToken);
+        EmailInputField.ResetState(true);
+        PasswordInputField.ResetState(true);
+        SetLoginButtonEnabled(false);
+        CancelButton.SceneObject.SetActive(true);
+    }
+
+    /// <summary>For the password's change.</summary>
+    public void UpdateValidationStateOfUserPasswordInput() => Judge(() => IsPasswordValid() && IsEmailValid(false));
+
+    public void OnForgotPasswordButtonPressed() => SendAccountRecoveryPanelPush().Forget();
+
+    public bool IsPasswordValid()
+    {
+        var isValid = !string.IsNullOrWhiteSpace(PasswordInputField.CurrentInput);
+        Show(PasswordInputField, isValid ? null : "Password is required.");
+        return isValid;
+    }
+
+    protected override bool IsInputValidAfterEmailChange() => IsEmailValid(true) && IsPasswordValid();
+
+    protected override bool IsInputValid() => IsEmailValid(true) & IsPasswordValid();
+
+    protected override async FrameTask Send()
+    {
+        await AuthController.LoginWithEmailAndPassword(Email, PasswordInputField.CurrentInput.Trim());
+        await ThisPanelPopper.PopAsync();
+    }
+
+    protected override bool ShowFailure(Exception failure)
+    {
+        if (failure is not RequestErrorException
+            {
+                ErrorCode: PlayFabErrorCode.InvalidParams or PlayFabErrorCode.AccountNotFound
+                    or PlayFabErrorCode.InvalidEmailAddress or PlayFabErrorCode.InvalidEmailOrPassword,
+            })
+            return true;
+
+        EmailInputField.SetError("Invalid email address or password.");
+        return false;
+    }
+
+    private async FrameTask SendAccountRecoveryPanelPush()
+    {
+        log.Info("ForgotPasswordButton was pressed. Push forgot password panel.");
+        if (Email.Length > 0) DataStore.Set(DataPaths.ForgotPasswordEmail, Email);
+        await ThisPanelPopper.PopAsync();
+        await FrameTask.NextFrame();
+        await SendAccountRecoveryPanelPusher.PushAsync();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Trailvex.Client;
+
+[Template("ui/SendAccountRecoveryEmail")]
+public partial class SendAccountRecoveryEmailPopupPV : ILayout<SendAccountRecoveryEmailPopupPV>
+{
+    public static Element Layout(SendAccountRecoveryEmailPopupPV v)
+    {
+        var popup = v.Popup(
+            Ui.Text("Forgot your password?", Look.Title),
+            Ui.Text("We send you a link that leads to a new one.", Look.Body),
+            v.EmailField(),
+            v.Submit("Send the link"),
+            Parts.TextButton("Cancel", () => v.ThisPanelPopper.Pop()).As(out v.CancelButton));
+        v.SuccessPanelPusher = popup.Object.AddPusher("Boot", "AccountRecoveryEmailSent");
+        return popup;
+    }
+}

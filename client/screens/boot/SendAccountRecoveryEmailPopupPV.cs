@@ -1,0 +1,51 @@
+namespace Trailvex.Client;
+
+/// <summary>Has a mail sent that leads to a new password.</summary>
+public partial class SendAccountRecoveryEmailPopupPV : AccountPopupPV
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(SendAccountRecoveryEmailPopupPV));
+
+    /// <summary>Shows that the mail is on its way.</summary>
+    internal PanelPusher SuccessPanelPusher = null!;
+
+    public override async Task ShowAsync(CancellationToken cancellationToken)
+    {
+        await base.ShowAsync(cancellationToken);
+        EmailInputField.ResetState(true);
+        SetLoginButtonEnabled(false);
+        CancelButton.SceneObject.SetActive(true);
+        DataStore.RemoveListener<string>(DataPaths.ForgotPasswordEmail, OnForgotPasswordEmailChanged);
+        DataStore.AddListener<string>(DataPaths.ForgotPasswordEmail, OnForgotPasswordEmailChanged, true);
+    }
+
+    public override Task HideAsync(CancellationToken cancellationToken)
+    {
+        StopListening();
+        return base.HideAsync(cancellationToken);
+    }
+
+    public void OnForgotPasswordEmailChanged(string? value) => EmailInputField.SetText(value);
+
+    protected override void OnDestroy() => StopListening();
+
+    protected override bool IsInputValidAfterEmailChange() => IsEmailValid(true);
+
+    protected override bool IsInputValid() => IsEmailValid(true);
+
+    protected override async FrameTask Send()
+    {
+        log.Info("Send account recovery email");
+        await AuthController.SendAccountRecoveryEmailAsync(Email);
+        await ThisPanelPopper.PopAsync();
+        await FrameTask.NextFrame();
+        await SuccessPanelPusher.PushAsync();
+    }
+
+    protected override bool ShowFailure(Exception failure)
+    {
+        EmailInputField.SetError(failure.Message);
+        return true;
+    }
+
+    private void StopListening() => DataStore.RemoveListener<string>(DataPaths.ForgotPasswordEmail, OnForgotPasswordEmailChanged);
+}

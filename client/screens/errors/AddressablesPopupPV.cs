@@ -1,0 +1,12 @@
+namespace Trailvex.Client;
+
+[Template("ui/AddressablesPopup")]
+public class AddressablesPopupPV : ErrorPV, ILayout<AddressablesPopupPV>
+{
+    public static Element Layout(AddressablesPopupPV v)
+    {
+        var words = v.Words("Before you run", "", "", Palette.TealDeep);
+        v.Message.SceneObject.AddComponent<AddressablePopupPanelLabelMaker>();
+        return v.Panel("Boot", "AddressablesPopup", "down", Palette.Sun, words, v.Controls(Parts.Button("Go ahead", v.OnDoAction, Look.Main).As(out v.Ok)));
+    }
+}

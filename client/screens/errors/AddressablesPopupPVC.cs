@@ -1,0 +1,24 @@
+namespace Trailvex.Client;
+
+/// <summary>Asks before the game's content is downloaded.</summary>
+public class AddressablesPopupPVC : ErrorPVC
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(AddressablesPopupPVC));
+
+    internal PanelStackSystem critcalStack = Assets.Get<PanelStackSystem>("panels/BootStack");
+
+    public override async FrameTask DoAction()
+    {
+        log.Info("AddressablesPopupPVC.DoAction: Set completion state.");
+        await base.DoAction();
+        await CompletedTask();
+    }
+
+    public async FrameTask CompletedTask()
+    {
+        log.Info("AddressablesPopupPVC.CompletedTask: Popping pvc.");
+        critcalStack.Pop();
+        await FrameTask.NextFrame();
+        View?.CompletePvc();
+    }
+}

@@ -1,0 +1,70 @@
+namespace Trailvex.Client;
+
+/// <summary>Tells that the connection to the match is lost for good or was refused, and leads to a new start.</summary>
+public class ConnectionFailedErrorPVC : ErrorPVC
+{
+    internal SoundEvent SFXConnectionFailed = null!;
+    internal SoundEvent SFXButtonTap = null!;
+
+    /// <summary>Milliseconds from the press to the restart.</summary>
+    internal int restartWaitTime = 750;
+
+    private string errorText = "";
+
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        View!.Action.Text = errorText;
+        View.Ok.Interactable = true;
+        WWiseHelper.PostEventWithoutCallback(SFXConnectionFailed);
+    }
+
+    public override void ViewDidDisappear()
+    {
+        base.ViewDidDisappear();
+        View!.Action.Text = "Error Code: ...";
+    }
+
+    public override async FrameTask DoAction()
+    {
+        View!.Ok.Interactable = false;
+        WWiseHelper.PostEventWithoutCallback(SFXButtonTap);
+        await FrameTask.Delay(restartWaitTime);
+        BootstrapperController.Instance.Restart();
+        await PopCritical();
+    }
+
+    public void OnDownstreamConnectionHealthChanged(ServerConnectionHealth oldHealth, ServerConnectionHealth newHealth)
+    {
+        if (newHealth is ServerConnectionHealth.Failed or ServerConnectionHealth.Unauthorized) HandleServerConnectionHealthFatalAsync(newHealth).Forget();
+    }
+
+    public async FrameTask HandleServerConnectionHealthFatalAsync(ServerConnectionHealth health)
+    {
+        var refusal = health == ServerConnectionHealth.Unauthorized ? DownstreamController.Instance.LastAuthorizationException : null;
+        if (refusal is InvalidSessionTicketException or PlayerBannedException)
+        {
+            await AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: true);
+            return;
+        }
+
+        errorText = health == ServerConnectionHealth.Unauthorized ? refusal?.Message ?? "Authorization Error" : "Network connection lost";
+        await (await PVCHelper.Instance.CriticalStack.LoadCached()).ClearAsync();
+        await PushCritical();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        SFXConnectionFailed = Assets.Get<SoundEvent>("sound/events/Connection_Lost");
+        SFXButtonTap = Assets.Get<SoundEvent>("sound/events/Tap");
+        DownstreamController.Instance.ConnectionHealthChanged += OnDownstreamConnectionHealthChanged;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (ScriptableSingleton<DownstreamController>.InstanceExists)
+            DownstreamController.Instance.ConnectionHealthChanged -= OnDownstreamConnectionHealthChanged;
+    }
+}

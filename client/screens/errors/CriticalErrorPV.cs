@@ -1,0 +1,9 @@
+namespace Trailvex.Client;
+
+[Template("ui/CriticalError")]
+public class CriticalErrorPV : ErrorPV, ILayout<CriticalErrorPV>
+{
+    public static Element Layout(CriticalErrorPV v) => v.Panel("Critical", "CriticalError", "warning", Palette.Coral,
+        v.Words("The game has tripped", "Something broke that it can't run on with. A fresh start helps.", "If it happens again, send us a report.", Palette.CoralDeep),
+        v.Controls(Parts.Button("Start again", v.OnDoAction, Look.Main).As(out v.Ok)));
+}

@@ -1,0 +1,41 @@
+namespace Trailvex.Client;
+
+/// <summary>Listens for errors that the game can't go on from, and leads to a new start.</summary>
+public class CriticalErrorPVC : ErrorPVC
+{
+    private const string unhandledExceptionClass = nameof(UnhandledRequestErrorException);
+    private const string unhandledGameStateClass = nameof(UnhandledGameStateException);
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(CriticalErrorPVC));
+
+    public override async FrameTask DoAction()
+    {
+        await base.DoAction();
+        if (ActiveRunController.Instance is { IsInRun: true } run) run.EndRun(RunEndReason.Quit_Running_With_Error);
+        if (ScriptableSingleton<BootstrapperController>.InstanceExists) BootstrapperController.Instance.Restart();
+        else Device.App.Quit();
+    }
+
+    /// <summary>Hears every entry of the log. What it logs itself is not told to listeners.</summary>
+    public void OnLogHandler(string condition, string stackTrace, LogKind type)
+    {
+        if (type is not (LogKind.Error or LogKind.Exception) || !(NamesOne(condition) || NamesOne(stackTrace))) return;
+        log.Error("Received a game breaking exception!");
+        PushCritical().Forget();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        EngineLog.MessageLogged += OnLogHandler;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        EngineLog.MessageLogged -= OnLogHandler;
+    }
+
+    private static bool NamesOne(string text) =>
+        text.Contains(unhandledExceptionClass, StringComparison.Ordinal) || text.Contains(unhandledGameStateClass, StringComparison.Ordinal);
+}

@@ -1,0 +1,59 @@
+namespace Trailvex.Client;
+
+/// <summary>The view of every error panel. Each panel has a class of its own for its words and controls.</summary>
+public abstract partial class ErrorPV : PanelView
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(ErrorPV));
+
+    internal Label Header = null!;
+    internal Label Message = null!;
+
+    /// <summary>What to do now, or what is being done.</summary>
+    internal Label Action = null!;
+
+    internal Button Ok = null!;
+    internal Button ReportBug = null!;
+    internal Button? Exit;
+    internal Label? FooterMessage;
+    internal PanelPopper Popper = null!;
+
+    internal AssetReferenceMode referenceMode;
+    internal PanelType? panelType;
+    internal PanelTypeAssetReference? panelTypeRef;
+    internal PanelStackSystem? stack;
+    internal PanelStackSystemAssetReferenece? stackRef;
+    internal PanelViewControllerProvider? provider;
+    internal PanelViewControllerProviderAssetReferenece? providerRef;
+
+    private PanelType? cachedPanel;
+    private PanelStackSystem? cachedStack;
+    private PanelViewControllerProvider? cachedProvider;
+    private ErrorPVC? pvc;
+
+    public override async Task LoadAsync()
+    {
+        await base.LoadAsync();
+        (cachedPanel, cachedStack, cachedProvider) = referenceMode == AssetReferenceMode.Direct
+            ? (panelType, stack, provider)
+            : await FrameTask.WhenAll(Load(panelTypeRef), Load(stackRef), Load(providerRef));
+        if (cachedPanel == null || cachedStack == null || cachedProvider == null)
+        {
+            log.Error("Failed to setup panel assets! Buttons might not work!");
+            return;
+        }
+
+        pvc = cachedProvider.Get<ErrorPVC>(cachedPanel);
+        if (pvc == null) log.Error("Failed to fetch panel's PVC! Buttons might not work!");
+    }
+
+    public void OnDoAction() => pvc?.DoAction().Forget();
+    public void OnReportBugAction() => pvc?.ReportBugAction();
+
+    public void CompletePvc()
+    {
+        if (pvc != null) pvc.complete = true;
+    }
+
+    private static async FrameTask<T?> Load<T>(AssetReferenceCached<T>? reference) where T : Asset =>
+        reference is { HasId: true } ? await reference.LoadCached() : null;
+}

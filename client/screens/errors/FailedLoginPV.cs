@@ -1,0 +1,9 @@
+namespace Trailvex.Client;
+
+[Template("ui/FailedLogin")]
+public class FailedLoginPV : ErrorPV, ILayout<FailedLoginPV>
+{
+    public static Element Layout(FailedLoginPV v) => v.Panel("Boot", "FailedLogin", "offline", Palette.Sky,
+        v.Words("The way in is blocked", "", "", Palette.SkyDeep),
+        v.Controls(Parts.Button("Got it", () => v.Popper.Pop(), Look.Main).As(out v.Ok)));
+}

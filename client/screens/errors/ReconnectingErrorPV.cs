@@ -1,0 +1,11 @@
+namespace Trailvex.Client;
+
+[Template("ui/ReconnectingError")]
+public class ReconnectingErrorPV : ErrorPV, ILayout<ReconnectingErrorPV>
+{
+    public static Element Layout(ReconnectingErrorPV v) => v.Panel("Critical", "ReconnectingError", "offline", Palette.Sky,
+        v.Words("Connection lost", "Keep running. The trail is looking for you.", "Reconnecting", Palette.SkyDeep),
+        v.Controls(
+            Parts.Button("", (Action?)null).As(out v.Ok).Inactive(),
+            Parts.Button("Leave run", v.OnDoAction, Look.QuietOnNight).As(out v.Exit!)));
+}

@@ -1,0 +1,104 @@
+namespace Trailvex.Client;
+
+public partial class ReconnectingErrorPVC
+{
+    /// <summary>Shows the panel while the connection is down. Each loss starts a routine of its own, and the newest one wins.</summary>
+    private sealed class DisplayPanelRoutine(ReconnectingErrorPVC outer)
+    {
+        /// <summary>From a routine's admission to the end of its clean-up.</summary>
+        private bool running;
+
+        private int currentNumber;
+        private int nextNumber;
+        private CancellationTokenSource? currentCts;
+        private FrameTaskSource? currentDisconnectButtonTcs;
+
+        public void Start()
+        {
+            Stop();
+            DoRoutineAsync(++nextNumber).Forget();
+        }
+
+        public void Stop() => currentCts?.Cancel();
+
+        public void SetUserWantsToDisconnect() => currentDisconnectButtonTcs?.TrySetResult();
+
+        private async FrameTask DoRoutineAsync(int number)
+        {
+            if (!await CanPerformRoutineAsync(number)) return;
+            (currentNumber, running) = (number, true);
+            currentDisconnectButtonTcs = new();
+            using var source = new CancellationTokenSource();
+            currentCts = source;
+            try
+            {
+                await DisplayErrorPanelAsync(source.Token);
+            }
+            catch (OperationCanceledException) when (source.IsCancellationRequested)
+            {
+                // The connection is back, or lost for good.
+            }
+            finally
+            {
+                if (currentCts == source) currentCts = null;
+                await CleanUp();
+            }
+        }
+
+        private async FrameTask<bool> CanPerformRoutineAsync(int number)
+        {
+            if (running && currentNumber < number)
+            {
+                Stop();
+                await FrameTask.WaitUntil(() => !running);
+            }
+
+            return !running && currentNumber < number;
+        }
+
+        private async FrameTask CleanUp()
+        {
+            try
+            {
+                if (outer.IsVisible) await outer.PopCritical();
+                if (DownstreamController.Instance.Health == ServerConnectionHealth.Healthy) WWiseHelper.PostEventWithoutCallback(outer.SFXSuccess);
+            }
+            finally
+            {
+                running = false;
+            }
+        }
+
+        private async FrameTask DisplayErrorPanelAsync(CancellationToken cancellationToken)
+        {
+            await FrameTask.Delay(TimeSpan.FromSeconds(outer.displayReconnectDelay), token: cancellationToken);
+            await outer.PushCritical();
+            ShowControls(false);
+            await FrameTask.Delay(TimeSpan.FromSeconds(outer.restartButtonWaitTime), token: cancellationToken);
+            ShowControls(true);
+            await currentDisconnectButtonTcs!.Task.WithToken(cancellationToken);
+            outer.View!.Exit!.Interactable = false;
+            await PlayExitButtonPressedSoundAsync();
+            ActiveRunController.Instance.EndRun(RunEndReason.Quit_Running_With_Error);
+            await outer.findRunPusher.ClearAndPushAsync();
+        }
+
+        /// <summary>The main control is never one of them: there is nothing to confirm.</summary>
+        private void ShowControls(bool shown)
+        {
+            var view = outer.View!;
+            view.Ok.SceneObject.SetActive(false);
+            view.ReportBug.SceneObject.SetActive(shown);
+            view.Exit!.SceneObject.SetActive(shown);
+            view.Exit.Interactable = shown;
+            view.FooterMessage?.SceneObject.SetActive(shown);
+        }
+
+        private async FrameTask PlayExitButtonPressedSoundAsync()
+        {
+            var ended = new FrameTaskSource();
+            WWiseHelper.PostEvent(outer.SFXButtonTap, (_, _, _) => ended.TrySetResult(), SoundCallbacks.AK_EndOfEvent);
+            await FrameTask.WhenAny(ended.Task, FrameTask.Delay(outer.restartWaitTime));
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Trailvex.Client;
+
+public partial class ReconnectingErrorPVC
+{
+    /// <summary>Lets the dots run behind the line that says what is being done.</summary>
+    private sealed class EllipsesAnimationRoutine(ReconnectingErrorPVC outer)
+    {
+        private CancellationTokenSource? routineCts;
+        private Label? line;
+        private string baseText = "";
+
+        public void Start()
+        {
+            Stop();
+            line = outer.View!.Action;
+            baseText = line.Text;
+            routineCts = new();
+            ThreeDotsAnimator.AnimateDotsText(line, baseText, routineCts.Token).Forget();
+        }
+
+        /// <summary>The line reads as before.</summary>
+        public void Stop()
+        {
+            if (routineCts == null) return;
+            routineCts.Cancel();
+            routineCts.Dispose();
+            routineCts = null;
+            line!.Text = baseText;
+        }
+    }
+}

@@ -1,0 +1,66 @@
+namespace Trailvex.Client;
+
+/// <summary>Tells that the connection to the match is being restored. When that takes long the player may leave the run.</summary>
+public partial class ReconnectingErrorPVC : ErrorPVC
+{
+    internal PanelPusher findRunPusher = null!;
+    internal SoundEvent SFXReconnecting = null!;
+    internal SoundEvent SFXSuccess = null!;
+    internal SoundEvent SFXButtonTap = null!;
+
+    /// <summary>Seconds that a short gap may last before anybody is bothered with it.</summary>
+    internal float displayReconnectDelay = 2;
+
+    /// <summary>The milliseconds that the sound of the exit button may take at most.</summary>
+    internal int restartWaitTime = 750;
+
+    /// <summary>Seconds until the way out is offered.</summary>
+    internal float restartButtonWaitTime = 10;
+
+    private DisplayPanelRoutine displayRoutine => field ??= new(this);
+    private EllipsesAnimationRoutine ellipsesAnimation => field ??= new(this);
+
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        ellipsesAnimation.Start();
+        WWiseHelper.PostEventWithoutCallback(SFXReconnecting);
+    }
+
+    public override void ViewDidDisappear()
+    {
+        base.ViewDidDisappear();
+        ellipsesAnimation.Stop();
+    }
+
+    /// <summary>The player leaves the run.</summary>
+    public override async FrameTask DoAction()
+    {
+        await base.DoAction();
+        displayRoutine.SetUserWantsToDisconnect();
+    }
+
+    public void OnConnectionHealthChanged(ServerConnectionHealth oldHealth, ServerConnectionHealth newHealth)
+    {
+        if (newHealth != ServerConnectionHealth.Unhealthy) displayRoutine.Stop();
+        else if (oldHealth == ServerConnectionHealth.Healthy) displayRoutine.Start();
+    }
+
+    protected override void Awake()
+    {
+        base.Awake();
+        findRunPusher = SceneObject.AddPusher("Main", "Home");
+        SFXReconnecting = Assets.Get<SoundEvent>("sound/events/Reconnecting");
+        SFXSuccess = Assets.Get<SoundEvent>("sound/events/Reconnected");
+        SFXButtonTap = Assets.Get<SoundEvent>("sound/events/Tap");
+        DownstreamController.Instance.ConnectionHealthChanged += OnConnectionHealthChanged;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        ellipsesAnimation.Stop();
+        if (ScriptableSingleton<DownstreamController>.InstanceExists)
+            DownstreamController.Instance.ConnectionHealthChanged -= OnConnectionHealthChanged;
+    }
+}
