@@ -16,6 +16,8 @@ public class FTUEConfiguration : LobbyConfiguration, IAuthoredCheck
         TutorialStateReached = 2,
     }
 
+    private const string UnsupportedStates = "States not supported!";
+
     /// <summary>Asks a new player for a first pace.</summary>
     public bool PromptUserForFtueBaselinePace;
 
@@ -27,5 +29,26 @@ public class FTUEConfiguration : LobbyConfiguration, IAuthoredCheck
     public AdvanceState StartCountdown;
     public int StartCountdownTutorialStateReached;
 
-    public IEnumerable<string> Check() => StartCountdown == AdvanceState.Never ? ["The countdown has to wait for a tutorial."] : [];
+    /// <summary>One of its tutorials is showing, and the player has not finished it yet.</summary>
+    public bool HasActiveTutorial() => Tutorials.Any(tutorial => TutorialController.Instance.IsTutorialActive(tutorial) && !TutorialController.Instance.IsCompleted(tutorial));
+
+    /// <summary>The others may join whatever the tutorials do.</summary>
+    public bool ValidateAddPlayerStatesSupported(out string errorMessage)
+    {
+        errorMessage = UnsupportedStates;
+        return true;
+    }
+
+    /// <summary>The countdown has to wait for a tutorial.</summary>
+    public bool ValidateStartCountdownStatesSupported(out string errorMessage)
+    {
+        errorMessage = UnsupportedStates;
+        return StartCountdown != AdvanceState.Never;
+    }
+
+    public IEnumerable<string> Check()
+    {
+        if (!ValidateAddPlayerStatesSupported(out var players)) yield return players;
+        if (!ValidateStartCountdownStatesSupported(out var countdown)) yield return countdown;
+    }
 }

@@ -13,7 +13,7 @@ public partial class MatchmakingController
     public void SimulateLobby(ContentDefinition contentDefinition, LocalSimConfig? localSimConfig) =>
         SimulateForcedLobby(contentDefinition, localSimConfig).Forget();
 
-    private static async FrameTask SimulateLobby(LobbyConfiguration lobby, string kind)
+    private async FrameTask SimulateLobby(LobbyConfiguration lobby, string kind)
     {
         log.Info($"[LOCAL] Simulating a local lobby ({kind})\nConfiguration{lobby.Name}");
         var run = await CreateRun(lobby.LocalSimConfig.Type);
@@ -40,11 +40,11 @@ public partial class MatchmakingController
     }
 
     /// <summary>Ends quietly when the player has left the lobby.</summary>
-    private static async FrameTask PlayLobby(ActiveRun run, ContentDefinition mission, LocalSimConfig config, FTUEConfiguration? ftue = null)
+    private async FrameTask PlayLobby(ActiveRun run, ContentDefinition mission, LocalSimConfig config, FTUEConfiguration? ftue = null)
     {
         if (HasLeft(run))
             return;
-        LocalSimController.Instance.InitializeSim(new LocalBattleRun(ClientEternalContext.Instance, mission, config, prepareOnInit: true));
+        localSimController.InitializeSim(new LocalBattleRun(ClientEternalContext.Instance, mission, config, prepareOnInit: true));
 
         if (ftue != null)
         {
@@ -53,7 +53,7 @@ public partial class MatchmakingController
             if (HasLeft(run))
                 return;
         }
-        LocalSimController.Instance.AddRemotePlayers();
+        localSimController.AddRemotePlayers();
         log.Info("[LOCAL] Remote players added to the simulation.");
 
         if (ftue != null)
@@ -67,13 +67,13 @@ public partial class MatchmakingController
 
         run.Definition = mission;
         log.Info($"[LOCAL] Content definition updated for the current run. def: {mission.Name}");
-        LocalSimController.Instance.StartSim();
+        localSimController.StartSim();
         log.Info("[LOCAL] Simulation started.");
-        DownstreamController.Instance.SimulateReceivedMessage(new LobbyEndDetail());
+        downstreamController.SimulateReceivedMessage(new LobbyEndDetail());
         log.Info("[LOCAL] Lobby ended and run started.");
     }
 
-    private static async FrameTask CountDown(ActiveRun run, int seconds)
+    private async FrameTask CountDown(ActiveRun run, int seconds)
     {
         if (seconds < 1)
             return;
@@ -84,14 +84,14 @@ public partial class MatchmakingController
             await FrameTask.Delay(TimeSpan.FromSeconds(1));
             if (HasLeft(run))
                 return;
-            DownstreamController.Instance.SimulateReceivedMessage(new LobbyStatusDetail { LobbyTimer = TimeSpan.FromSeconds(left) });
+            downstreamController.SimulateReceivedMessage(new LobbyStatusDetail { LobbyTimer = TimeSpan.FromSeconds(left) });
         }
     }
 
-    private static FrameTask WaitForTutorial(FTUEConfiguration.AdvanceState until, int state) => until switch
+    private FrameTask WaitForTutorial(FTUEConfiguration.AdvanceState until, int state) => until switch
     {
-        FTUEConfiguration.AdvanceState.TutorialCompletion => FrameTask.WaitUntil(() => !TutorialController.Instance.CurrentActive.Exists()),
-        FTUEConfiguration.AdvanceState.TutorialStateReached => FrameTask.WaitUntil(() => TutorialController.Instance.CurrentActiveState == state),
+        FTUEConfiguration.AdvanceState.TutorialCompletion => FrameTask.WaitUntil(() => !tutorialController.CurrentActive.Exists()),
+        FTUEConfiguration.AdvanceState.TutorialStateReached => FrameTask.WaitUntil(() => tutorialController.CurrentActiveState == state),
         _ => FrameTask.CompletedTask,
     };
 

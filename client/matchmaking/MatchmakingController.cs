@@ -55,7 +55,7 @@ public partial class MatchmakingController : GameController<MatchmakingControlle
     /// <summary>Whether the player's next run is a first run, and which.</summary>
     public bool IsMatchingWithFTUE([NotNullWhen(true)] out FTUEConfiguration? ftueConfig)
     {
-        ftueConfig = FTUEConfigs.Find(config => config.Tutorials.Any(TutorialController.Instance.CanShow));
+        ftueConfig = FTUEConfigs.Find(config => config.Tutorials.Any(tutorialController.CanShow));
         return ftueConfig != null;
     }
 }

@@ -6,18 +6,21 @@ using System.Text;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>A match server that answers commands as the test tells it to.</summary>
+/// <summary>A match or party server that answers commands as the test tells it to.</summary>
 public sealed class FakeMatchServer : IDisposable
 {
     private readonly HttpListener listener = new();
     private readonly ConcurrentQueue<BaseServerCommand> commands = [];
     private readonly Func<BaseServerCommand, ServerCommandResult> answer;
+    private readonly BaseJsonObject greeting;
     private readonly int port;
 
     /// <param name="answer">Called on another thread. The command's id is put into the answer.</param>
-    public FakeMatchServer(Func<BaseServerCommand, ServerCommandResult> answer)
+    /// <param name="greeting">What it says first; a countdown when there is none.</param>
+    public FakeMatchServer(Func<BaseServerCommand, ServerCommandResult> answer, BaseJsonObject? greeting = null)
     {
         this.answer = answer;
+        this.greeting = greeting ?? new LobbyStatusDetail();
         using (var probe = new TcpListener(IPAddress.Loopback, 0))
         {
             probe.Start();
@@ -31,8 +34,10 @@ public sealed class FakeMatchServer : IDisposable
     public JoinMatchResponse Match => new()
     {
         MatchId = "match", RunType = ScheduledRunType.BATTLE, MissionAreaId = "area",
-        MultiplayerServer = new() { Ipv4Address = "127.0.0.1", Ports = [new() { Number = port }] },
+        MultiplayerServer = Address,
     };
+
+    public MultiplayerServerDetail Address => new() { Ipv4Address = "127.0.0.1", Ports = [new() { Number = port }] };
 
     /// <summary>The commands of this kind that have arrived, oldest first.</summary>
     public T[] Received<T>() where T : BaseServerCommand => [.. commands.OfType<T>()];
@@ -42,7 +47,7 @@ public sealed class FakeMatchServer : IDisposable
     private async Task Serve()
     {
         var socket = (await (await listener.GetContextAsync()).AcceptWebSocketAsync(null)).WebSocket;
-        await Send(socket, new LobbyStatusDetail());
+        await Send(socket, greeting);
         var buffer = new byte[1 << 20];
         while (await Receive(socket, buffer) is { } text)
         {
