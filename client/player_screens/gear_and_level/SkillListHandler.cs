@@ -1,0 +1,23 @@
+namespace Trailvex.Client;
+
+/// <summary>Lists the skills of a piece of gear.</summary>
+public class SkillListHandler : ListHandler
+{
+    /// <param name="skillMetadata">None is an empty place.</param>
+    /// <param name="itemInstance">The player's own piece; without one the skill is shown at level 1.</param>
+    /// <param name="showUpgrade">Also tells the effect at the next level.</param>
+    public SkillListItem CreateOrUpdateFromPool(SkillMetadata? skillMetadata, InventoryItemInstance? itemInstance, bool showSeperator, bool showUpgrade)
+    {
+        var row = (SkillListItem)CreateOrUpdateFromPool();
+        row.Setup(skillMetadata, itemInstance, false, showUpgrade);
+        return row;
+    }
+
+    /// <summary>Lists what the gear can do at the level of the player's piece.</summary>
+    public void ShowSkills(Gear gear, InventoryItemInstance? itemInstance, bool showUpgrade)
+    {
+        DespawnAll();
+        foreach (var skill in gear.GatherSkillsMetadatas(itemInstance.GetGearLevelOrOne()))
+            CreateOrUpdateFromPool(skill, itemInstance, showSeperator: true, showUpgrade);
+    }
+}
