@@ -9,7 +9,10 @@ public class HostPhone(SimulatedPhone simulated, string dataPath) : IPhone
     public string Model => "Desktop";
     public string Os => RuntimeInformation.OSDescription;
     public virtual string Clipboard { get; set; } = "";
-    public int ApiLevel => 28;
+
+    /// <summary>The first one that asks the player before steps are counted.</summary>
+    public int ApiLevel => 29;
+
     public float BatteryLevel => simulated.BatteryLevel;
     public bool LocationEnabledByUser => simulated.LocationEnabled;
 

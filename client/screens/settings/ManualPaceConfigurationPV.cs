@@ -1,7 +1,205 @@
+using RaduruvUvava.NativeStepTracking;
+using static Trailvex.Client.ManualPaceConfigurationPVC;
+
 namespace Trailvex.Client;
 
-/// <summary>The field for the baseline pace, with its buttons.</summary>
+/// <summary>
+/// A gauge and a slider for the baseline pace. What is edited are seconds a mile, or less: shown as minutes or, for a player who runs by
+/// counted steps, as steps a minute.
+/// </summary>
 public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<ManualPaceConfigurationPVC, ManualPaceConfigurationPV>
 {
-    public (ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue) LastResult { get; set; }
+    private const float LowestPace = 0.01f;
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(ManualPaceConfigurationPV));
+
+    internal string dataStoreIsFtuePaceConfigurationPath = "";
+    internal string dataStoreIsLobbyPaceConfigurationPath = "";
+    internal string dataStoreInputSecondsPerMilePath = "";
+    internal string dataStorePaceBaselinePacePath = DataPaths.PlayerBaselinePace;
+
+    /// <summary>In km/h.</summary>
+    internal FloatVariable defaultBaselinePaceValue = null!;
+
+    internal SegmentedTopHalfCircleGauge stepsModeGauge = null!;
+    internal SegmentedTopHalfCircleGauge ftueGauge = null!;
+    internal SegmentedTopHalfCircleGauge normalGauge = null!;
+    internal NumericValueInputSlider stepsModeSlider = null!;
+    internal NumericValueInputSlider ftueSlider = null!;
+    internal NumericValueInputSlider normalSlider = null!;
+    internal ToggleSwitch stepsModeToggle = null!;
+    internal PanelTypeAssetReference stepsModeDisclosurePanelRef = null!;
+    internal ToastPanelTypeAssetReference stepsModePermissionErrorToastRef = null!;
+    internal Label gaugeLabel = null!;
+    internal Label gaugeSuffix = null!;
+    internal string suffixText = "Min/Mile";
+    internal string stepsModeSuffixText = "Steps/Min ";
+
+    private bool isFtueModal;
+    private bool isLobbyModal;
+
+    /// <summary>The pace that the slider shows.</summary>
+    public PaceValue CurrentPaceValue { get; private set; }
+
+    /// <summary>The last button pressed; it is kept for the next showing.</summary>
+    public EManualPaceConfigurationResult LastResult { get; private set; }
+
+    public PaceValue DefaultBaselineAsPaceValue => PaceValue.FromKilometersPerHour(defaultBaselinePaceValue.RuntimeValue);
+
+    /// <summary>The form for a player's first time.</summary>
+    public bool IsFtueModal
+    {
+        get => isFtueModal;
+        set
+        {
+            isFtueModal = value;
+            UpdateFtueModalDataStorePath();
+        }
+    }
+
+    public bool IsLobbyModal
+    {
+        get => isLobbyModal;
+        set
+        {
+            isLobbyModal = value;
+            UpdateLobbyModalDataStorePath();
+        }
+    }
+
+    private static bool IsStepsMode
+    {
+        get => PlayerCustomDataController.Instance.EnableIndoorMode;
+        set => PlayerCustomDataController.Instance.EnableIndoorMode = value;
+    }
+
+    private float SecondsPerMile => DataStore.Get<float>(dataStoreInputSecondsPerMilePath);
+
+    /// <summary>Fills the modal before it can be seen.</summary>
+    internal void Prepare()
+    {
+        PrepareDataStoreInputPath();
+        RefreshUI();
+    }
+
+    public override void OnShowPopup()
+    {
+        log.Info("ManualPaceConfigurationPV.OnShowPopup: showing manual pace configuration modal.");
+        UpdateFtueModalDataStorePath();
+        Prepare();
+        ShowStepsModeNextFrame().Forget();
+    }
+
+    public override void OnHidePopup() => log.Info("ManualPaceConfigurationPV.OnHidePopup: hiding manual pace configuration modal.");
+
+    public void UpdateFtueModalDataStorePath() => DataStore.Set(dataStoreIsFtuePaceConfigurationPath, isFtueModal);
+    public void UpdateLobbyModalDataStorePath() => DataStore.Set(dataStoreIsLobbyPaceConfigurationPath, isLobbyModal);
+
+    /// <summary>Starts from the stored baseline. A player without one gets the default.</summary>
+    public void PrepareDataStoreInputPath()
+    {
+        var pace = DataStore.Get<PaceValue>(dataStorePaceBaselinePacePath);
+        if (pace.KilometersPerHour <= LowestPace) DataStore.Set(dataStorePaceBaselinePacePath, pace = DefaultBaselineAsPaceValue);
+        if (!DataStore.HasListener<float>(dataStoreInputSecondsPerMilePath, OnUserBaselinePaceInputChanged))
+            DataStore.AddListener<float>(dataStoreInputSecondsPerMilePath, OnUserBaselinePaceInputChanged);
+        DataStore.Set(dataStoreInputSecondsPerMilePath, pace.TotalMinutesPerMile * 60);
+    }
+
+    public void RefreshUI()
+    {
+        if (IsStepsMode && !StepCounterController.HasActivityPermission())
+        {
+            IsStepsMode = false;
+            stepsModeToggle.SetIsOnWithoutNotify(false);
+        }
+
+        var steps = IsStepsMode;
+        Show(stepsModeGauge, stepsModeSlider, steps);
+        Show(ftueGauge, ftueSlider, !steps && isFtueModal);
+        Show(normalGauge, normalSlider, !steps && !isFtueModal);
+        UpdateGaugeLabel();
+    }
+
+    public void UpdateGaugeLabel()
+    {
+        var seconds = (int)SecondsPerMile;
+        var steps = IsStepsMode;
+        gaugeLabel.Text = steps
+            ? $"{ActiveRunController.Instance.GetStepsPerMinute(PaceValue.FromMinutesAndSecondsPerMile(0, seconds))}"
+            : SecondsPerDistanceUnitRichTextLabelVB.FormatMinutesAndSecondsPerDistanceUnit(seconds);
+        gaugeSuffix.Text = steps ? stepsModeSuffixText : suffixText;
+    }
+
+    public void OnUserBaselinePaceInputChanged(float totalSecondsPerMile)
+    {
+        CurrentPaceValue = PaceValue.FromMinutesPerMile(totalSecondsPerMile / 60);
+        UpdateGaugeLabel();
+    }
+
+    public void OnToggleStepsMode(bool on) => OnToggleStepsModeAsync(on).Forget();
+
+    public async FrameTask OnStepsInfoButton()
+    {
+        StepsModeDisclosurePVC? disclosure = null;
+        await PVCHelper.Instance.MainPVCActionThenPushModal<StepsModeDisclosurePVC, StepsModeDisclosurePV, bool>(stepsModeDisclosurePanelRef, pvc =>
+        {
+            disclosure = pvc;
+            pvc.inWarningContext = false;
+        });
+        if (disclosure != null) await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(disclosure);
+    }
+
+    public void OnAcceptPressed() => Finish(EManualPaceConfigurationResult.Accept);
+    public void OnAcceptAndTestPressed() => Finish(EManualPaceConfigurationResult.AcceptAndTest);
+
+    public void OnCancelPressed()
+    {
+        LastResult = EManualPaceConfigurationResult.Cancelled;
+        OnCancelled();
+    }
+
+    protected override void OnDestroy() => DataStore.RemoveListener<float>(dataStoreInputSecondsPerMilePath, OnUserBaselinePaceInputChanged);
+
+    private static void Show(SegmentedTopHalfCircleGauge gauge, NumericValueInputSlider slider, bool shown)
+    {
+        gauge.SceneObject.SetActive(shown);
+        slider.SceneObject.SetActive(shown);
+    }
+
+    private void Finish(EManualPaceConfigurationResult result)
+    {
+        LastResult = result;
+        OnFinished();
+    }
+
+    /// <summary>The switch wakes up in this frame, and would go back to what it was.</summary>
+    private async FrameTask ShowStepsModeNextFrame()
+    {
+        await FrameTask.NextFrame(DestroyToken);
+        stepsModeToggle.SetIsOnWithoutNotify(IsStepsMode);
+    }
+
+    private async FrameTask OnToggleStepsModeAsync(bool on)
+    {
+        if (!on)
+        {
+            IsStepsMode = false;
+            RefreshUI();
+            return;
+        }
+
+        await StepCounterController.RequestActivityPermission();
+        NativeStepTrackingController.TryInitialize();
+        ClientAnalyticsController.Instance.AcceptStepTrackingPermissions();
+        if (!StepCounterController.HasActivityPermission())
+        {
+            stepsModeToggle.SetIsOnWithoutNotify(false);
+            ToastController.Instance.TryPushToast(stepsModePermissionErrorToastRef);
+            return;
+        }
+
+        IsStepsMode = true;
+        if (SecondsPerMile < stepsModeSlider.MinimumValue) DataStore.Set(dataStoreInputSecondsPerMilePath, stepsModeSlider.MinimumValue);
+        RefreshUI();
+    }
 }

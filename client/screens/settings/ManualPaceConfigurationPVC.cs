@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-/// <summary>Lets the player type the baseline pace.</summary>
+/// <summary>Lets the player set the baseline pace by hand. Whoever opens it stores the pace and takes the modal away.</summary>
 public partial class ManualPaceConfigurationPVC
     : KelvadiPVCModalBehaviour<ManualPaceConfigurationPV, (ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue)>
 {
@@ -10,10 +10,29 @@ public partial class ManualPaceConfigurationPVC
     /// <summary>Chooses the variant that appears next.</summary>
     public void SetupDetails(bool isFtue, bool isLobby) => (isFtueModal, isLobbyModal) = (isFtue, isLobby);
 
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        (View!.IsFtueModal, View.IsLobbyModal) = (isFtueModal, isLobbyModal);
+        View.Prepare();
+    }
+
     public override async FrameTask<(EManualPaceConfigurationResult, PaceValue)> WaitForModalCompletedOrCancelled()
     {
         var view = View!;
-        return await view.WaitForModalCompleteOrCancelled() ? view.LastResult : (EManualPaceConfigurationResult.Cancelled, default);
+        var completed = await view.WaitForModalCompleteOrCancelled();
+        var pace = view.CurrentPaceValue;
+        Report(completed, view, pace);
+        return (completed ? view.LastResult : EManualPaceConfigurationResult.Cancelled, pace);
+    }
+
+    private static void Report(bool completed, ManualPaceConfigurationPV view, PaceValue pace)
+    {
+        var analytics = ClientAnalyticsController.Instance;
+        if (!completed) analytics.ClosePaceSettingPanelNoLockin();
+        else if (pace == view.DefaultBaselineAsPaceValue) analytics.ClosePaceSettingsDefault();
+        else analytics.ClosePaceSettings(pace.KilometersPerHour);
+        if (view.LastResult == EManualPaceConfigurationResult.AcceptAndTest) analytics.TestPaceSettings(pace.KilometersPerHour);
     }
 
     public enum EManualPaceConfigurationResult

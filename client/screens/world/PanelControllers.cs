@@ -25,6 +25,7 @@ public class PanelControllers : Component, ILayout<PanelControllers>
         Panel<UnnaturalSpeedSlowPVC, UnnaturalSpeedSlowPV>("Critical", "UnnaturalSpeedSlow"),
         Panel<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV>("Main", "ThreeButtonPopup"),
         Panel<ChooseCalibrationMethodModalPVC, ChooseCalibrationMethodModalPV>("Main", "ChooseCalibrationMethod"),
+        Panel<ManualPaceConfigurationPVC, ManualPaceConfigurationPV>("Main", "ManualPaceConfiguration"),
         Panel<StepsModeDisclosurePVC, StepsModeDisclosurePV>("Main", "StepsModeDisclosure"),
         Panel<SettingsPVC, SettingsPV>("Main", "Settings"),
         Panel<ProfilePVC, ProfilePV>("Main", "Profile"),

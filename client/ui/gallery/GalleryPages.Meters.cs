@@ -26,16 +26,8 @@ internal static partial class GalleryPages
     private static Element Gauge()
     {
         (Color Color, string Name)[] parts = [(Palette.Sky, "Slow"), (Palette.Sun, "Baseline"), (Palette.Coral, "Fast")];
-        var needle = Ui.Layer(Ui.Shape(new(Palette.Ink, 4)).Size(140, 8).Place(Align.Left), Ui.Shape(new(Palette.Ink, 16)).Size(32, 32).Place(Align.Center)).Size(300, 8).Place(Align.Bottom, 0, 8);
-        var arcs = parts.Select((_, i) => Parts.Arc(parts[^(i + 1)].Color, 0.5f * (parts.Length - i) / parts.Length, 44).Fill()
-            .Set(arc => arc.Transform.Rotation = 90)).ToArray<Element>();
-        // The circle's lower half stays empty: it lies below the box.
-        var circle = Ui.Layer(arcs).Size(300, 300).Place(Align.Bottom, 0, -138);
-        return Ui.Layer(circle, needle).Size(0, 170).With<Element, SegmentedTopHalfCircleGauge>(gauge =>
-        {
-            gauge.GaugeNeedle = needle.Transform;
-            gauge.Segments = [.. parts.Select((part, i) => new SegmentedTopHalfCircleGauge.Segment(part.Name, null, i * 10, i * 10 + 10))];
-        }).With(out GaugeAtWork _);
+        return Parts.Gauge([.. parts.Select((part, i) => (part.Color, new SegmentedTopHalfCircleGauge.Segment(part.Name, null, i * 10, i * 10 + 10)))])
+            .With(out GaugeAtWork _);
     }
 
     private static Element Segments()

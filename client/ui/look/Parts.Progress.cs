@@ -29,6 +29,23 @@ public static partial class Parts
             .To<CircleProgressMeter>().Set(meter => meter.progressFillBar = arc.Component);
     }
 
+    /// <summary>A half circle of equal parts, the first one at the left, with a needle.</summary>
+    public static Element<SegmentedTopHalfCircleGauge> Gauge(params (Color Color, SegmentedTopHalfCircleGauge.Segment Segment)[] parts)
+    {
+        var needle = Ui.Layer(
+            Ui.Shape(new(Palette.Ink, 4)).Size(140, 8).Place(Align.Left),
+            Ui.Shape(new(Palette.Ink, 16)).Size(32, 32).Place(Align.Center)).Size(300, 8).Place(Align.Bottom, 0, 8);
+        var arcs = parts.Select((_, i) => Arc(parts[^(i + 1)].Color, 0.5f * (parts.Length - i) / parts.Length, 44).Fill()
+            .Set(arc => arc.Transform.Rotation = 90)).ToArray<Element>();
+        // The circle's lower half stays empty: it lies below the box.
+        var circle = Ui.Layer(arcs).Size(300, 300).Place(Align.Bottom, 0, -138);
+        return Ui.Layer(circle, needle).Size(0, 170).To<SegmentedTopHalfCircleGauge>().Set(gauge =>
+        {
+            gauge.GaugeNeedle = needle.Transform;
+            gauge.Segments = [.. parts.Select(part => part.Segment)];
+        });
+    }
+
     /// <summary>From 1 to 5 of five marks, by rarity 0 to 4.</summary>
     public static Element Pips(int rarity) => Ui.Row([.. Enumerable.Range(0, 5).Select(i =>
         Ui.Layer(Ui.Shape(i <= rarity ? new(Palette.Ink) : new(Color.Clear, 0, Palette.Ink, 1.5f)).Size(8, 8).Place(Align.Center)

@@ -26,27 +26,21 @@ public class NumericValueInputSlider : Component
         if (useDataStoreToSyncSliderValue) DataStore.Set(dataStoreValuePath, CurrentValue);
     }
 
-    /// <summary>A slider that the player holds stays where it is.</summary>
+    /// <summary>A slider that the player holds stays where it is. Nobody holds one while input is locked.</summary>
     public void UpdateSliderValueFromDataStore(float value)
     {
-        if (EventSystem.Current is { } system && system.Selected != slider.SceneObject)
+        if (EventSystem.Current?.Selected != slider.SceneObject)
             slider.SetValueWithoutNotify(value.Remap(minimumValue, maximumValue, slider.Min, slider.Max));
     }
 
-    protected override void OnEnable() => Listen();
-
-    /// <summary>Once more: on the first enabling the event system may not have been there.</summary>
-    protected override void Start() => Listen();
+    protected override void OnEnable()
+    {
+        if (!useDataStoreToSyncSliderValue) return;
+        DataStore.AddListener<float>(dataStoreValuePath, UpdateSliderValueFromDataStore, init: true);
+    }
 
     protected override void OnDisable()
     {
         if (useDataStoreToSyncSliderValue) DataStore.RemoveListener<float>(dataStoreValuePath, UpdateSliderValueFromDataStore);
-    }
-
-    private void Listen()
-    {
-        if (!useDataStoreToSyncSliderValue) return;
-        DataStore.RemoveListener<float>(dataStoreValuePath, UpdateSliderValueFromDataStore);
-        DataStore.AddListener<float>(dataStoreValuePath, UpdateSliderValueFromDataStore, init: true);
     }
 }
