@@ -5,7 +5,7 @@ public partial class LoginExistingUserModalPopupPV : ILayout<LoginExistingUserMo
 {
     public static Element Layout(LoginExistingUserModalPopupPV v)
     {
-        var password = Parts.Field("Password", "", InputContent.Password).As(out v.PasswordInputField);
+        var password = Parts.Field("Password", "Your password", InputContent.Password).As(out v.PasswordInputField);
         v.PasswordInputField.RichTextInputFieldElement!.OnValueChanged.Bind(_ => v.UpdateValidationStateOfUserPasswordInput());
         var popup = v.Popup(
             Ui.Text("Welcome back", Look.Title),

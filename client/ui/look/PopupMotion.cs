@@ -1,9 +1,12 @@
 namespace Trailvex.Client;
 
-/// <summary>Dims the screen, lets a popup grow on it, and takes both away again.</summary>
+/// <summary>Dims the screen, lets a popup grow on it, and takes both away again. A plain panel view is just gone at the end.</summary>
 internal sealed class PopupMotion : Component
 {
     private const float ScrimSeconds = 0.15f;
+
+    private float dimmed;
+    private TweenedPanelView? view;
 
     public Graphic Scrim { get; set; } = null!;
     public CanvasGroup Body { get; set; } = null!;
@@ -15,14 +18,24 @@ internal sealed class PopupMotion : Component
 
     protected override void Awake()
     {
-        if (SceneObject.GetComponentInParent<TweenedPanelView>() is not { } view) return;
-        var dimmed = Scrim.Color;
+        dimmed = Scrim.Color.A;
+        view = SceneObject.GetComponentInParent<TweenedPanelView>();
+        view?.RegisterShowTween(In());
+        view?.RegisterHideTween(new Sequence().Append(Scrim.TweenAlpha(0, ScrimSeconds)).Join(Body.TweenAlpha(0, ScrimSeconds)));
+    }
+
+    /// <summary>A view without tweens has at least the way in.</summary>
+    protected override void OnEnable()
+    {
+        if (view == null) In();
+    }
+
+    private Sequence In()
+    {
         var entrance = new Sequence()
             .Append(Scrim.TweenAlpha(0, 0))
             .Join(Body.TweenAlpha(0, 0))
-            .Append(Scrim.TweenAlpha(dimmed.A, ScrimSeconds));
-        if (!WaitsForContent) entrance.Append(Motion.PopIn(Body));
-        view.RegisterShowTween(entrance);
-        view.RegisterHideTween(new Sequence().Append(Scrim.TweenAlpha(0, ScrimSeconds)).Join(Body.TweenAlpha(0, ScrimSeconds)));
+            .Append(Scrim.TweenAlpha(dimmed, ScrimSeconds));
+        return WaitsForContent ? entrance : entrance.Append(Motion.PopIn(Body));
     }
 }

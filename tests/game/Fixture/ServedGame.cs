@@ -1,3 +1,4 @@
+using System.Net;
 using Trailvex.Client;
 using Trailvex.Engine.Tests;
 using Trailvex.Server;
@@ -8,15 +9,16 @@ namespace Trailvex.Game.Tests;
 public sealed class ServedGame : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("trailvex-game-").FullName;
-    private readonly GameService service;
+    private readonly GameServiceOptions options;
+    private GameService service;
     private readonly HttpBackendTransport transport;
 
     /// <param name="setUp">Otherwise the test starts the game itself, from its first scene.</param>
     /// <param name="serviceTime">The service's clock; none is the real one.</param>
     public ServedGame(bool setUp = true, TimeProvider? serviceTime = null)
     {
-        var options = new GameServiceOptions { DataFolder = folder, ContentFolder = RepositoryContent.Folder, Time = serviceTime ?? TimeProvider.System };
-        service = Task.Run(() => GameService.StartAsync(options)).GetAwaiter().GetResult();
+        options = new() { DataFolder = folder, ContentFolder = RepositoryContent.Folder, Time = serviceTime ?? TimeProvider.System };
+        service = StartService();
         transport = new(Task.FromResult(service.Address), TimeSpan.FromSeconds(15));
         PlayFabSettings.TitleId = options.TitleId;
         PlayFabSettings.Transport = transport;
@@ -47,6 +49,12 @@ public sealed class ServedGame : IDisposable
         Host.StepUntil(() => IsInWorld);
     }
 
+    /// <summary>The service goes away, with everybody who is connected to it.</summary>
+    public void StopService() => Task.Run(async () => await service.DisposeAsync()).Wait();
+
+    /// <summary>It comes back at the same place.</summary>
+    public void RestartService() => service = StartService();
+
     /// <summary>Every mail that the service has sent, newest first.</summary>
     public IEnumerable<string> Mails()
     {
@@ -58,7 +66,10 @@ public sealed class ServedGame : IDisposable
     {
         Host.Dispose();
         transport.Dispose();
-        Task.Run(async () => await service.DisposeAsync()).Wait();
+        StopService();
         Directory.Delete(folder, recursive: true);
     }
+
+    private GameService StartService() => Task.Run(() => GameService.StartAsync(
+        service == null ? options : options with { Listen = new(IPAddress.Loopback, service.Address.Port) })).GetAwaiter().GetResult();
 }
