@@ -1,3 +1,5 @@
+using LobbyKind = Trailvex.Client.MissionAreasListHandler.ESpecializedLobbyState;
+
 namespace Trailvex.Client.Tests;
 
 public sealed class LobbyTests : IDisposable
@@ -7,65 +9,137 @@ public sealed class LobbyTests : IDisposable
     public LobbyTests()
     {
         game.OpenWorld();
-        AuthenticationManagementController.Login!.InfoResultPayload = new() { PlayerProfile = new() { DisplayName = "Wren" } };
+        game.Backend.Answer("SetPlayerRoleAndLoadout", "");
+        AuthenticationManagementController.Login!.InfoResultPayload = new() { PlayerProfile = new() { DisplayName = "Ada" } };
     }
 
-    public void Dispose() => game.Dispose();
+    private static Gear? Worn => PlayerController.Instance.EquippedGear;
+
+    public void Dispose()
+    {
+        game.Host.Run(DownstreamController.Instance.Dispose());
+        game.Dispose();
+    }
 
     [Fact]
-    public void Look()
+    public void A_first_run_leads_from_the_lobby_into_the_battle_with_friends_and_the_right_shoes()
     {
-        var area = Assets.Get<MissionArea>("areas/OldWeirLoop");
-        RunGame.Receive(new PartyDetail
+        Wear("CairnShell");
+        Open(LobbyKind.NormalFTUE);
+        See("First Light", "MISSION IN 00:05");
+        See("Ada", "Wren", "Tobi");
+        Assert.Equal(("GaleCleats", LobbyKind.None), (Worn!.Name, DataStore.Get<LobbyKind>(DataPaths.specializedLobbyPath)));
+
+        See("JOINING MISSION...");
+        game.PlayUntil(() => game.Run.IsRunning);
+        game.Run.EndRun(RunEndReason.Quit_Running);
+        Assert.Equal("CairnShell", Worn!.Name);
+    }
+
+    [Fact]
+    public void A_scripted_lobby_goes_on_while_the_player_looks_elsewhere()
+    {
+        Open(LobbyKind.FTUEPaceTesting);
+        See("MISSION IN 00:03");
+        var run = game.Run.CurrentRun;
+        Push("JoinTeam");
+        Assert.DoesNotContain("Mirela", game.Host.Texts());
+        game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+
+        See("Ada", "Mirela", "Tobi");
+        game.PlayUntil(() => game.Run.IsRunning);
+        Assert.Same(run, game.Run.CurrentRun);
+    }
+
+    [Fact]
+    public void The_script_of_a_lobby_that_was_left_starts_nothing()
+    {
+        Open(LobbyKind.FTUEPaceTesting);
+        See("MISSION IN 00:03");
+        game.Run.EndRun(RunEndReason.Quit_Lobby);
+
+        var next = game.EnterLobby();
+        game.Host.Step(1, 10);
+
+        Assert.Equal((next, true), (game.Run.CurrentRun, game.Run.IsInLobby));
+    }
+
+    [Fact]
+    public void A_player_who_is_alone_finds_a_match_and_may_leave_it_again()
+    {
+        using var server = new FakeMatchServer(_ => new(null), new LobbyStatusDetail { LobbyTimer = TimeSpan.FromSeconds(75) });
+        game.Backend.Answer("JoinMatch", server.Match);
+        Open();
+        See("INVITE", "START");
+
+        game.Host.Click("START");
+        game.Host.StepUntil(() => game.Run.IsInLobby && game.Host.Texts().Contains("Cancel"));
+        RunGame.Receive(new LobbyStatusDetail { LobbyTimer = TimeSpan.FromSeconds(75) });
+        See("MISSION IN 01:15", "SEARCHING...");
+        RunGame.Receive(new PlayerJoinDetail { Player = RunGame.Player("Tobi") });
+        See("Tobi");
+
+        game.Host.Click("Cancel");
+        See("INVITE", "Exit");
+        Assert.Equal((null, ""), (game.Run.CurrentRun, PlayerCustomDataController.Instance.LastMatchID));
+    }
+
+    [Fact]
+    public void Who_can_not_reach_the_match_is_told_and_goes_home()
+    {
+        game.Backend.Answer("JoinMatch", new JoinMatchResponse
         {
-            PartyCode = "KRMTQF",
-            MissionAreaId = area.Id,
-            Players =
-            [
-                new(RunGame.PlayerId, "Wren", null, null, 1, 0, null, false, true),
-                new("tobi", "Tobi", Assets.Get<Role>("roles/Defender").Id, Assets.Get<Gear>("gear/CairnShell").Id, 9, 0, null, true, false),
-            ],
+            MatchId = "match", RunType = ScheduledRunType.BATTLE, MultiplayerServer = new() { Ipv4Address = "127.0.0.1", Ports = [new() { Number = 1 }] },
         });
-        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/Lobby")).AsFrameTask());
-        Shoot("party");
+        Open();
+
+        game.Host.Click("START");
+
+        game.Host.StepUntil(() => game.Host.Texts().Contains("Unable to start run."));
+        game.PlayUntil(() => SceneObject.FindAny<FindRunScreenPVC>(includeInactive: true)!.IsVisible);
+    }
+
+    [Fact]
+    public void A_party_that_finds_no_match_can_try_again()
+    {
+        RunGame.Receive(Party(RunGame.PlayerId, "Tobi", "Halle"));
+        Open();
+        See("CODE: KRMTQF", "Tobi", "Halle", "READY", "Exit");
+
         RunGame.Receive(new PartyMatchmakingStartedDetail());
-        Shoot("matching");
+        See("SEARCHING FOR MISSION...");
+        Assert.DoesNotContain("CODE", game.Host.Texts());
+
+        RunGame.Receive(new PartyMatchmakingUpdateDetail { Error = new() { Code = PlayFabErrorCode.MultiplayerServerUnavailable, Message = "No room on the road." } });
+        See("No room on the road.", "CODE: KRMTQF", "READY");
     }
 
     [Fact]
-    public void First()
+    public void Free_places_are_filled_from_those_who_wait()
     {
-        DataStore.Set(DataPaths.specializedLobbyPath, MissionAreasListHandler.ESpecializedLobbyState.NormalFTUE);
-        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/Lobby")).AsFrameTask());
-        Shoot("first0");
-        game.Host.Step(1);
-        game.Host.Step(1);
-        Shoot("first");
+        RunGame.Receive(Party(RunGame.PlayerId, "Tobi", "Halle", "Bram"));
+        Open();
+        See("Tobi", "Halle");
+
+        RunGame.Receive(new PartyPlayerLeaveDetail { Player = new() { TitleId = "Tobi" } });
+        See("Bram", "Halle");
+        RunGame.Receive(new PartyPlayerLeaveDetail { Player = new() { TitleId = "Bram" } });
+        RunGame.Receive(new PartyPlayerLeaveDetail { Player = new() { TitleId = RunGame.PlayerId } });
+        See("INVITE", "Halle", "Ada");
     }
 
-    [Fact]
-    public void Teams()
+    private static PartyDetail Party(params string[] players) =>
+        new() { PartyCode = "KRMTQF", Players = [.. players.Select(id => new PartyPlayerDetail { TitleId = id, DisplayName = id })] };
+
+    private static void Wear(string gear) => PlayerController.Instance.EquippedGearItem = PlayerController.Instance.GetItemInstanceFromInstanceId(gear);
+
+    private void Open(LobbyKind kind = LobbyKind.None)
     {
-        game.Host.Phone.Network = Reachability.Carrier;
-        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/Lobby")).AsFrameTask());
-        Shoot("solo");
-        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/PartyInvite")).AsFrameTask());
-        Shoot("invite");
-        game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
-        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/ConfirmExitLobby")).AsFrameTask());
-        Shoot("exit");
-        game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
-        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/JoinTeam")).AsFrameTask());
-        Shoot("join");
-        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/TurnOffWifi")).AsFrameTask());
-        Shoot("wifi");
+        DataStore.Set(DataPaths.specializedLobbyPath, kind);
+        Push("Lobby");
     }
 
-    private void Shoot(string name)
-    {
-        game.Host.Step(0.5f);
-        game.Host.Step(0.5f);
-        File.WriteAllBytes($"/tmp/m1-{name}.png", game.Host.Png());
-        File.WriteAllLines("/tmp/m1-lobby.log", game.Log);
-    }
+    private void Push(string panel) => game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/" + panel)).AsFrameTask());
+
+    private void See(params string[] texts) => game.PlayUntil(() => texts.All(game.Host.Texts().Contains), 20);
 }

@@ -1,0 +1,170 @@
+using CodeResult = Trailvex.Client.JoinTeamPVC.PartyCodeValidationResult;
+
+namespace Trailvex.Client.Tests;
+
+/// <summary>The screens on which players find their friends.</summary>
+public sealed class TeamTests : IDisposable
+{
+    private const string Code = "KRMTQF";
+
+    private readonly RunGame game = new();
+    private readonly FakeMatchServer server = new(_ => new(null), Party(Code));
+
+    public TeamTests()
+    {
+        game.OpenWorld();
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.Backend.Answer<GetPartyDetailsRequest>("GetPartyDetails", request => request.PartyCode == Code
+            ? new PartyDetailsResponse(Code, null, server.Address)
+            : new PlayFabError { Error = PlayFabErrorCode.PartyNotFound });
+        game.Backend.Answer("ListMissionInvitesFromFriends", new ListMissionInvitesResponse([]));
+    }
+
+    private static JoinTeamPVC Screen => SceneObject.FindAny<JoinTeamPVC>(includeInactive: true)!;
+
+    public void Dispose()
+    {
+        game.Host.Run(DownstreamController.Instance.Dispose());
+        server.Dispose();
+        game.Dispose();
+    }
+
+    [Theory]
+    [InlineData("", CodeResult.EmptyCode)]
+    [InlineData("KRMTQ", CodeResult.InvalidLength)]
+    [InlineData(" KRMTQF", CodeResult.InvalidLength)]
+    [InlineData("KROTQF", CodeResult.InvalidCharacters)]
+    [InlineData("krmtqf", CodeResult.InvalidCharacters)]
+    [InlineData("KRMTQF", CodeResult.AlreadyOnTeam)]
+    [InlineData("ABCDEF", CodeResult.Valid)]
+    public void Wrong_codes_are_known_before_the_service_is_asked(string code, CodeResult expected)
+    {
+        RunGame.Receive(Party(Code));
+        Screen.ValidateCodeLocally(code, out _, out var reason);
+        Assert.Equal(expected, reason);
+    }
+
+    [Fact]
+    public void A_typed_code_leads_into_the_partys_lobby()
+    {
+        Push("JoinTeam");
+        See("Six letters");
+        game.Host.Type("Six letters", "abcdef");
+        See("Nobody waits under this code. Ask for a new one.");
+
+        game.Host.Key(KeyCode.A, KeyModifiers.Command);
+        game.Host.Key(KeyCode.Backspace);
+        game.Host.Type("Six letters", "krmtqf");
+        See("There they are. Off you go.");
+        game.Host.Click("Join");
+
+        game.Host.StepUntil(() => game.Host.Texts().Contains($"CODE: {Code}"));
+        See("Tobi", "READY");
+    }
+
+    [Fact]
+    public void A_late_answer_about_an_earlier_code_counts_no_more()
+    {
+        var held = new TaskCompletionSource();
+        game.Backend.Hold = held.Task;
+        var first = Screen.ValidateCode(Code);
+        var second = Screen.ValidateCode("ABCDEF");
+
+        held.SetResult();
+
+        Assert.Equal(CodeResult.PartyNotFound, game.Host.Run(second));
+        Assert.ThrowsAny<OperationCanceledException>(() => game.Host.Run(first));
+        Assert.False(Screen.HasConfirmed(Code));
+    }
+
+    [Fact]
+    public void An_invitation_to_a_party_that_has_gone_leads_nowhere()
+    {
+        Push("JoinTeam");
+        game.Host.Run(Screen.ValidateCode(Code));
+
+        game.Host.Run(Screen.JoinWithInvite(new("tobi", "Tobi", "ABCDEF", (string?)null)));
+
+        See("Nobody waits under this code. Ask for a new one.");
+        Assert.False(PartyController.Instance.IsInParty);
+    }
+
+    [Fact]
+    public void A_link_leads_from_one_party_into_the_other()
+    {
+        RunGame.Receive(Party("ABCDEF"));
+        Push("JoinTeam");
+
+        game.Host.Run(Follow(Code));
+
+        Assert.Equal((Code, null), (PartyController.Instance.PartyCode, Screen.TryingToJoinPartyCode));
+        See($"CODE: {Code}");
+    }
+
+    [Theory]
+    [InlineData(PlayFabErrorCode.PartyNotFound, null)]
+    [InlineData(PlayFabErrorCode.ConnectionError, "ABCDEF")]
+    public void A_link_is_kept_only_while_it_may_still_lead_somewhere(PlayFabErrorCode refusal, string? kept)
+    {
+        game.Backend.Refuse("GetPartyDetails", refusal);
+        Push("JoinTeam");
+
+        game.Host.Run(Follow("ABCDEF"));
+
+        Assert.Equal((kept, false), (Screen.TryingToJoinPartyCode, PartyController.Instance.IsInParty));
+    }
+
+    [Fact]
+    public void A_party_that_says_nothing_is_left_again()
+    {
+        using var silent = new FakeMatchServer(_ => new(null));
+        game.Backend.Answer("GetPartyDetails", new PartyDetailsResponse(Code, null, silent.Address));
+        Push("JoinTeam");
+        See("Six letters");
+        game.Host.Type("Six letters", Code);
+        See("There they are. Off you go.");
+
+        game.Host.Click("Join");
+
+        game.Host.StepUntil(() => game.Host.Texts().Contains("No way through"));
+        game.Host.Step(frames: 4);
+        game.Host.Click("Got it");
+        See("Party connection timed out.");
+    }
+
+    [Fact]
+    public void The_first_invitation_makes_the_party()
+    {
+        game.Backend.Answer("StartNewParty", new PartyDetailsResponse(Code, null, server.Address));
+        Push("Lobby");
+        SceneObject.FindAny<RunningPlayerListItem>()!.OnClickInvite();
+        game.Host.StepUntil(() => game.Host.Texts().Contains($"Code: {Code}"));
+
+        game.Host.Click("Share code");
+        Assert.Equal(Code, Device.Phone.Clipboard);
+        game.Host.Click("Close");
+        See($"CODE: {Code}", "Tobi");
+    }
+
+    [Theory]
+    [InlineData(PlayFabErrorCode.EntityNotAllowed, "This mission is closed to you for now.")]
+    [InlineData(PlayFabErrorCode.MultiplayerServerUnavailable, "Too many teams are out at the moment.")]
+    public void A_party_that_can_not_be_made_closes_its_screen(PlayFabErrorCode refusal, string reason)
+    {
+        game.Backend.Refuse("StartNewParty", refusal);
+        Push("Lobby");
+        Push("PartyInvite");
+        See(reason);
+        game.PlayUntil(() => !game.Host.Texts().Contains("Bring a friend"), 5);
+    }
+
+    private static PartyDetail Party(string code) =>
+        new() { PartyCode = code, Players = [new() { TitleId = RunGame.PlayerId }, new() { TitleId = "tobi", DisplayName = "Tobi" }] };
+
+    private static FrameTask Follow(string code) =>
+        Screen.OnDeepLinkClicked(new(new(), new(null, null, new Dictionary<string, string> { ["partyCode"] = code }, Opened: true)));
+
+    private void Push(string panel) => game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/" + panel)).AsFrameTask());
+
+    private void See(params string[] texts) => game.PlayUntil(() => texts.All(game.Host.Texts().Contains), 20);
+}
