@@ -22,6 +22,7 @@ public partial class ActiveRunBattlePV
     internal SceneObject TabSection = null!;
     internal Toggle CollectionToggle = null!;
     internal Toggle SkillToggle = null!;
+    internal Toggle TeamToggle = null!;
 
     internal Slider DistanceRemainingSlider = null!;
     internal Label DistanceRemainingLabel = null!;
@@ -68,6 +69,7 @@ public partial class ActiveRunBattlePV
         SkillToggle.SetIsOnWithoutNotify(!value);
         CollectionToggle.SceneObject.SetActive(value);
         CollectionToggle.SetIsOnWithoutNotify(value);
+        TeamToggle.SetIsOnWithoutNotify(false);
         SetTab(value ? CollectionTab : SkillTab);
         DataStore.Set(DataPaths.ActiveTabDatastorePath, output);
     }
@@ -95,9 +97,8 @@ public partial class ActiveRunBattlePV
     public void SetDistanceGoalIcon(Sprite? icon) => DistanceGoalIcon.Sprite = icon;
 
     /// <summary>The player has chosen a tab.</summary>
-    private void OnTabChosen(int tabIndex, bool on)
+    private void OnTabChosen(int tabIndex)
     {
-        if (!on) return;
         SetTab(tabIndex);
         DataStore.Set(DataPaths.ActiveTabDatastorePath, tabIndex switch { TeamTab => TeamTabName, CollectionTab => CollectionTabName, _ => SkillTabName });
     }

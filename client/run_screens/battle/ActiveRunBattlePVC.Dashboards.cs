@@ -19,13 +19,23 @@ public partial class ActiveRunBattlePVC
         list.EmptyPlayerSlots(isInParty ? RunningPlayerListItem.EmptyMode.Invite : startingDisplayMode);
         list.FillLocalPlayer(isLocalPlayerReady, allowGearChange);
         foreach (var player in players ?? [])
-            if (player.TitleId != PlayerController.Instance.Id) list.FillPlayerIntoAnySlot(player, isReady: false, allowGearChange: false);
+        {
+            if (player.TitleId == PlayerController.Instance.Id) continue;
+            list.FillPlayerIntoAnySlot(player, isReady: false, allowGearChange: false);
+            IconOf(player.TitleId).SetGearAsync(player.Gear, View.ShowsTeammateIcons).Forget();
+        }
     }
 
     public void OnPlayerJoined(PlayerJoinDetail playerJoinDetail) => View?.PartyDashboard.playerList.FillPlayerIntoAnySlot(playerJoinDetail.Player!);
 
     public void OnPlayerLeft(PlayerLeaveDetail playerLeaveDetail) =>
         View?.PartyDashboard.playerList.EmptyPlayerSlot(playerLeaveDetail.Player?.TitleId, RunningPlayerListItem.EmptyMode.Nothing);
+
+    private TeammateSkillIcon IconOf(string? titleId)
+    {
+        var dashboard = View!.PartyDashboard;
+        return titleId == remotePlayer1 ? dashboard.teammate1SkillIcon : dashboard.teammate2SkillIcon;
+    }
 
     private void SetUpDashboards(ActiveRunBattlePV view)
     {

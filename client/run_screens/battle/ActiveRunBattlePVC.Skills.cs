@@ -44,10 +44,9 @@ public partial class ActiveRunBattlePVC
     private async FrameTask ShowTeammatesSkill(SkillEffectAppliedDetail detail)
     {
         SetSlot(detail);
-        var view = View!;
-        var icon = detail.TitleId == remotePlayer1 ? view.PartyDashboard.teammate1SkillIcon : view.PartyDashboard.teammate2SkillIcon;
-        if (!detail.IsStarted) await icon.SetGearAsync(detail.Gear, view.ShowsTeammateIcons);
-        else if (detail.Skill is { } skill) icon.SetSkill(skill, view.ShowsTeammateIcons);
+        var (icon, show) = (IconOf(detail.TitleId), View!.ShowsTeammateIcons);
+        if (!detail.IsStarted) await icon.SetGearAsync(detail.Gear, show);
+        else if (detail.Skill is { } skill) icon.SetSkill(skill, show);
     }
 
     private void SetDefending(string? titleId, bool isLocal, bool defends)

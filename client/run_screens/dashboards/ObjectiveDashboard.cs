@@ -6,6 +6,8 @@ namespace Trailvex.Client;
 public partial class ObjectiveDashboard : Dashboard
 {
     private static readonly Vector2 shakeStrength = new(20, 20);
+    private static readonly Vector2 damagePlace = new(396, -236);
+    private static readonly Vector2 damageJump = new(0, 24);
 
     /// <summary>Shakes when the enemy is hit.</summary>
     public SceneObject ObjectiveContainer = null!;
@@ -20,6 +22,9 @@ public partial class ObjectiveDashboard : Dashboard
     public SceneObject EnemyHealthContainer = null!;
     public Image EnemyHealthBar = null!;
 
+    /// <summary>Behind the health: follows it down.</summary>
+    public Image EnemyHealthTrail = null!;
+
     public Label ObjectiveTitle = null!;
     public Label ObjectiveSubtitle = null!;
     public SceneObject ObjectiveProgressContainer = null!;
@@ -28,6 +33,10 @@ public partial class ObjectiveDashboard : Dashboard
     public SceneObject DefenseIndicator = null!;
     public Graphic EnemyBackground = null!;
     public Graphic DamageImage = null!;
+
+    /// <summary>How much a hit has taken.</summary>
+    public Label DamageText = null!;
+    public CanvasGroup DamageNumber = null!;
     public Color DefenseBG;
     public Color NormalBG;
 
@@ -87,7 +96,7 @@ public partial class ObjectiveDashboard : Dashboard
     /// <summary>Shows with the next status.</summary>
     public void SetHealth(float health, float totalHealth) => (EnemyHealth, TotalHealth) = (health, totalHealth);
 
-    public void ResetHealthBar() => EnemyHealthBar.FillAmount = 1;
+    public void ResetHealthBar() => EnemyHealthBar.FillAmount = EnemyHealthTrail.FillAmount = 1;
     public void ResetObjectiveProgressBar() => ObjectiveProgressBar.FillAmount = 1;
 
     /// <summary>Shows the picture in the place that goes with the objective; none clears all places.</summary>
@@ -120,13 +129,23 @@ public partial class ObjectiveDashboard : Dashboard
     internal void ClearEnemyTexts() => EnemyTitle.Text = EnemySubtitle.Text = "";
     internal void ClearObjectiveTexts() => ObjectiveTitle.Text = ObjectiveSubtitle.Text = "";
 
-    /// <summary>The panel shakes, and a flash fades over it.</summary>
-    internal void ShowHit()
+    /// <summary>The panel shakes, a flash fades over it, and the number jumps up.</summary>
+    internal void ShowHit(float lost, float fill)
     {
         Tween.Kill(DamageImage);
         Tween.Kill(ObjectiveContainer.Transform);
         ObjectiveContainer.Transform.Shake(0.5f, shakeStrength);
         DamageImage.Color = DamageImage.Color.WithAlpha(1);
         DamageImage.TweenAlpha(0, 1);
+        EnemyHealthTrail.TweenFill(fill, 0.4f).SetDelay(0.2f);
+        if (lost < 1) return;
+
+        Tween.Kill(DamageNumber);
+        Tween.Kill(DamageNumber.Transform);
+        DamageText.Text = $"{lost:0}";
+        DamageNumber.Alpha = 1;
+        DamageNumber.Transform.AnchoredPosition = damagePlace;
+        DamageNumber.Transform.TweenAnchored(damagePlace + damageJump, 0.6f);
+        DamageNumber.TweenAlpha(0, 0.6f).SetEase(Ease.InQuad);
     }
 }

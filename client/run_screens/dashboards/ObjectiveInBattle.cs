@@ -12,7 +12,9 @@ public class ObjectiveInBattle(ObjectiveDashboard dashboard) : DashboardState
     public override async Task Enter()
     {
         (Entered, Exited) = (false, false);
-        dashboard.ClearObjectiveTexts(); // a story before the fight leaves its own
+        // A story before the fight leaves its own.
+        dashboard.ClearObjectiveTexts();
+        dashboard.SetObjectivePortrait(null);
         dashboard.ResetHealthBar();
         cachedHealth = dashboard.EnemyHealth;
         Entered = true;
@@ -24,8 +26,9 @@ public class ObjectiveInBattle(ObjectiveDashboard dashboard) : DashboardState
     {
         if (dashboard.EnemyHealth != cachedHealth && healthBarSequence == null)
         {
-            MoveBar(dashboard.MinHealthFill + (dashboard.MaxHealthFill - dashboard.MinHealthFill) * dashboard.HealthShare);
-            dashboard.ShowHit();
+            var fill = dashboard.MinHealthFill + (dashboard.MaxHealthFill - dashboard.MinHealthFill) * dashboard.HealthShare;
+            dashboard.ShowHit(cachedHealth - dashboard.EnemyHealth, fill);
+            MoveBar(fill);
         }
 
         dashboard.EnemyBackground.Color = dashboard.Defending ? dashboard.DefenseBG : dashboard.NormalBG;
@@ -48,7 +51,7 @@ public class ObjectiveInBattle(ObjectiveDashboard dashboard) : DashboardState
         await FrameTask.Delay(TimeSpan.FromSeconds(1));
         dashboard.Defending = false;
         dashboard.EnemyHealthContainer.SetActive(false);
-        dashboard.EnemyHealthBar.FillAmount = dashboard.MaxHealthFill;
+        dashboard.EnemyHealthBar.FillAmount = dashboard.EnemyHealthTrail.FillAmount = dashboard.MaxHealthFill;
         dashboard.ClearEnemyTexts();
         dashboard.SetObjectivePortrait(null);
         Exited = true;

@@ -15,6 +15,9 @@ public partial class PlayerDashboard : Dashboard
     public Gear? gear;
     public Color PassiveTint;
     public Color IconTint;
+
+    /// <summary>Of the fill that returns while a skill cools down.</summary>
+    public Color CoolingTint;
     public Sprite CooldownStatusActiveIcon = null!;
     public Sprite CooldownStatusPassiveIcon = null!;
     public Sprite DefaultSkillIcon = null!;
@@ -133,7 +136,7 @@ public partial class PlayerDashboard : Dashboard
     {
         var slot = SlotOf(skill);
         slot.Icon.Color = slot.SkillNameText.Color = IconTint;
-        slot.Fill.Color = PassiveTint;
+        slot.Fill.Color = CoolingTint;
         SkillDisplay.Show(slot.ActiveBorder, false);
         SkillDisplay.Show(slot.ActiveBackground, false);
         slot.CoolingDown = true;

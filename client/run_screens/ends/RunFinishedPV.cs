@@ -3,6 +3,7 @@ namespace Trailvex.Client;
 /// <summary>The moment after a run.</summary>
 public partial class RunFinishedPV : PanelView
 {
+    internal Label TitleDisplay = null!;
     internal Label TipDisplay = null!;
     internal PanelPusher panelPusher = null!;
     internal PanelTypeAssetReference runFinishedPanel = null!;

@@ -3,8 +3,13 @@ namespace Trailvex.Client;
 /// <summary>Comes up by itself when a run has ended, and leads on to what it has brought.</summary>
 public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
 {
-    /// <summary>The other ends have screens of their own.</summary>
-    private static readonly List<RunEndReason> DisplayForReasons = [RunEndReason.GameEnd, RunEndReason.GameEnd_ExceededEndTimeThreshold, RunEndReason.Quit_Running];
+    /// <summary>What is said when. The other ends have screens of their own.</summary>
+    private static readonly Dictionary<RunEndReason, string> DisplayForReasons = new()
+    {
+        [RunEndReason.GameEnd] = "You did it",
+        [RunEndReason.GameEnd_ExceededEndTimeThreshold] = "That's the time",
+        [RunEndReason.Quit_Running] = "Home it is",
+    };
 
     private static readonly List<string> tipsList =
     [
@@ -37,6 +42,7 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
     {
         await base.ViewWillAppear();
         var battle = await pvcHelper.GetMainPVC<ActiveRunBattlePVC>(activeRunBattlePanel);
+        if (activeRunController.LastRunDetails is { } details) View!.TitleDisplay.Text = DisplayForReasons.GetValueOrDefault(details.RunEndReason, "");
         View!.TipDisplay.Text = tipsList[Random.Shared.Next(tipsList.Count)];
         await battle!.CheckAndUpdateTaskDetails();
     }
@@ -69,6 +75,6 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
 
     private void OnRunEnded(ActiveRun run)
     {
-        if (activeRunController.LastRunDetails is { } details && DisplayForReasons.Contains(details.RunEndReason)) pvcHelper.PushMain(this).Forget();
+        if (activeRunController.LastRunDetails is { } details && DisplayForReasons.ContainsKey(details.RunEndReason)) pvcHelper.PushMain(this).Forget();
     }
 }

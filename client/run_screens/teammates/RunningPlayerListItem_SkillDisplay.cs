@@ -28,7 +28,9 @@ public partial class RunningPlayerListItem_SkillDisplay : RunningPlayerListItem
         string id, string? name, Role? role, Gear? gear, int level, GearNftDetails? gearNft, bool isReady, bool allowChangeGear)
     {
         skillOverlay.SetActive(true);
-        return base.Fill(id, name, role, gear, level, gearNft, isReady, allowChangeGear);
+        var filling = base.Fill(id, name, role, gear, level, gearNft, isReady, allowChangeGear);
+        Playstyle.Color = Level.Color; // a role's own colour can't be read on dark
+        return filling;
     }
 
     public override void Empty(EmptyMode displayMode)

@@ -11,6 +11,9 @@ public static class Palette
     public static readonly Color Card = Color.Parse("#FFFDF8");
     public static readonly Color Sand = Color.Parse("#F1E3C6");
     public static readonly Color SandEdge = Color.Parse("#DCCBA6");
+    /// <summary>Of a skill that gets its breath back.</summary>
+    public static readonly Color Cooling = Color.Parse("#23606A");
+
     public static readonly Color Mist = Color.Parse("#BCD3CF");
     public static readonly Color Night = Color.Parse("#0B2429");
     public static readonly Color Pine = Color.Parse("#143C43");

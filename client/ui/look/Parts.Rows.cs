@@ -29,6 +29,14 @@ public static partial class Parts
     public static Element<Image> Tile(string picture, Color? tint = null, float size = 72) =>
         Ui.Image($"art/{picture}").Back(new(tint ?? Palette.Sand, 16)).Clip().Size(size, size);
 
+    /// <summary>A drawing in a ring, unseen until it is switched on.</summary>
+    public static Element RoundPicture(Color ground, out Image picture, float ring = 8)
+    {
+        const float Round = 1000; // as round as the box is wide
+        var drawing = Ui.Layer(Ui.Shape(new(Color.Clear, Round, Palette.Paper, ring)).Fill()).Back(new(ground)).To<Image>().Fill().Inactive().As(out picture);
+        return Ui.Layer(drawing).Back(new(Color.Clear, Round)).Clip();
+    }
+
     /// <summary>A line between the rows of one card.</summary>
     public static Element Divider() => Ui.Shape(new(Palette.Sand)).Size(0, 2);
 

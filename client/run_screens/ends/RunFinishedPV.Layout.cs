@@ -1,0 +1,32 @@
+namespace Trailvex.Client;
+
+[Template("ui/RunFinished")]
+public partial class RunFinishedPV : ILayout<RunFinishedPV>
+{
+    private const float TipHeight = 422;
+
+    public static Element Layout(RunFinishedPV v)
+    {
+        v.runFinishedPanel = new("panels/RunFinished");
+        var screen = Ui.Layer(
+            Ui.Image("art/scenes/dawn-ridge").Fill(),
+            Ui.Layer(
+                Parts.Name("", Look.Display.On(Palette.Paper).At(Align.Center) with { Size = 78 }).As(out v.TitleDisplay).Size(500, 0).Place(Align.Top, 0, -96),
+                Parts.RoundPicture(Palette.Sun, out var runner, 24).Size(320, 320).Place(Align.Top, 0, -272),
+                Ui.Image("art/tokens/medal").Size(84, 84).Place(Align.Top, 0, -546),
+                Ui.Column(
+                    Ui.Row(Parts.Icon("info", Palette.Sun, 28), Ui.Text("TIP", Look.Cap.On(Palette.Sun))).AlignTo(Align.Left).Gap(8),
+                    Ui.Text("", Look.Label.On(Palette.Paper) with { Size = 26, LineHeight = 1.35f }).As(out v.TipDisplay),
+                    Ui.Space(),
+                    Parts.MainButton("Continue", v.OnContinue).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })
+                ).Gap(18).Padding(24, 36).Back(new(Palette.Night, new Corners(32, 32, 0, 0))).Size(540, TipHeight).Place(Align.Bottom)
+            ).Name("SafeArea").Fill()
+        ).Fill();
+        runner.Sprite = Assets.Get<Sprite>("art/runners/wren");
+        runner.SceneObject.SetActive(true);
+        v.panelPusher = screen.Object.AddPusher("Main", "RunSummary");
+        return screen;
+    }
+
+    protected override void Awake() => FindRunSummaryPvcAsync().Forget();
+}

@@ -1,0 +1,18 @@
+namespace Trailvex.Client;
+
+[Template("ui/RunStart")]
+public partial class RunStartPV : ILayout<RunStartPV>
+{
+    public static Element Layout(RunStartPV v)
+    {
+        v.panelType = new("panels/RunStart");
+        v.provider = new("panels/MainProvider");
+        v.runStartSfx = Assets.Get<SoundEvent>("sound/events/Run_Start");
+        var team = Ui.Row().AlignTo(Align.Center).Gap(8).With(out v.playersList).Size(520, 340);
+        (v.playersList.ContentRoot, v.playersList.template) = (team.Transform, Ui.Template<RunningPlayerListItem>());
+        return Ui.Layer(
+            Ui.Shape(Look.Dim).Fill(),
+            Ui.Column(Ui.Text("Off you go", Look.Display.On(Palette.Paper).At(Align.Center) with { Size = 76 }), team).AlignTo(Align.Center).Gap(36).Place(Align.Center)
+        ).Fill();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Trailvex.Client;
+
+[Template("ui/RunPaused")]
+public partial class RunPausedPV : ILayout<RunPausedPV>
+{
+    private static readonly ShapeStyle veil = new(Palette.Night.WithAlpha(0.72f));
+
+    public static Element Layout(RunPausedPV v)
+    {
+        v.pausedPanel = Assets.Get<PanelType>("panels/RunPaused");
+        var rows = Ui.Column().Gap(12).With(out v.SkillList);
+        (v.SkillList.ContentRoot, v.SkillList.template) = (rows.Transform, Ui.Template<SkillListItem>());
+        return Ui.Layer(
+            Ui.Image("art/scenes/night-pines").Fill(),
+            Ui.Shape(veil).Fill(),
+            Ui.Column(
+                Ui.Text("Paused", Look.Hero.On(Palette.Paper).At(Align.Center) with { Size = 60 }),
+                Ui.Text("The run clock keeps going", Look.Label.On(Palette.Mist).At(Align.Center)),
+                Ui.Space(20),
+                Ui.Scroll(out _, rows).Flex(),
+                Ui.Space(12),
+                Parts.MainButton("Resume", v.OnExit, "play").Size(0, 116).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),
+                Parts.Button("Leave mission", v.OnLeaveMission, Look.QuietOnNight).As(out v.LeaveMission).Size(0, 80)
+            ).Gap(14).Name("SafeArea").Fill(20, 84, 20, 64)
+        ).Fill();
+    }
+}

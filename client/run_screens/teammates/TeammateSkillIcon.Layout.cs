@@ -1,0 +1,10 @@
+namespace Trailvex.Client;
+
+public partial class TeammateSkillIcon : ILayout<TeammateSkillIcon>
+{
+    public static Element Layout(TeammateSkillIcon v) => Ui.Layer(
+        Ui.Image().Set(ground => ground.Corners = 38).As(out v.skillBG).Fill(),
+        Ui.Image().As(out v.skillIcon).Fill(14, 14, 14, 14),
+        Ui.Shape(new(Color.Clear, 38, Palette.Paper, 4)).Fill()
+    ).With(out v.canvasGroup);
+}

@@ -1,0 +1,12 @@
+namespace Trailvex.Client;
+
+/// <summary>The styles that texts name themselves.</summary>
+internal static class NamedStyles
+{
+    [BeforeFirstScene(50)]
+    public static void Define()
+    {
+        Label.DefineStyle("Checkpoint", "<size=44><color=#FFC42E>", "</color></size>");
+        Label.DefineStyle("UsingSkill", "<color=#FFC42E>", "</color>");
+    }
+}
