@@ -17,6 +17,9 @@ public sealed class GameService : IAsyncDisposable
     private static readonly ILog log = LogManager.GetLogger(nameof(GameService));
     private static readonly TimeSpan LongestStop = TimeSpan.FromSeconds(2);
 
+    /// <summary>A phone that has lost its network says no goodbye: it is asked so often, and has so long to answer.</summary>
+    private static readonly TimeSpan KeepAlive = TimeSpan.FromSeconds(15);
+
     private readonly WebApplication host;
 
     private GameService(ServerWorld world, WebApplication host)
@@ -83,7 +86,7 @@ public sealed class GameService : IAsyncDisposable
             kestrel.Listen(world.Options.Listen);
         });
         var app = builder.Build();
-        app.UseWebSockets(new WebSocketOptions { KeepAliveInterval = TimeSpan.FromSeconds(15) });
+        app.UseWebSockets(new WebSocketOptions { KeepAliveInterval = KeepAlive, KeepAliveTimeout = KeepAlive });
         app.Run(Route(world));
         return app;
     }

@@ -1,9 +1,16 @@
+using log4net;
+
 namespace Trailvex.Server;
 
 /// <summary>The run, its commands and its end.</summary>
 internal sealed partial class Match
 {
     private static readonly TimeSpan BetweenSaves = TimeSpan.FromSeconds(5);
+
+    /// <summary>The last objective and the outro may take so long. By then clients have ended the run by themselves.</summary>
+    private static readonly TimeSpan LongestOvertime = TimeSpan.FromMinutes(5);
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(Match));
 
     private MatchBattle? battle;
     private DateTimeOffset runBegan;
@@ -14,8 +21,8 @@ internal sealed partial class Match
     {
         if (battle is null || player.Character is null || Phase == MatchPhase.Over)
             return false;
-        var run = Summarize(player);
-        await World.Players.Use(player.Id, call => RunRecords.Credit(call, run, completed));
+        HandOver(player, completed);
+        await World.Players.Read(player.Id, _ => true);
         return true;
     }
 
@@ -23,7 +30,7 @@ internal sealed partial class Match
     public async FrameTask<bool> Stop()
     {
         foreach (var player in Members)
-            await Settle(player);
+            await SettleAtLast(player, completed: false);
         Dispose();
         return true;
     }
@@ -84,7 +91,12 @@ internal sealed partial class Match
 
     private void StepRun()
     {
-        battle!.Update(StepTime);
+        if (battle!.TotalTimeElapsed >= Length + LongestOvertime)
+        {
+            log.Error($"The mission {Mission.Name} doesn't come to its end.");
+            battle.Dispose();
+        }
+        battle.Update(StepTime);
         sinceSave += StepTime;
         if (sinceSave < BetweenSaves)
             return;
@@ -93,13 +105,30 @@ internal sealed partial class Match
             Save(player);
     }
 
-    /// <summary>Hands the totals over, to be credited with whatever else has happened to the player.</summary>
     private void Save(MatchPlayer player)
     {
-        if (player.Character is null || !player.Credit.IsCompleted)
-            return;
+        if (player.Character is not null && player.Credit.IsCompleted)
+            HandOver(player, completed: false);
+    }
+
+    /// <summary>Hands the totals over, to be credited with whatever else has happened to the player.</summary>
+    private void HandOver(MatchPlayer player, bool completed)
+    {
         var run = Summarize(player);
-        player.Credit = World.Players.Tell(player.Id, call => RunRecords.Credit(call, run, completed: false));
+        player.Credit = World.Players.Tell(player.Id, call => RunRecords.Credit(call, run, completed));
+    }
+
+    /// <summary>What can't be written now is credited as soon as it can: the players still get their end.</summary>
+    private async FrameTask SettleAtLast(MatchPlayer player, bool completed)
+    {
+        try
+        {
+            await Settle(player, completed);
+        }
+        catch (Exception error)
+        {
+            log.Error("A run could not be settled at its end.", error);
+        }
     }
 
     /// <summary>The client isn't told of the running objective: it waits for the next one.</summary>
@@ -128,7 +157,7 @@ internal sealed partial class Match
         {
             SetParameters(player, runners.Count);
             EventParameters.CurrentMission = new(Mission);
-            await Settle(player, completed: player.IsPresent || Clock.Elapsed - player.LostAt < OpenAfterEnd);
+            await SettleAtLast(player, completed: player.IsPresent || Clock.Elapsed - player.LostAt < OpenAfterEnd);
         }
         (Phase, left) = (MatchPhase.Over, TimeSpan.Zero);
         foreach (var player in Present.ToList())

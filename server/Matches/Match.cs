@@ -91,6 +91,7 @@ internal sealed partial class Match : Room<MatchPlayer>
 
     public override void Dispose()
     {
+        Phase = MatchPhase.Over;
         base.Dispose();
         CloseSockets();
         Members.ForEach(member => member.Dispose());

@@ -31,9 +31,8 @@ internal sealed class MatchBattle : BattleDriver, IBotRunReporter
     /// <summary>Somebody comes when the battle is on already.</summary>
     public void Join(RunnerCharacter runner)
     {
-        if (State == GameThreadState.Preparing)
-            team.Add(runner);
-        else
+        team.Add(runner);
+        if (State != GameThreadState.Preparing)
             AddPlayer(runner);
     }
 

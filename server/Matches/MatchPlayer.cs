@@ -33,6 +33,7 @@ internal sealed class MatchPlayer(Entrant entrant, RunningPlayer account) : Room
             return;
         Character.ThreadSafeRunDistance.Value = Motion.TotalDistance.Kilometers;
         Character.CurrentRunPace = IsPresent ? Motion.Pace : RunPace.Stopped;
+        Character.BaselinePace = MatchMotionTracker.PacesOf(Account).BaselinePaceKmh;
     }
 
     public void Dispose() => Account.Dispose();

@@ -1,4 +1,5 @@
 using System.Net;
+using log4net;
 
 namespace Trailvex.Server;
 
@@ -9,11 +10,16 @@ internal sealed class Party : Room<PartyMember>
     private static readonly TimeSpan EmptyFor = TimeSpan.FromSeconds(60);
     private static readonly TimeSpan LongestFor = TimeSpan.FromHours(4);
 
+    private static readonly ILog log = LogManager.GetLogger(nameof(Party));
+
     private readonly MatchStation matches;
     private readonly Action<Party> onOver;
     private readonly Dictionary<string, Invitation> invitations = [];
+
+    /// <summary>The match that was found, as each of its players is told of it.</summary>
+    private readonly Dictionary<string, JoinMatchResponse> found = [];
+
     private bool isMatching;
-    private Match? match;
 
     /// <summary>The members who are there now, for readers on any thread.</summary>
     private volatile string[] present = [];
@@ -129,7 +135,7 @@ internal sealed class Party : Room<PartyMember>
         MissionAreaId = Area.Id,
         TimeElapsed = Clock.Elapsed,
         Players = [.. Present.Select(Describe)],
-        MatchInfo = match?.Describe(member.Caller!.ReachedAt),
+        MatchInfo = found.GetValueOrDefault(member.Id),
     };
 
     private void SetReady(PartyMember member, bool isReady, CommandAnswer answer)
@@ -183,16 +189,30 @@ internal sealed class Party : Room<PartyMember>
         SendToAll(new PartyMatchmakingStartedDetail());
         try
         {
-            match = await matches.Place(Area, null, Members.ConvertAll(member => new Entrant(member.Id, null, Members.Count, member == Leader)));
-            foreach (var member in Present.ToList())
-                member.Send(new PartyMatchmakingUpdateDetail { Result = await match.Ask(() => match.Describe(member.Caller!.ReachedAt)) });
+            var entrants = Members.ToList();
+            var match = await matches.Place(Area, null, entrants.ConvertAll(member => new Entrant(member.Id, null, entrants.Count, member == Leader)));
+            foreach (var member in entrants)
+            {
+                found[member.Id] = await match.Ask(() => match.Describe(member.Caller!.ReachedAt));
+                member.Send(new PartyMatchmakingUpdateDetail { Result = found[member.Id] });
+            }
         }
         catch (Refusal refusal)
         {
-            isMatching = false;
-            Members.ForEach(member => member.IsReady = false);
-            SendToAll(new PartyMatchmakingUpdateDetail { Error = new() { Code = refusal.Code, Message = refusal.Message } });
+            StopMatching(refusal.Code, refusal.Message);
         }
+        catch (Exception error)
+        {
+            log.Error("A party has found no match.", error);
+            StopMatching(PlayFabErrorCode.UnknownError, "Something went wrong.");
+        }
+    }
+
+    private void StopMatching(PlayFabErrorCode code, string message)
+    {
+        isMatching = false;
+        Members.ForEach(member => member.IsReady = false);
+        SendToAll(new PartyMatchmakingUpdateDetail { Error = new() { Code = code, Message = message } });
     }
 
     internal sealed record Invitation(string From, string? FromName, DateTimeOffset Time);

@@ -48,6 +48,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
     {
         goodbye ??= (status, reason);
         outgoing.Writer.TryComplete();
+        end.CancelAfter(GoodbyePatience);
     }
 
     /// <summary>Serves the connection until it ends.</summary>
@@ -106,21 +107,19 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
         }
     }
 
-    /// <summary>The length of the next message, whose end is lost when it is too long; none when the client closes.</summary>
+    /// <summary>The length of the next message, or of its beginning when it is too long; none when the client closes.</summary>
     private async Task<int?> Receive()
     {
         var length = 0;
         while (true)
         {
-            if (length > LongestMessage)
-                length = LongestMessage + 1;
-            else if (length == buffer.Length)
+            if (length == buffer.Length)
                 Array.Resize(ref buffer, Math.Min(2 * length, LongestMessage + UsualMessage));
             var part = await socket.ReceiveAsync(buffer.AsMemory(length), end.Token);
             if (part.MessageType == WebSocketMessageType.Close)
                 return null;
             length += part.Count;
-            if (part.EndOfMessage)
+            if (part.EndOfMessage || length > LongestMessage)
                 return length;
         }
     }

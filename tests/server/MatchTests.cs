@@ -1,0 +1,153 @@
+namespace Trailvex.Server.Tests;
+
+public sealed class MatchTests(ServiceTest.Shared shared) : ServiceTest(shared)
+{
+    [Fact]
+    public async Task A_match_goes_from_its_lobby_to_the_rewards()
+    {
+        var ada = await Service.NewPlayer();
+        var match = await Join(ada);
+        using var connection = await TestConnection.Open(Service, ada, match.MatchId!);
+        await PlayToTheEnd(connection);
+
+        var records = connection.Received.FindAll(record => record is not ServerCommandResult);
+        Assert.Equal(match.ContentDefinitionId, Assert.IsType<PlayerListDetail>(records[0]).ContentDefinitionId);
+        Assert.Equal([10, 9, 8, 7, 6, 5, 4, 3, 2, 1], records.OfType<LobbyStatusDetail>().Select(status => status.LobbyTimer.TotalSeconds));
+        Assert.Equal(2, records.OfType<PlayerJoinDetail>().Count(join => join.Player!.IsBot));
+
+        var lobbyEnd = records.FindIndex(record => record is LobbyEndDetail);
+        Assert.Equal(3, Assert.IsType<BattleRunStatusDetail>(records[lobbyEnd + 1]).Players.Count);
+        Assert.True(records.FindIndex(record => record is IntroObjectiveDetail) > lobbyEnd);
+
+        var end = Assert.Single(records.OfType<GameEndDetail>());
+        var rewards = await ada.Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = match.MatchId });
+        Assert.NotEmpty(end.Rewards);
+        Assert.Equal(end.Rewards.Select(reward => (reward.GetType(), reward.Quantity)), rewards.Rewards!.Select(reward => (reward.GetType(), reward.Quantity)));
+        Assert.Equal((end.EnemiesDefeated, end.Points), (rewards.EnemiesDefeated, rewards.Points));
+        Assert.Equal(1, await ada.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.MissionsCompleted)));
+    }
+
+    [Fact]
+    public async Task Solo_players_of_one_area_share_a_match_until_it_is_full()
+    {
+        var players = await Task.WhenAll(Enumerable.Range(0, 4).Select(_ => Service.NewPlayer()));
+
+        var matches = new List<JoinMatchResponse>();
+        foreach (var player in players)
+            matches.Add(await Join(player));
+
+        Assert.Equal(matches[0].MatchId, Assert.Single(matches.Take(3).Select(match => match.MatchId).Distinct()));
+        Assert.NotEqual(matches[0].MatchId, matches[3].MatchId);
+        Assert.Equal(matches[0].MatchId, (await players[0].Call<JoinMatchResponse>("GetMatchById", new GetMatchByIdRequest { MatchId = matches[0].MatchId })).MatchId);
+        Assert.Equal(PlayFabErrorCode.MatchmakingMemberProfileInvalid, await players[3].CodeOf("GetMatchById", new GetMatchByIdRequest { MatchId = matches[0].MatchId }));
+        Assert.Equal(PlayFabErrorCode.MatchmakingMatchNotFound, await players[0].CodeOf("GetMatchById", new GetMatchByIdRequest { MatchId = Guid.NewGuid().ToString() }));
+    }
+
+    [Fact]
+    public async Task A_short_loss_of_the_connection_goes_unnoticed_and_a_long_one_costs_no_distance()
+    {
+        var (ada, bo) = (await Service.NewPlayer(), await Service.NewPlayer());
+        var match = (await Join(ada)).MatchId!;
+        Assert.Equal(match, (await Join(bo)).MatchId);
+        using var watching = await TestConnection.Open(Service, bo, match);
+        var (running, track) = (await TestConnection.Open(Service, ada, match), new TestTrack());
+        await Pass(watching, 20);
+        var before = await RunFor(running, track, 30, start: true);
+        Assert.InRange(before, 0.07, 0.09);
+
+        watching.Forget();
+        running.Dispose();
+        await Pass(watching, 4);
+        running = await TestConnection.Open(Service, ada, match);
+        Assert.IsType<PlayerListDetail>(await running.Get<BaseJsonObject>());
+        await Pass(watching, 6);
+        Assert.DoesNotContain(watching.Received, record => record is PlayerLeaveDetail or PlayerJoinDetail);
+
+        running.Dispose();
+        await Pass(watching, 60);
+        Assert.Equal(ada.Id, (await watching.Get<PlayerLeaveDetail>()).Player!.TitleId);
+        using var returned = await TestConnection.Open(Service, ada, match);
+        Assert.IsType<PlayerListDetail>(await returned.Get<BaseJsonObject>());
+        await Pass(returned, 1);
+        Assert.Equal(ada.Id, (await watching.Get<PlayerJoinDetail>()).Player!.TitleId);
+        Assert.InRange(await RunFor(returned, track, 30, start: true), before + 0.07, before + 0.09);
+    }
+
+    [Fact]
+    public async Task Only_what_a_runner_can_have_run_counts()
+    {
+        var ada = await Service.NewPlayer();
+        var match = (await Join(ada)).MatchId!;
+        using var connection = await TestConnection.Open(Service, ada, match);
+        Assert.Equal(PlayFabErrorCode.PlayerNotInGame, await connection.CodeOf(new MotionTrackerUpdateCommand(null, null)));
+        await Pass(connection, 20);
+        Assert.Equal(PlayFabErrorCode.EventSinkNotFound, await connection.CodeOf(new MotionTrackerUpdateCommand(null, null)));
+        Assert.Equal(PlayFabErrorCode.InvalidParams, await connection.CodeOf(new PlayerRunUpdate { Distance = 5 }));
+
+        var track = new TestTrack();
+        await connection.Command<MotionTrackerInitializeResult>(new MotionTrackerInitializeCommand(null, null, (string?)null));
+        await connection.Command<MotionTrackerUpdateResult>(track.Run(1, Clock.GetUtcNow()));
+        await Pass(connection, 10);
+        Assert.Equal(0, await Distance(new([Coordinate.Invalid], null)));
+        Assert.Equal(0, await Distance(track.Run(10, Clock.GetUtcNow().AddHours(1))));
+        Assert.Equal(0, await Distance(track.Run(10, Clock.GetUtcNow().AddHours(-1))));
+
+        async Task<float> Distance(MotionTrackerUpdateCommand command) => (await connection.Command<MotionTrackerUpdateResult>(command)).TotalDistance.Kilometers;
+    }
+
+    [Fact]
+    public async Task What_was_run_is_credited_once_however_often_it_is_settled()
+    {
+        var ada = await Service.NewPlayer();
+        var match = (await Join(ada)).MatchId!;
+        using (var connection = await TestConnection.Open(Service, ada, match))
+        {
+            await Pass(connection, 20);
+            var distance = await RunFor(connection, new TestTrack(), 60, start: true);
+            for (var i = 0; i < 3; i++)
+                Assert.Equal(distance, (await connection.Command<BattlePlayerProfileDetails>(new FetchBattlePlayerProfileDetailsRequest())).TotalDistanceKm, 5);
+        }
+        var eve = await Service.NewPlayer();
+        using var clock = await TestConnection.Open(Service, eve, (await Join(eve)).MatchId!);
+        await PlayToTheEnd(clock);
+
+        var run = await ada.Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = match });
+        Assert.InRange(run.TotalDistanceKm, 0.15, 0.18);
+        Assert.Equal(run.TotalDistanceKm, await ada.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.DistanceTraveled)), 5);
+        Assert.Equal(run.EnemiesDefeated, await ada.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.EnemiesDefeated)));
+        Assert.Equal(0, await ada.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.MissionsCompleted)));
+    }
+
+    private static Task<JoinMatchResponse> Join(TestPlayer player) => player.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest
+    {
+        RunType = ScheduledRunType.BATTLE,
+        Nickname = Nickname.Default,
+    });
+
+    private Task PlayToTheEnd(TestConnection connection) => Pass(connection, 40 * 60, until: () => connection.Received.Exists(record => record is GameEndDetail));
+
+    /// <summary>Lets time go by, no faster than the client reads.</summary>
+    private async Task Pass(TestConnection connection, int seconds, Func<bool>? until = null)
+    {
+        for (var halves = 2 * seconds; halves > 0 && until?.Invoke() != true; halves--)
+        {
+            Clock.Advance(TimeSpan.FromSeconds(0.25));
+            Clock.Advance(TimeSpan.FromSeconds(0.25));
+            await connection.CatchUp();
+        }
+    }
+
+    /// <summary>Gives the kilometres that the service has counted for the whole run.</summary>
+    private async Task<float> RunFor(TestConnection connection, TestTrack track, int seconds, bool start)
+    {
+        if (start)
+            await connection.Command<MotionTrackerInitializeResult>(new MotionTrackerInitializeCommand(null, null, (string?)null));
+        var distance = 0f;
+        for (var second = 0; second < seconds; second++)
+        {
+            await Pass(connection, 1);
+            distance = (await connection.Command<MotionTrackerUpdateResult>(track.Run(1, Clock.GetUtcNow()))).TotalDistance.Kilometers;
+        }
+        return distance;
+    }
+}
