@@ -63,7 +63,8 @@ public readonly struct DistanceGauge
     /// <inheritdoc cref="PaceWithQuotes"/>
     public string DisplayPaceWithQuotes => WithQuotes(DisplayPacePreferred);
 
-    public string PaceWithQuotesAndSuffix => $"{PaceWithQuotes}<size=50%>/{DistanceSuffix}</size>";
+    /// <summary>With hours, and the unit in small letters: 00:05:07/Km.</summary>
+    public string PaceWithQuotesAndSuffix => $@"{PacePreferred:hh\:mm\:ss}<size=50%>/{DistanceSuffix}</size>";
 
     private bool InMiles => preferredUnit == Units.Miles;
 
