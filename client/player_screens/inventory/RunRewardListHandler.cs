@@ -1,10 +1,78 @@
 namespace Trailvex.Client;
 
-/// <summary>What a run has earned: a row for each kind, with the sum of its amounts.</summary>
-public class RunRewardListHandler : ListHandler
+/// <summary>What a run has earned, and how far it has brought the player, the gear and the recipes.</summary>
+public class RunRewardListHandler : EarnedRewardListHandler<RunRewardListItem>
 {
-    internal Sprite expSprite = null!;
-
     /// <summary>None when the reward can't be shown.</summary>
-    public RunRewardListItem? CreateOrUpdateFromPool(RunReward? reward) => null;
+    public RunRewardListItem? CreateOrUpdateFromPool(RunReward? reward) => reward switch
+    {
+        ItemRunReward item => SetupItem(item),
+        CurrencyRunReward currency => SetupCurrency(currency),
+        GearExpRunReward gearExp => SetupGear(gearExp),
+        PlayerExpRunReward exp => SetupPlayerExp(exp),
+        _ => Refuse(reward),
+    };
+
+    public RunRewardListItem SetupItem(ItemRunReward itemReward)
+    {
+        var item = itemReward.Item;
+        var row = Row(itemReward, itemReward.ItemId, item?.DisplayName);
+        var picture = item?.ImageReference;
+        row.SetStandard(picture?.Cached, picture?.Cached, itemReward.Quantity);
+        row.WhenLoaded(picture, sprite => row.SetPictures(sprite, sprite));
+        ShowRecipeProgress(row, item);
+        return row;
+    }
+
+    public RunRewardListItem SetupCurrency(CurrencyRunReward currencyReward)
+    {
+        var currency = currencyReward.Currency;
+        var row = Row(currencyReward, currencyReward.CurrencyCode, currency?.DisplayNameMany);
+        row.SetStandard(currency?.IconManyReference?.Cached, currency?.QuantityIconReference?.Cached, currencyReward.Quantity);
+        if (currency is { IconManyReference: { } icon, QuantityIconReference: { } quantityIcon }) row.WhenLoaded(icon, quantityIcon, row.SetPictures);
+        row.ToggleLevelDisplay(false);
+        return row;
+    }
+
+    /// <summary>The row stays empty until its pictures have come.</summary>
+    public RunRewardListItem SetupGear(GearExpRunReward gearExpReward)
+    {
+        var row = Row(gearExpReward, gearExpReward.GearId, gearExpReward.Gear?.DisplayName);
+        if (gearExpReward.Gear is { ImageReference: { } picture, SparksItem.ImageReference: { } sparks } gear)
+        {
+            row.WhenLoaded(picture, sparks, (icon, quantityIcon) =>
+            {
+                row.SetStandard(icon, quantityIcon, gearExpReward.Quantity);
+                row.ToggleLevelDisplay(true);
+                row.SetGearLevels(gear, PlayerController.Instance.GetItemInstanceFromItemCatalogue(gear));
+            });
+        }
+
+        return row;
+    }
+
+    public RunRewardListItem SetupPlayerExp(PlayerExpRunReward reward)
+    {
+        var row = Row(reward, reward.Id, "Experience");
+        row.SetStandard(expSprite, expSprite, reward.Quantity);
+        row.ToggleLevelDisplay(true);
+        var player = PlayerController.Instance;
+        row.SetPlayerLevel(player.LocalPlayerLevel, player.LocalPlayerExp);
+        return row;
+    }
+
+    private static void ShowRecipeProgress(RunRewardListItem row, BaseItem? item)
+    {
+        var player = PlayerController.Instance;
+        var input = item == null ? null : player.GetCraftingRecipeByInput(item)?.CraftingInputs?.Items?.Find(input => input.ItemId == item.Id);
+        row.ToggleLevelDisplay(input != null);
+        if (input != null) row.SetItemRecipeProgress(player.GetItemQuantityInInventory(item), input.Quantity);
+    }
+
+    private RunRewardListItem Row(RunReward reward, string? id, string? name)
+    {
+        var row = CreateAndUpdateSharedState(reward, id ?? "")!;
+        row.rewardName.Text = name ?? "";
+        return row;
+    }
 }

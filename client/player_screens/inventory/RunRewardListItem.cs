@@ -1,6 +1,84 @@
 namespace Trailvex.Client;
 
-public class RunRewardListItem : ListItem, ILayout<RunRewardListItem>
+/// <summary>A reward with its picture, its sum and, where there is one, the progress that it makes.</summary>
+public partial class RunRewardListItem : EarnedRewardListItem
 {
-    public static Element Layout(RunRewardListItem v) => Ui.Layer();
+    private const float GrowSeconds = 0.65f;
+
+    internal Image icon = null!;
+    internal Label rewardName = null!;
+    internal Slider expBar = null!;
+
+    /// <summary>A level, or how many of so many there are.</summary>
+    internal Label gearLevel = null!;
+    internal Image levelUpArrow = null!;
+
+    /// <summary>Stands between this row and the one above.</summary>
+    internal SceneObject divider = null!;
+
+    public override void OnPoolableSpawned()
+    {
+        base.OnPoolableSpawned();
+        icon.Sprite = null;
+        ToggleLevelDisplay(false);
+    }
+
+    public void SetStandard(Sprite? icon, Sprite? quantityIcon, int amountEarned)
+    {
+        Add(amountEarned);
+        SetPictures(icon, quantityIcon);
+        divider.SetActive(Index > 0);
+    }
+
+    public void ToggleLevelDisplay(bool state)
+    {
+        expBar.SceneObject.SetActive(state);
+        gearLevel.SceneObject.SetActive(state);
+        levelUpArrow.SceneObject.SetActive(state);
+    }
+
+    /// <param name="gearItemInstance">None for gear that the player doesn't own yet.</param>
+    public void SetGearLevels(Gear gear, InventoryItemInstance? gearItemInstance)
+    {
+        var needed = gear.GetNextGearLevel(gearItemInstance).ExperiencePoints;
+        var sparks = PlayerController.GetCountOfSparksForGear(gear);
+        gearLevel.Text = $"Lv.{gearItemInstance.GetGearLevelOrOne()}";
+        ShowArrow(sparks + totalAmountEarned >= needed && !gear.IsMaxLevel(gearItemInstance));
+        Grow(sparks, needed);
+    }
+
+    public void SetPlayerLevel(int level, int exp)
+    {
+        var needed = PlayerController.Instance.GetExperienceToNextLevel(level);
+        gearLevel.Text = $"Lv.{level}";
+        ShowArrow(exp + totalAmountEarned >= needed && level < PlayerController.Instance.GetMaxPlayerLevel());
+        Grow(exp, needed);
+    }
+
+    /// <param name="supply">What the player had before.</param>
+    /// <param name="max">What the recipe takes.</param>
+    public void SetItemRecipeProgress(int supply, int max)
+    {
+        ShowArrow(false);
+        gearLevel.Text = $"{supply + totalAmountEarned}/{max}";
+        Grow(supply, max);
+    }
+
+    /// <summary>The small picture says what is counted, where that is something else.</summary>
+    internal void SetPictures(Sprite? icon, Sprite? quantityIcon)
+    {
+        (this.icon.Sprite, this.quantityIcon.Sprite) = (icon, quantityIcon);
+        this.quantityIcon.SceneObject.SetActive(icon != quantityIcon);
+    }
+
+    private void ShowArrow(bool isShown) => levelUpArrow.SceneObject.SetActive(isShown);
+
+    private void Grow(float from, float needed)
+    {
+        if (needed <= 0) from = needed = 1; // nothing is left to reach
+        Tween.Kill(expBar);
+        expBar.Max = needed;
+        expBar.Value = from;
+        expBar.TweenValue(from + totalAmountEarned, GrowSeconds);
+    }
 }

@@ -21,6 +21,14 @@ public static partial class Parts
         Ui.Layer(Ui.Image().As(out fill).Set(image => (image.Type, image.Color, image.FillAmount) = (ImageType.Filled, color, 0)).Fill())
             .Back(new(track ?? Palette.Sand, height / 2)).Size(0, height);
 
+    /// <summary>A bar with a range: what it shows is <see cref="Engine.Slider.Value"/>.</summary>
+    public static Element<Slider> Meter(Color color, float height = 12)
+    {
+        var fill = Ui.Shape(new(color, height / 2)).Fill();
+        return Ui.Layer(fill).Back(new(Palette.Sand, height / 2)).Size(0, height).To<Slider>()
+            .Set(meter => (meter.Fill, meter.Interactable) = (fill.Transform, false));
+    }
+
     /// <param name="inside">A number, or a check mark when it is done.</param>
     public static Element<CircleProgressMeter> Ring(Color color, Element inside)
     {

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Model.Economy.Equipment;
 
 /// <summary>Equipment of one role, with the skills that fire during a run.</summary>
-public partial class Gear : BaseItem
+public partial class Gear : BaseItem, IAuthoredCallbacks
 {
     public const string NpcGearTag = "NpcGear";
 
@@ -69,6 +69,9 @@ public partial class Gear : BaseItem
         var next = GearLevels.FindIndex(row => row.ExperiencePoints > xp);
         return (next < 0 ? GearLevels.Count : next) + 1;
     }
+
+    void IAuthoredCallbacks.BeforeSave() { }
+    void IAuthoredCallbacks.AfterLoad() => FormatGearLevels();
 
     public override CatalogItem ToAdminCatalogItem()
     {

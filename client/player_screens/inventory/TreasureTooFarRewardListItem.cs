@@ -1,0 +1,25 @@
+namespace Trailvex.Client;
+
+/// <summary>A small picture and a sum, set off from the row before.</summary>
+public class TreasureTooFarRewardListItem : EarnedRewardListItem, ILayout<TreasureTooFarRewardListItem>
+{
+    internal SceneObject rightBracket = null!;
+
+    public static Element Layout(TreasureTooFarRewardListItem v)
+    {
+        var line = Ui.Shape(new(Palette.SandEdge)).Size(2, 32);
+        v.rightBracket = line.Object;
+        return Ui.Row(
+            line,
+            Ui.Image().As(out v.quantityIcon).Size(32, 32),
+            Ui.Text("", Look.Label).As(out v.amountEarned)
+        ).AlignTo(Align.Left).Gap(8).Size(0, 48);
+    }
+
+    public void SetStandard(Sprite? quantityIcon, int amountEarned, bool isFirst)
+    {
+        Add(amountEarned);
+        this.quantityIcon.Sprite = quantityIcon;
+        rightBracket.SetActive(!isFirst);
+    }
+}
