@@ -49,7 +49,7 @@ public partial class MatchmakingController
         if (ftue != null)
         {
             log.Info("[LOCAL] Processing FTUE configuration for adding players.");
-            await WaitForTutorial(ftue.AddPlayers, ftue.AddPlayersTutorialStateReached);
+            await WaitForTutorial(run, ftue.AddPlayers, ftue.AddPlayersTutorialStateReached);
             if (HasLeft(run))
                 return;
         }
@@ -59,7 +59,7 @@ public partial class MatchmakingController
         if (ftue != null)
         {
             log.Info("[LOCAL] Processing FTUE configuration for starting countdown.");
-            await WaitForTutorial(ftue.StartCountdown, ftue.StartCountdownTutorialStateReached);
+            await WaitForTutorial(run, ftue.StartCountdown, ftue.StartCountdownTutorialStateReached);
         }
         await CountDown(run, config.LobbyTime);
         if (HasLeft(run))
@@ -88,10 +88,10 @@ public partial class MatchmakingController
         }
     }
 
-    private FrameTask WaitForTutorial(FTUEConfiguration.AdvanceState until, int state) => until switch
+    private FrameTask WaitForTutorial(ActiveRun run, FTUEConfiguration.AdvanceState until, int state) => until switch
     {
-        FTUEConfiguration.AdvanceState.TutorialCompletion => FrameTask.WaitUntil(() => !tutorialController.CurrentActive.Exists()),
-        FTUEConfiguration.AdvanceState.TutorialStateReached => FrameTask.WaitUntil(() => tutorialController.CurrentActiveState == state),
+        FTUEConfiguration.AdvanceState.TutorialCompletion => FrameTask.WaitUntil(() => !tutorialController.CurrentActive.Exists() || HasLeft(run)),
+        FTUEConfiguration.AdvanceState.TutorialStateReached => FrameTask.WaitUntil(() => tutorialController.CurrentActiveState == state || HasLeft(run)),
         _ => FrameTask.CompletedTask,
     };
 

@@ -161,6 +161,11 @@ internal sealed class Party : Room<PartyMember>
         Area = area;
         answer.Succeed();
         SendToAll(new PartyMissionAreaChanged { MissionAreaId = Area.Id });
+        LetAllGetReadyAgain();
+    }
+
+    private void LetAllGetReadyAgain()
+    {
         foreach (var ready in Members.FindAll(other => other.IsReady))
         {
             ready.IsReady = false;
@@ -211,7 +216,7 @@ internal sealed class Party : Room<PartyMember>
     private void StopMatching(PlayFabErrorCode code, string message)
     {
         isMatching = false;
-        Members.ForEach(member => member.IsReady = false);
+        LetAllGetReadyAgain();
         SendToAll(new PartyMatchmakingUpdateDetail { Error = new() { Code = code, Message = message } });
     }
 

@@ -25,7 +25,7 @@ public partial class LobbyPV : ILayout<LobbyPV>
     {
         var box = Ui.Row(
             Ui.Text("", Look.Title.On(Palette.Paper)).As(out v.partyCode).Flex(),
-            Parts.Button("Copy", v.CopyPartyCode, icon: "copy").As(out v.copy)
+            Parts.Button("Copy", v.CopyPartyCode, icon: "copy").Size(0, 66).As(out v.copy)
         ).AlignTo(Align.Left).Back(Look.NightCard).Padding(24, 8).Size(500, BoxHeight).Place(Align.Top, 0, -BoxTop);
         v.teamCodeContainer = box.Object;
         return box;
@@ -42,7 +42,7 @@ public partial class LobbyPV : ILayout<LobbyPV>
     private static Element Places(LobbyPV v) => Ui.Row().AlignTo(Align.Bottom).Gap(10).Place(Align.Bottom, 0, 36)
         .With<Element, RunningPlayerListHandler>(list =>
         {
-            (list.ContentRoot, list.template) = (list.Transform, Ui.Template<RunningPlayerListItem>());
+            (list.ContentRoot, list.template, list.OwnCardLead) = (list.Transform, Ui.Template<RunningPlayerListItem>(), 36);
             v.playersList = list;
         });
 

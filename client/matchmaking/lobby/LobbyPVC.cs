@@ -43,6 +43,9 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
         StopListening();
     }
 
+    /// <summary>A first run waits for its tutorial, whatever else was asked for.</summary>
+    protected override bool ShouldCancelForCalibration() => !matchmakingController.IsMatchingWithFTUE(out _) && base.ShouldCancelForCalibration();
+
     protected override void Awake()
     {
         base.Awake();

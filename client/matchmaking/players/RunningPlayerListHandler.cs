@@ -10,6 +10,9 @@ public class RunningPlayerListHandler : ListHandler
 
     internal PanelTypeAssetReference ProfilePanel = new("panels/Profile");
 
+    /// <summary>By how much this player's own card is taller than the others.</summary>
+    internal float OwnCardLead;
+
     public RunningPlayerListItem LocalPlayer => (RunningPlayerListItem)AllEntries[LOCAL_PLAYER_IDX];
 
     public bool AllowInviteAction
@@ -35,6 +38,8 @@ public class RunningPlayerListHandler : ListHandler
             return;
         for (var i = 0; i < PLAYER_COUNT; i++)
             AddSlot().SetChangeGear(false);
+        if (OwnCardLead > 0 && LocalPlayer.SceneObject.GetComponent<LayoutElement>() is { } size)
+            size.PreferredHeight = size.MinHeight += OwnCardLead;
     }
 
     public RunningPlayerListItem? GetPlayerInSlot(string? titlePlayerId) => Slots.Find(slot => slot.TitleId == titlePlayerId);

@@ -3,10 +3,10 @@ namespace Trailvex.Client;
 public partial class RunningPlayerListItem : ILayout<RunningPlayerListItem>
 {
     private const float Width = 164;
-    private const float Height = 330;
+    private const float Height = 318;
     private const float Border = 5;
 
-    private static readonly ShapeStyle freePlace = new(Palette.PineUp, 24, Palette.PineLight, 3);
+    private static readonly ShapeStyle freePlace = new(Palette.PineUp, 24, Palette.Mist, 3, BorderDash: 7);
     private static readonly ShapeStyle card = new(Palette.Card, 24);
     private static readonly ShapeStyle frame = new(Color.Clear, 24, Palette.Card, Border);
 

@@ -160,7 +160,7 @@ public partial class RunningPlayerListItem : ListItem
             return;
         }
 
-        await PVCHelper.Instance.PushMain(profilePanelType!);
+        await PVCHelper.Instance.MainPVCActionThenPush<ProfilePVC>(profilePanelType!, profile => profile.TitleID = TitleId);
     }
 
     private async FrameTask OnClickInviteAsync()

@@ -12,6 +12,6 @@ public partial class TutorialPV : ILayout<TutorialPV>
         ).AlignTo(Align.Left).Back(Look.Card).Padding(20, 20).Gap(18).Size(500, 0).Place(Align.Bottom);
         (v.hint, v.box) = (hint.Object, box.Transform);
         var scrim = Ui.Shape(new(Color.White)).As(out v.scrim).Fill();
-        return Ui.Layer(scrim.To<Button>().As(out v.tapArea).Set(button => button.OnClick.Bind(() => v.OnAdvance?.Invoke())), box).Fill();
+        return Ui.Layer(scrim, box).Fill().To<Button>().As(out v.tapArea).Set(button => button.OnClick.Bind(() => v.OnAdvance?.Invoke()));
     }
 }

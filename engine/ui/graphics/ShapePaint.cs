@@ -71,6 +71,8 @@ internal sealed class ShapePaint : IDisposable
         paint.Color = (style.Border * tint).ToSkia();
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeWidth = style.BorderWidth;
+        using var dashes = style.BorderDash > 0 ? SKPathEffect.CreateDash([style.BorderDash, style.BorderDash], 0) : null;
+        paint.PathEffect = dashes;
         canvas.DrawRoundRect(border, paint);
     }
 

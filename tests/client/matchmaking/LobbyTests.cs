@@ -10,8 +10,13 @@ public sealed class LobbyTests : IDisposable
     {
         game.OpenWorld();
         game.Backend.Answer("SetPlayerRoleAndLoadout", "");
+        PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerLevel = 4;
+        game.Backend.Answer("ListCurrentMissionAreas", new MissionAreaSchedule { CurrentMissionAreas = [new() { MissionAreaId = OldWeirLoop, NextRefreshTimeUtc = Time.UtcNow.AddHours(9) }] });
+        game.Host.Run(MissionAreasController.Instance.ListCurrentMissionAreas());
         AuthenticationManagementController.Login!.InfoResultPayload = new() { PlayerProfile = new() { DisplayName = "Ada" } };
     }
+
+    private static string OldWeirLoop => Assets.Get<MissionArea>("areas/OldWeirLoop").Id;
 
     private static Gear? Worn => PlayerController.Instance.EquippedGear;
 
@@ -19,6 +24,29 @@ public sealed class LobbyTests : IDisposable
     {
         game.Host.Run(DownstreamController.Instance.Dispose());
         game.Dispose();
+    }
+
+    [Fact]
+    public void A_new_players_first_lobby_waits_until_everything_is_explained()
+    {
+        game.Host.Run(MatchmakingController.Instance.LoadContent());
+        foreach (var step in TutorialController.Instance.CreateOperations()!)
+        {
+            step.Run();
+            game.Host.Run(step.RunningTask!.AsFrameTask());
+        }
+        DataStore.Set(DataPaths.specializedLobbyPath, LobbyKind.FTUEPaceCalibration);
+        Push("Lobby");
+        See("First Light", "Wren sets the pace. Follow her or don't.");
+        game.Host.Step(1, 10);
+        game.Host.ExpectPicture("screens/lobby-first-run");
+        Assert.Single(game.Run.CurrentRun!.Players);
+
+        game.Host.Click("Tap to go on");
+        See("Two friends wait for you on the road.");
+        game.Host.Click("Tap to go on");
+        See("MISSION IN 00:05");
+        game.PlayUntil(() => game.Run.IsRunning);
     }
 
     [Fact]
@@ -71,6 +99,8 @@ public sealed class LobbyTests : IDisposable
         game.Backend.Answer("JoinMatch", server.Match);
         Open();
         See("INVITE", "START");
+        game.Host.Step(frames: 4);
+        game.Host.ExpectPicture("screens/lobby");
 
         game.Host.Click("START");
         game.Host.StepUntil(() => game.Run.IsInLobby && game.Host.Texts().Contains("Cancel"));
@@ -105,6 +135,8 @@ public sealed class LobbyTests : IDisposable
         RunGame.Receive(Party(RunGame.PlayerId, "Tobi", "Halle"));
         Open();
         See("CODE: KRMTQF", "Tobi", "Halle", "READY", "Exit");
+        game.Host.Step(frames: 4);
+        game.Host.ExpectPicture("screens/lobby-party");
 
         RunGame.Receive(new PartyMatchmakingStartedDetail());
         See("SEARCHING FOR MISSION...");
@@ -129,7 +161,17 @@ public sealed class LobbyTests : IDisposable
     }
 
     private static PartyDetail Party(params string[] players) =>
-        new() { PartyCode = "KRMTQF", Players = [.. players.Select(id => new PartyPlayerDetail { TitleId = id, DisplayName = id })] };
+        new() { PartyCode = "KRMTQF", MissionAreaId = OldWeirLoop, Players = [.. players.Select(Member)] };
+
+    private static PartyPlayerDetail Member(string id) => new()
+    {
+        TitleId = id,
+        DisplayName = id,
+        RoleId = Assets.Get<Role>("roles/Defender").Id,
+        GearId = Assets.Get<Gear>(id == RunGame.PlayerId ? "gear/GaleCleats" : "gear/HushShell").Id,
+        GearLevel = 1,
+        Ready = id == "Tobi",
+    };
 
     private static void Wear(string gear) => PlayerController.Instance.EquippedGearItem = PlayerController.Instance.GetItemInstanceFromInstanceId(gear);
 

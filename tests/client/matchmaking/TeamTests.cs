@@ -51,6 +51,7 @@ public sealed class TeamTests : IDisposable
         See("Six letters");
         game.Host.Type("Six letters", "abcdef");
         See("Nobody waits under this code. Ask for a new one.");
+        game.Host.ExpectPicture("screens/join-team");
 
         game.Host.Key(KeyCode.A, KeyModifiers.Command);
         game.Host.Key(KeyCode.Backspace);
@@ -139,9 +140,12 @@ public sealed class TeamTests : IDisposable
         Push("Lobby");
         SceneObject.FindAny<RunningPlayerListItem>()!.OnClickInvite();
         game.Host.StepUntil(() => game.Host.Texts().Contains($"Code: {Code}"));
+        game.Host.ExpectPicture("screens/party-invite");
 
         game.Host.Click("Share code");
         Assert.Equal(Code, Device.Phone.Clipboard);
+        game.Host.StepUntil(() => game.Host.Texts().Contains("Join my Team in Trailvex!"));
+        game.Host.Click("Cancel");
         game.Host.Click("Close");
         See($"CODE: {Code}", "Tobi");
     }
