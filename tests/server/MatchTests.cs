@@ -1,6 +1,6 @@
 namespace Trailvex.Server.Tests;
 
-public sealed class MatchTests(ServiceTest.Shared shared) : ServiceTest(shared)
+public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
 {
     [Fact]
     public async Task A_match_goes_from_its_lobby_to_the_rewards()
@@ -51,43 +51,83 @@ public sealed class MatchTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Equal(match, (await Join(bo)).MatchId);
         using var watching = await TestConnection.Open(Service, bo, match);
         var (running, track) = (await TestConnection.Open(Service, ada, match), new TestTrack());
-        await Pass(watching, 20);
+        await Pass(20, watching);
         var before = await RunFor(running, track, 30, start: true);
         Assert.InRange(before, 0.07, 0.09);
 
         watching.Forget();
         running.Dispose();
-        await Pass(watching, 4);
+        await Pass(4, watching);
         running = await TestConnection.Open(Service, ada, match);
         Assert.IsType<PlayerListDetail>(await running.Get<BaseJsonObject>());
-        await Pass(watching, 6);
+        await Pass(6, watching);
         Assert.DoesNotContain(watching.Received, record => record is PlayerLeaveDetail or PlayerJoinDetail);
 
         running.Dispose();
-        await Pass(watching, 60);
+        await Pass(60, watching);
         Assert.Equal(ada.Id, (await watching.Get<PlayerLeaveDetail>()).Player!.TitleId);
         using var returned = await TestConnection.Open(Service, ada, match);
         Assert.IsType<PlayerListDetail>(await returned.Get<BaseJsonObject>());
-        await Pass(returned, 1);
+        await Pass(1, returned);
         Assert.Equal(ada.Id, (await watching.Get<PlayerJoinDetail>()).Player!.TitleId);
         Assert.InRange(await RunFor(returned, track, 30, start: true), before + 0.07, before + 0.09);
     }
 
     [Fact]
+    public async Task Whoever_comes_back_to_the_lobby_too_late_still_runs_with_the_others()
+    {
+        var (_, match, watching) = await NewRunner();
+        using var connection = watching;
+        var ada = await Service.NewPlayer();
+        Assert.Equal(match, (await Join(ada)).MatchId);
+        (await TestConnection.Open(Service, ada, match)).Dispose();
+        await Pass(15, watching);
+        Assert.Equal(ada.Id, (await watching.Get<PlayerLeaveDetail>()).Player!.TitleId);
+        watching.Forget();
+
+        using var late = await TestConnection.Open(Service, ada, match);
+        await Pass(5, watching, late);
+
+        Assert.Contains(ada.Id, (await watching.Get<BattleRunStatusDetail>(status => status.Players.Count > 0)).Players.Select(player => player.TitleId));
+        Assert.Contains(late.Received, record => record is BattleRunStatusDetail);
+    }
+
+    [Fact]
+    public async Task What_a_mission_does_to_its_course_changes_no_other_match()
+    {
+        var (ada, match, ending) = await NewRunner();
+        await Pass(14, ending);
+        var (_, _, staying) = await NewRunner();
+        await Pass(14, ending, staying);
+
+        var room = ((MatchStation)Service.World.Matches).Open(new(Service.World, ada.Id, new(0, 0)), match);
+        await room.Ask(() =>
+        {
+            ChangeObjectiveIndexTrigger.EndTheGame!();
+            return true;
+        });
+        await PlayToTheEnd(ending);
+        await Pass(10, staying);
+
+        Assert.DoesNotContain(staying.Received, record => record is OutroObjectiveDetail or GameEndDetail);
+        ending.Dispose();
+        staying.Dispose();
+    }
+
+    [Fact]
     public async Task Only_what_a_runner_can_have_run_counts()
     {
-        var ada = await Service.NewPlayer();
-        var match = (await Join(ada)).MatchId!;
-        using var connection = await TestConnection.Open(Service, ada, match);
+        var (_, _, connection) = await NewRunner();
+        using var _ = connection;
         Assert.Equal(PlayFabErrorCode.PlayerNotInGame, await connection.CodeOf(new MotionTrackerUpdateCommand(null, null)));
-        await Pass(connection, 20);
+        await Pass(20, connection);
         Assert.Equal(PlayFabErrorCode.EventSinkNotFound, await connection.CodeOf(new MotionTrackerUpdateCommand(null, null)));
         Assert.Equal(PlayFabErrorCode.InvalidParams, await connection.CodeOf(new PlayerRunUpdate { Distance = 5 }));
 
         var track = new TestTrack();
         await connection.Command<MotionTrackerInitializeResult>(new MotionTrackerInitializeCommand(null, null, (string?)null));
         await connection.Command<MotionTrackerUpdateResult>(track.Run(1, Clock.GetUtcNow()));
-        await Pass(connection, 10);
+        await Pass(10, connection);
         Assert.Equal(0, await Distance(new([Coordinate.Invalid], null)));
         Assert.Equal(0, await Distance(track.Run(10, Clock.GetUtcNow().AddHours(1))));
         Assert.Equal(0, await Distance(track.Run(10, Clock.GetUtcNow().AddHours(-1))));
@@ -102,7 +142,7 @@ public sealed class MatchTests(ServiceTest.Shared shared) : ServiceTest(shared)
         var match = (await Join(ada)).MatchId!;
         using (var connection = await TestConnection.Open(Service, ada, match))
         {
-            await Pass(connection, 20);
+            await Pass(20, connection);
             var distance = await RunFor(connection, new TestTrack(), 60, start: true);
             for (var i = 0; i < 3; i++)
                 Assert.Equal(distance, (await connection.Command<BattlePlayerProfileDetails>(new FetchBattlePlayerProfileDetailsRequest())).TotalDistanceKm, 5);
@@ -118,25 +158,6 @@ public sealed class MatchTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Equal(0, await ada.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.MissionsCompleted)));
     }
 
-    private static Task<JoinMatchResponse> Join(TestPlayer player) => player.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest
-    {
-        RunType = ScheduledRunType.BATTLE,
-        Nickname = Nickname.Default,
-    });
-
-    private Task PlayToTheEnd(TestConnection connection) => Pass(connection, 40 * 60, until: () => connection.Received.Exists(record => record is GameEndDetail));
-
-    /// <summary>Lets time go by, no faster than the client reads.</summary>
-    private async Task Pass(TestConnection connection, int seconds, Func<bool>? until = null)
-    {
-        for (var halves = 2 * seconds; halves > 0 && until?.Invoke() != true; halves--)
-        {
-            Clock.Advance(TimeSpan.FromSeconds(0.25));
-            Clock.Advance(TimeSpan.FromSeconds(0.25));
-            await connection.CatchUp();
-        }
-    }
-
     /// <summary>Gives the kilometres that the service has counted for the whole run.</summary>
     private async Task<float> RunFor(TestConnection connection, TestTrack track, int seconds, bool start)
     {
@@ -145,7 +166,7 @@ public sealed class MatchTests(ServiceTest.Shared shared) : ServiceTest(shared)
         var distance = 0f;
         for (var second = 0; second < seconds; second++)
         {
-            await Pass(connection, 1);
+            await Pass(1, connection);
             distance = (await connection.Command<MotionTrackerUpdateResult>(track.Run(1, Clock.GetUtcNow()))).TotalDistance.Kilometers;
         }
         return distance;

@@ -67,7 +67,7 @@ public sealed class TestConnection : IDisposable
 
     public Task Send(string text) => Send(Encoding.UTF8.GetBytes(text));
 
-    public Task Send(byte[] bytes) => socket.SendAsync(bytes, WebSocketMessageType.Text, endOfMessage: true, CancellationToken.None);
+    public Task Send(byte[] bytes, WebSocketMessageType type = WebSocketMessageType.Text) => socket.SendAsync(bytes, type, endOfMessage: true, CancellationToken.None);
 
     /// <summary>Waits until the service has closed the connection.</summary>
     public async Task<string?> Closed()

@@ -1,0 +1,100 @@
+using System.Net.WebSockets;
+
+namespace Trailvex.Server.Tests;
+
+public sealed class RealtimeTests(ServiceTest.Shared shared) : RoomTest(shared)
+{
+    [Fact]
+    public async Task Who_is_not_let_in_is_told_why()
+    {
+        var (ada, match, connection) = await NewRunner();
+        using var _ = connection;
+        var (late, eve) = (await Service.NewPlayer(), await Service.NewPlayer());
+        Assert.Equal(match, (await Join(late)).MatchId);
+
+        Assert.IsType<InvalidSessionTicketException>(await RefusalOf("wrong", match));
+        Assert.IsType<InvalidMatchException>(await RefusalOf(eve.Ticket, match));
+        Assert.IsType<InvalidMatchException>(await RefusalOf(eve.Ticket, Guid.NewGuid().ToString()));
+        Assert.IsType<InvalidMatchException>(await RefusalOf(eve.Ticket, "../service.db"));
+        Assert.IsType<InvalidMatchException>(await RefusalOf(eve.Ticket, "QQQQQQ"));
+
+        await Pass(30, connection);
+        Assert.IsType<MatchClosedToNewPlayersException>(await RefusalOf(late.Ticket, match));
+        await PlayToTheEnd(connection);
+        await Pass(29, connection);
+        Assert.Null(connection.CloseReason);
+        Clock.Advance(TimeSpan.FromSeconds(1));
+        Assert.Equal("", await connection.Closed());
+        Clock.Advance(TimeSpan.FromMinutes(2));
+        Assert.IsType<MatchClosedException>(await RefusalOf(ada.Ticket, match));
+
+        Service.World.Database.Write(sql => sql.Execute("UPDATE accounts SET banned_until = $2 WHERE player = $1", eve.Id, Clock.GetUtcNow().AddDays(1)));
+        Assert.IsType<PlayerBannedException>(await RefusalOf(eve.Ticket, match));
+    }
+
+    [Fact]
+    public async Task Another_login_ends_the_connection()
+    {
+        var (ada, _, connection) = await NewRunner();
+
+        await ada.LogIn();
+
+        await connection.Get<PlayerSessionTicketNoLongerValid>();
+        Assert.Equal("", await connection.Closed());
+    }
+
+    [Fact]
+    public async Task Nonsense_is_ignored_for_a_while_and_hurts_nobody_else()
+    {
+        var (_, match, neighbour) = await NewRunner();
+        using var calm = neighbour;
+        var eve = await Service.NewPlayer();
+        Assert.Equal(match, (await Join(eve)).MatchId);
+        using var hostile = await TestConnection.Open(Service, eve, match);
+        var file = Path.Combine(Service.Options.DataFolder, "created");
+
+        await hostile.Send($$"""{"$type":"System.IO.FileStream, System.Private.CoreLib","path":"{{file}}","mode":2}""");
+        await hostile.Send($$"""{"$type":"System.Diagnostics.ProcessStartInfo, System.Diagnostics.Process","FileName":"touch","Arguments":"{{file}}"}""");
+        await hostile.Send("""{"$type":"OskelShared.Package.Model.Multiplayer.NoSuchCommand, OskelShared"}""");
+        await hostile.Send(new LobbyEndDetail());
+        await hostile.Send("");
+        await hostile.Send("""{"$type":"OskelShared""");
+        await hostile.Send(new string('[', 100_000));
+        await hostile.Send([0, 1, 2, 0xff, 0xfe], WebSocketMessageType.Binary);
+        await hostile.CatchUp();
+        for (var i = 0; i < 3; i++)
+            await hostile.Send("nonsense");
+
+        Assert.Equal("", await hostile.Closed());
+        Assert.False(File.Exists(file));
+        await PlayToTheEnd(neighbour);
+    }
+
+    [Theory]
+    [InlineData(3 * 1024 * 1024, 1)]
+    [InlineData(1_900_000, 5)]
+    [InlineData(10, 300)]
+    public async Task Whoever_sends_too_much_is_sent_away(int length, int times)
+    {
+        var (_, _, connection) = await NewRunner();
+        var frame = new ConnectionCheckRequest { CustomProperties = new() { ["much"] = new string('x', length) } }.ToTypedString();
+
+        try
+        {
+            for (var i = 0; i < times; i++)
+                await connection.Send(frame);
+        }
+        catch (WebSocketException)
+        {
+            // The service has closed it meanwhile.
+        }
+
+        Assert.Equal("", await connection.Closed());
+    }
+
+    private async Task<AuthorizationException?> RefusalOf(string ticket, string room)
+    {
+        using var connection = await TestConnection.Open(Service, ticket, room);
+        return AuthorizationException.FromCloseReason(await connection.Closed());
+    }
+}
