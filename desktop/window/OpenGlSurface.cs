@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -7,7 +8,10 @@ namespace Trailvex.Desktop;
 
 sealed unsafe class OpenGlSurface : IWindowSurface
 {
-    private const uint Rgba8 = 0x8058;
+    private const uint Rgba8 = 0x8058, Renderer = 0x1F01;
+
+    /// <summary>OpenGL without a graphics card: painting in memory takes half the time and 100 MB less.</summary>
+    private static readonly string[] slowRenderers = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic"];
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
@@ -41,6 +45,12 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         if (context == null)
             return null;
 
+        if (IsSlow())
+        {
+            SDL_GL_DestroyContext(context);
+            return null;
+        }
+
         SDL_GL_SetSwapInterval(1);
         // Under X11 the EGL entry points resolve to functions that crash when called.
         var functions = GRGlInterface.Create(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
@@ -62,6 +72,13 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         surface.Canvas.Flush();
         skia.Flush();
         SDL_GL_SwapWindow(window);
+    }
+
+    private static bool IsSlow()
+    {
+        var getString = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
+        var renderer = getString == null ? null : Marshal.PtrToStringUTF8((nint)getString(Renderer));
+        return renderer == null || slowRenderers.Any(renderer.Contains);
     }
 
     private void Resize(Vector2 pixelSize)
