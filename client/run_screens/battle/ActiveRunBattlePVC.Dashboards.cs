@@ -83,7 +83,7 @@ public partial class ActiveRunBattlePVC
     private void Unsubscribe()
     {
         GameMaster.onApplicationFocus -= ApplicationFocusChanged;
-        if (SpeedLogController.Instance is { } speedLog && speedLog.Exists()) speedLog.OnUserInitiatedLoggingToggled -= ToggleDebugDisplay;
+        if (SpeedLogController.InstanceExists) SpeedLogController.Instance.OnUserInitiatedLoggingToggled -= ToggleDebugDisplay;
         if (activeRunController.Exists()) activeRunController.RunResumedAfterReconnect -= OnRunResumedAfterReconnect;
         if (!downstreamController.Exists()) return;
         downstreamController.BattleRunStatus -= OnBattleRunStatus;
