@@ -29,7 +29,7 @@ public class RunRewardListHandler : EarnedRewardListHandler<RunRewardListItem>
         var currency = currencyReward.Currency;
         var row = Row(currencyReward, currencyReward.CurrencyCode, currency?.DisplayNameMany);
         row.SetStandard(currency?.IconManyReference?.Cached, currency?.QuantityIconReference?.Cached, currencyReward.Quantity);
-        if (currency is { IconManyReference: { } icon, QuantityIconReference: { } quantityIcon }) row.WhenLoaded(icon, quantityIcon, row.SetPictures);
+        row.WhenLoaded(currency?.IconManyReference, currency?.QuantityIconReference, row.SetPictures);
         row.ToggleLevelDisplay(false);
         return row;
     }
@@ -38,16 +38,13 @@ public class RunRewardListHandler : EarnedRewardListHandler<RunRewardListItem>
     public RunRewardListItem SetupGear(GearExpRunReward gearExpReward)
     {
         var row = Row(gearExpReward, gearExpReward.GearId, gearExpReward.Gear?.DisplayName);
-        if (gearExpReward.Gear is { ImageReference: { } picture, SparksItem.ImageReference: { } sparks } gear)
+        if (gearExpReward.Gear is not { } gear) return row;
+        row.WhenLoaded(gear.ImageReference, gear.SparksItem?.ImageReference, (icon, quantityIcon) =>
         {
-            row.WhenLoaded(picture, sparks, (icon, quantityIcon) =>
-            {
-                row.SetStandard(icon, quantityIcon, gearExpReward.Quantity);
-                row.ToggleLevelDisplay(true);
-                row.SetGearLevels(gear, PlayerController.Instance.GetItemInstanceFromItemCatalogue(gear));
-            });
-        }
-
+            row.SetStandard(icon, quantityIcon, gearExpReward.Quantity);
+            row.ToggleLevelDisplay(true);
+            row.SetGearLevels(gear, PlayerController.Instance.GetItemInstanceFromItemCatalogue(gear));
+        });
         return row;
     }
 
