@@ -16,7 +16,7 @@ public class BaseRewardListHandler : ListHandler
         {
             case GearExpReward { Gear: GearValue { TheValue: { } gear } }:
                 LogKind(baseReward, quantity);
-                Row($"+{quantity}", gear.Role?.Icon).ShowPicture(gear.SparksItem?.ImageReference);
+                Row($"+{quantity}", gear.Role).ShowPicture(gear.SparksItem?.ImageReference);
                 break;
             case VirtualCurrencyReward { Currency: VirtualCurrencyValue { TheValue: { } currency } }:
                 LogKind(baseReward, quantity);
@@ -49,13 +49,13 @@ public class BaseRewardListHandler : ListHandler
     {
         var gear = item as Gear;
         log.Info($"Reward is {(gear == null ? "BaseItem" : "Item")} Type: {item.GetType().Name}.");
-        Row(gear == null ? $"+{quantity}" : "UNLOCKED!", gear?.Role?.Icon).ShowPicture(item.ImageReference);
+        Row(gear == null ? $"+{quantity}" : "UNLOCKED!", gear?.Role).ShowPicture(item.ImageReference);
     }
 
-    private BaseRewardListItem Row(string quantity, Sprite? extraIcon = null, bool isUnread = false)
+    private BaseRewardListItem Row(string quantity, Role? role = null, bool isUnread = false)
     {
         var row = (BaseRewardListItem)CreateOrUpdateFromPool();
-        row.Show(quantity, extraIcon, isUnread);
+        row.Show(quantity, role, isUnread);
         return row;
     }
 }

@@ -7,6 +7,7 @@ public class BaseRewardListItem : RewardListItem, ILayout<BaseRewardListItem>
 
     /// <summary>The sign of the gear's role.</summary>
     internal Image ExtraIcon = null!;
+    internal Shape ExtraGround = null!;
 
     /// <summary>Says what is counted, where the large picture shows something else.</summary>
     internal Image CurrencyIcon = null!;
@@ -20,22 +21,23 @@ public class BaseRewardListItem : RewardListItem, ILayout<BaseRewardListItem>
         v.UnreadBanner = banner.Object;
         return Ui.Layer(
             Ui.Column(
-                Ui.Image().As(out v.Icon).Size(64, 64),
+                Ui.Layer(Ui.Image().As(out v.Icon).Size(64, 64).Place(Align.Center)).Size(0, 64),
                 Ui.Row(
                     Ui.Image().As(out v.CurrencyIcon).Size(28, 28),
-                    Parts.Name("", Look.Heading).As(out v.Quantity)
-                ).AlignTo(Align.Center).Gap(6)
-            ).AlignTo(Align.Center).Gap(8),
-            Ui.Image().As(out v.ExtraIcon).Size(26, 26).Place(Align.TopLeft, 12, -12),
+                    Ui.Text("", Look.Heading.At(Align.Center)).As(out v.Quantity).Set(text => (text.AutoSize, text.MaxLines) = (new(18, 26), 1)).Flex()
+                ).Padding(8, 0).Gap(6)
+            ).Padding(0, 18).Gap(8),
+            Ui.Layer(Ui.Image().As(out v.ExtraIcon).Set(sign => sign.Color = Palette.Card).Size(20, 20).Place(Align.Center)).Size(36, 36).Place(Align.TopLeft, 8, -8).To<Shape>().As(out v.ExtraGround),
             banner
         ).Back(Look.Card).Size(0, 136);
     }
 
-    internal void Show(string quantity, Sprite? extraIcon, bool isUnread)
+    internal void Show(string quantity, Role? role, bool isUnread)
     {
         Quantity.Text = quantity;
-        ExtraIcon.Sprite = extraIcon;
-        ExtraIcon.SceneObject.SetActive(extraIcon != null);
+        ExtraIcon.Sprite = role?.Icon;
+        ExtraGround.Style = new(RoleLook.Of(role).Color, 18);
+        ExtraGround.SceneObject.SetActive(role != null);
         UnreadBanner.SetActive(isUnread);
         ShowPictures(null, null);
     }

@@ -1,8 +1,64 @@
 namespace Trailvex.Client;
 
-// The next level.
+// Experience and the levels that it leads to. A failure is logged, and the show goes on.
 public partial class RewardsController
 {
+    public PanelTypeAssetReference ClaimLevelRewardsPanelAssetRef = null!;
+
     /// <summary>Celebrates and claims the next level; ends when its screen has gone.</summary>
-    public FrameTask DisplayLevelUpPanel() => throw new NotImplementedException();
+    public FrameTask DisplayLevelUpPanel() => Display(InternalDisplayLevelUpPanel);
+
+    private async FrameTask InternalDisplayPlayerExpAndLevelingUpRewards(List<IPanelViewController> pushed, int playerExpEarned)
+    {
+        const string Method = nameof(InternalDisplayPlayerExpAndLevelingUpRewards);
+        log.Info($"<color=#FFFF00>[EXP]</color> {Method}: Entered method with playerExpEarned: {playerExpEarned}. CachedLocalPlayerExp: {DataStoreValues.CachedLocalPlayerExp}");
+        try
+        {
+            if (PlayerController.IsPlayerLevelingUp(PlayerController.Instance, playerExpEarned))
+            {
+                log.Info($"{Method}: Player is leveling up, displaying level up panel.");
+                await InternalDisplayLevelUpPanel(pushed);
+            }
+        }
+        catch (Exception e)
+        {
+            log.Error($"{Method}: Exception caught - {e.Message}");
+        }
+
+        log.Info($"<color=#FFFF00>[EXP]</color> {Method}: Exiting with panelPushCount: {pushed.Count}");
+    }
+
+    private async FrameTask InternalDisplayLevelUpPanel(List<IPanelViewController> pushed)
+    {
+        const string Method = nameof(InternalDisplayLevelUpPanel);
+        log.Info($"{Method}: Entered method.");
+        try
+        {
+            var player = PlayerController.Instance;
+            var (level, oldExp) = (player.LocalPlayerLevel, DataStoreValues.CachedLocalPlayerExp);
+            var (needed, neededNext) = (player.GetExperienceToNextLevel(level), player.GetExperienceToNextLevel(level + 1));
+            var (oldRatValue, newRatValue) = (ShareOf(oldExp, needed), ShareOf(oldExp - needed, neededNext));
+            log.Info($"{Method}: oldExpTotal: {oldExp}, newExpTotal: {player.LocalPlayerExp}, expForNextLevel: {needed}, expForFollowingLevel: {neededNext}");
+            log.Info($"{Method}: Calculated oldRatValue = {oldRatValue}, newRatValue = {newRatValue}");
+
+            var (displayed, answer) = await PVCHelper.Instance.MainPVCActionThenPushModal<ClaimLevelRewardsPVC, ClaimLevelRewardsPV, PlayerLevelUpResponse?>(
+                ClaimLevelRewardsPanelAssetRef,
+                screen =>
+                {
+                    (screen.OldLevel, screen.OldRatValue, screen.NewRatValue) = (level, oldRatValue, newRatValue);
+                    pushed.Add(screen);
+                });
+            log.Info($"{Method}: PvcHelper.MainPVCActionThenPushModal completed with displayed: {displayed}, completionResult: {answer}");
+            if (answer != null) ClientAnalyticsController.RecordCustomEventPlayerLevelUp(player.LocalPlayerLevel);
+        }
+        catch (Exception e)
+        {
+            log.Error($"{Method}: Exception caught: {e.Message}");
+        }
+
+        log.Info($"{Method}: Exiting with panelPushCount: {pushed.Count}");
+    }
+
+    /// <summary>At the highest level nothing is needed any more: the bar is full.</summary>
+    private static float ShareOf(int exp, int needed) => needed > 0 ? Math.Clamp((float)exp / needed, 0, 1) : 1;
 }

@@ -22,10 +22,12 @@ public partial class PlayerController
     /// <param name="level">The level before it, counted from 1.</param>
     public static List<BaseReward> GetRewardsForNextLevel(int level) => Instance.LevelUpConfig!.LevelingEntries[level - 1].RewardsForLevelingUp;
 
-    /// <summary>Whether so much more experience reaches the next level.</summary>
+    /// <summary>Whether so much more experience reaches the next level; never at the highest one.</summary>
     public static bool IsPlayerLevelingUp(PlayerController player, int reward)
     {
-        var needed = player.GetExperienceToNextLevel(player.LocalPlayerLevel);
+        var level = player.LocalPlayerLevel;
+        if (level < 1 || level >= player.GetMaxPlayerLevel()) return false;
+        var needed = player.GetExperienceToNextLevel(level);
         var current = DataStoreValues.CachedLocalPlayerExp;
         log.Info($"<color=#FFFF00>[EXP]</color> {nameof(IsPlayerLevelingUp)}: CachedLocalPlayerExp: {current}, Reward: {reward}, newTotal: {current + reward}, tnl: {needed}");
         return current + reward >= needed;

@@ -93,6 +93,6 @@ public partial class RunSummaryPV
         var player = PlayerController.Instance;
         var mission = MissionAreasController.Instance.CurrentMissionArea is { } area ? $"Level {area.RecommendedGearLevel} {area.Title}" : "training";
         return $"I finished a {mission} mission in Trailvex as a Level {player.EquippedGearLevel} {player.EquippedGear?.DisplayName}: "
-            + $"{shared.Miles} mi at an average pace of {shared.Pace} in {shared.Minutes} minutes! #Trailvex #KeepTheValleyMoving @trailvex";
+            + $"{shared.Miles} mi at an average pace of {shared.Pace} in {shared.Minutes} minutes! {DeviceSharing.Tags}";
     }
 }

@@ -3,6 +3,9 @@ namespace Trailvex.Client;
 /// <summary>Offers what is on the screen to the player's other apps.</summary>
 public static class DeviceSharing
 {
+    /// <summary>Ends every text that is shared.</summary>
+    public const string Tags = "#Trailvex #KeepTheValleyMoving @trailvex";
+
     private static readonly ILog log = LogManager.GetLogger(nameof(DeviceSharing));
 
     /// <summary>Takes the picture at the end of this frame; returns at once.</summary>

@@ -1,0 +1,61 @@
+namespace Trailvex.Client;
+
+[Template("ui/ClaimLevelRewards")]
+public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
+{
+    private const float ButtonHeight = 104;
+    private const float CardHeight = 136;
+
+    public static Element Layout(ClaimLevelRewardsPV v)
+    {
+        v.levelRewardPanel = new("panels/ClaimLevelRewards");
+        v.startXpSoundEvent = Assets.Get<SoundEvent>("sound/events/Experience_Start");
+        v.onLevelCompleteSoundEvent = Assets.Get<SoundEvent>("sound/events/Level_Up");
+        v.stopXpSoundEvent = Assets.Get<SoundEvent>("sound/events/Experience_Stop");
+        var popup = Parts.PopupFrame(Ui.Column(
+            Head(v),
+            Ui.Column(
+                Ui.Text("Level up!", Look.Title.At(Align.Center)),
+                Rewards(v),
+                Ui.Layer(
+                    Ui.Row(
+                        Parts.IconButton("share", v.OnShare).Size(ButtonHeight, ButtonHeight).Name("Share").As(out v.shareButton),
+                        Parts.MainButton("Next", v.OnClaimRewards).Flex().As(out v.nextButton)
+                    ).Gap(12).Fill(),
+                    Ui.Make<BusyRing>().To<LoadingWheel>().As(out v.ClaimRewardsLoadingWheel).Place(Align.Center).Inactive()
+                ).Size(0, ButtonHeight)
+            ).Padding(24, 24).Gap(20)
+        ).Back(Look.Popup).Clip(), out _);
+        return Ui.Layer(popup, Confetti(v)).Fill();
+    }
+
+    /// <summary>The level and how much of it is done, on night as on the home screen.</summary>
+    private static Element Head(ClaimLevelRewardsPV v)
+    {
+        var bar = Parts.Bar(Palette.Sun, out var fill, 20, Palette.PineUp).With(out v.playerLevelProgress)
+            .With<Element, PlayerLevelProgressBar>(bar => (bar.playerLevelProgress, bar.progressFillBar) = (v.playerLevelProgress, fill));
+        return Ui.Row(
+            Ui.Image("art/tokens/xp").Size(104, 104),
+            Ui.Column(
+                Ui.Row(Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)), Ui.Text("", Look.Hero.On(Palette.Paper)).As(out v.playerLevelLabel)).AlignTo(Align.Left).Gap(12),
+                bar
+            ).Gap(8).Flex()
+        ).AlignTo(Align.Left).Back(Look.NightBar).Padding(28, 0).Gap(24).Size(0, 170);
+    }
+
+    private static Element Rewards(ClaimLevelRewardsPV v)
+    {
+        var rewards = Ui.Grid(3, new(0, CardHeight)).Gap(16).With(out v.rewardListHandler);
+        (v.rewardListHandler.ContentRoot, v.rewardListHandler.template) = (rewards.Transform, Ui.Template<BaseRewardListItem>());
+        (v.rewardListHandler.playerExpSprite, v.rewardListHandler.missionUnlockSprite) = (Assets.Get<Sprite>("art/tokens/xp"), Assets.Get<Sprite>("art/map/platform"));
+        return Ui.Layer(rewards, Ui.Layer().Size(0, CardHeight)); // the room is there before the rewards are
+    }
+
+    private static Element Confetti(ClaimLevelRewardsPV v)
+    {
+        var confetti = Ui.Layer().Size(1, 1).Place(Align.Center, 0, 160).With(out ParticleEffect papers).With(out v.confettiAnimator);
+        papers.Style = new([Palette.Sun, Palette.Coral, Palette.Sky, Palette.Mint], Size: 14, Burst: 70, Life: 1.8f, Speed: 620, Spread: 150, Gravity: -700);
+        v.confettiAnimator.Add(new(v.EmitTrigger, 0, _ => papers.Play()));
+        return confetti;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+public partial class ClientAnalyticsController
+{
+    /// <summary>Sends what waits to be sent; the level itself stays on the device.</summary>
+    public static void RecordCustomEventPlayerLevelUp(int level) => Device.Analytics.Flush();
+}

@@ -1,0 +1,70 @@
+namespace Trailvex.Client.Tests;
+
+public sealed class LevelUpTests : IDisposable
+{
+    private readonly WorldStage stage = new();
+
+    public LevelUpTests()
+    {
+        (stage.Profile.PlayerLevel, stage.Profile.PlayerExp) = (1, 360); // 300 are needed, and 400 for the next
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerLevelAndExp());
+        stage.Backend.Answer("UpgradePlayerLevel", new PlayerLevelUpResponse { NewPlayerLevel = 2, NewPlayerExp = 60 });
+    }
+
+    private int Claims => stage.Backend.CountOf("UpgradePlayerLevel");
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void A_level_is_celebrated_and_claimed_once()
+    {
+        var display = RewardsController.Instance.DisplayLevelUpPanel();
+        stage.Host.Step(0.05f, 8);
+        Assert.DoesNotContain("Next", stage.Host.Texts());
+        stage.Host.Step(0.05f, 120);
+        Assert.Contains("LEVEL\n2", stage.Host.Texts());
+        Assert.Contains("+100", stage.Host.Texts());
+        Assert.Contains("UNLOCKED!", stage.Host.Texts());
+        stage.Host.ExpectPicture("screens/level-up");
+
+        stage.Host.Click("Next");
+        stage.Host.Run(display);
+        Assert.Equal((2, 60, 1), (PlayerController.Instance.LocalPlayerLevel, PlayerController.Instance.LocalPlayerExp, Claims));
+        Assert.Equal("", stage.Sight());
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public void A_refused_claim_leaves_no_screen_behind()
+    {
+        stage.Backend.Refuse("UpgradePlayerLevel", PlayFabErrorCode.EntityProfileVersionMismatch);
+        var display = RewardsController.Instance.DisplayLevelUpPanel();
+        stage.Host.Step(0.05f, 40);
+        stage.Host.Click("Next");
+        stage.Host.Run(display);
+        Assert.Equal("", stage.Sight());
+        Assert.Equal(1, PlayerController.Instance.LocalPlayerLevel);
+    }
+
+    [Fact]
+    public void A_screen_that_is_taken_away_claims_nothing()
+    {
+        var display = RewardsController.Instance.DisplayLevelUpPanel();
+        stage.Host.Step(0.05f, 40);
+        stage.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        stage.Host.Run(display);
+        Assert.Equal(0, Claims);
+    }
+
+    [Fact]
+    public void The_news_is_shared_with_the_new_level()
+    {
+        var share = new FakeShare();
+        Device.Share = share;
+        RewardsController.Instance.DisplayLevelUpPanel().Forget();
+        stage.Host.Step(0.05f, 40);
+        stage.Host.Click("Share");
+        stage.Host.StepUntil(() => share.Shared.Count > 0);
+        Assert.StartsWith("I'm now Level 2 in Trailvex! #", Assert.Single(share.Shared).Text);
+    }
+}
