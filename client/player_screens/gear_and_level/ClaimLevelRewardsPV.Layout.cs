@@ -47,7 +47,7 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
     {
         var rewards = Ui.Grid(3, new(0, CardHeight)).Gap(16).With(out v.rewardListHandler);
         (v.rewardListHandler.ContentRoot, v.rewardListHandler.template) = (rewards.Transform, Ui.Template<BaseRewardListItem>());
-        (v.rewardListHandler.playerExpSprite, v.rewardListHandler.missionUnlockSprite) = (Assets.Get<Sprite>("art/tokens/xp"), Assets.Get<Sprite>("art/map/platform"));
+        (v.rewardListHandler.playerExpSprite, v.rewardListHandler.missionUnlockSprite) = (Assets.Get<Sprite>("art/tokens/xp"), Assets.Get<Sprite>("art/icons/trail"));
         return Ui.Layer(rewards, Ui.Layer().Size(0, CardHeight)); // the room is there before the rewards are
     }
 
