@@ -11,6 +11,7 @@ public sealed class ServedGame : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("trailvex-game-").FullName;
     private readonly GameServiceOptions options;
     private GameService service;
+    private bool isServing = true;
     private readonly HttpBackendTransport transport;
 
     /// <param name="setUp">Otherwise the test starts the game itself, from its first scene.</param>
@@ -50,10 +51,15 @@ public sealed class ServedGame : IDisposable
     }
 
     /// <summary>The service goes away, with everybody who is connected to it.</summary>
-    public void StopService() => Task.Run(async () => await service.DisposeAsync()).Wait();
+    public void StopService()
+    {
+        if (!isServing) return;
+        isServing = false;
+        Task.Run(async () => await service.DisposeAsync()).Wait();
+    }
 
     /// <summary>It comes back at the same place.</summary>
-    public void RestartService() => service = StartService();
+    public void RestartService() => (service, isServing) = (StartService(), true);
 
     /// <summary>Every mail that the service has sent, newest first.</summary>
     public IEnumerable<string> Mails()

@@ -44,8 +44,8 @@ public partial class InputFieldWithTitleAndErrorText : Component
 
     public void ResetState(bool alsoResetInput)
     {
+        if (alsoResetInput) SetText(null); // whoever hears of the change may find the empty field wrong
         ShowError(null, hasError: false);
-        if (alsoResetInput) SetText(null);
     }
 
     protected override void Awake() => Field.Content = UseKeyboardInputField ? KeyboardInputType : RichTextInputType;

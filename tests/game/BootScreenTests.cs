@@ -1,0 +1,89 @@
+using Trailvex.Client;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>What a player meets between the launch and the home screen.</summary>
+public sealed class BootScreenTests : IDisposable
+{
+    private const string Address = "ada@example.org";
+    private const string Password = "Keep moving 1";
+
+    private readonly ServedGame game = new(setUp: false);
+
+    private static AuthenticationManagementController Session => AuthenticationManagementController.Instance;
+
+    public void Dispose()
+    {
+        AuthenticationManagementController.Login = null;
+        game.Dispose();
+    }
+
+    [Fact]
+    public void An_account_is_found_again_by_its_address()
+    {
+        game.Enter();
+        var player = Session.TitlePlayerId;
+        game.Host.Run(Session.LinkEmailAddressAndPasswordToAccount(Address, Password, null));
+        Session.LogoutAndRestartAsync(forcedLogout: false).Forget();
+        WaitFor("I have an account");
+
+        game.Host.Click("I have an account");
+        WaitFor("Welcome back");
+        game.Host.Type("you@example.com", $" {Address} ");
+        Assert.Contains("Password is required.", game.Host.Texts());
+        game.Host.Type("Your password", "who knows");
+        game.Host.Click("Log in");
+        WaitFor("Invalid email address or password.");
+
+        game.Host.Click("Forgot password?");
+        WaitFor(Address);
+        game.Host.Click("Send the link");
+        WaitFor("Look into your mail");
+        Assert.Contains(Address, game.Mails().First());
+        game.Host.Click("Got it");
+
+        game.Host.StepUntil(() => !game.Host.Texts().Contains("Look into your mail"));
+        game.Host.Click("I have an account");
+        WaitFor("Welcome back");
+        Assert.DoesNotContain("required", game.Host.Texts());
+        game.Host.Type("you@example.com", Address);
+        game.Host.Type("Your password", Password);
+        game.Host.Click("Log in");
+        game.Host.StepUntil(() => ServedGame.IsInWorld);
+        Assert.Equal(player, Session.TitlePlayerId);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_service_that_is_away_is_no_end(bool isKnownPlayer)
+    {
+        if (isKnownPlayer)
+        {
+            game.Enter();
+            AuthenticationManagementController.Login = null;
+            game.StopService();
+            BootstrapperController.Instance.Restart();
+        }
+        else
+        {
+            game.StopService();
+            game.PressPlay();
+        }
+
+        WaitFor("The way in is blocked");
+        game.Host.Step(frames: 40);
+        Assert.Contains("Please try again.", game.Host.Texts());
+        game.RestartService();
+        game.Host.Click("Got it");
+        if (!isKnownPlayer)
+        {
+            game.Host.Step();
+            game.Host.Click("New User");
+        }
+
+        game.Host.StepUntil(() => ServedGame.IsInWorld);
+    }
+
+    private void WaitFor(string text) => game.Host.StepUntil(() => game.Host.Texts().Contains(text));
+}
