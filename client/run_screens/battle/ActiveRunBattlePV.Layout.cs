@@ -15,7 +15,7 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
     private const float RowsLeft = 124;
     private const float RowsWidth = 392;
 
-    private static readonly TextStyle paceText = Look.Display.On(Palette.Paper) with { Size = 84 };
+    private static readonly TextStyle paceText = Look.Display.On(Palette.Paper) with { Size = 60 };
     private static readonly TextStyle distanceText = Look.Hero.On(Palette.Paper).At(Align.Right) with { Size = 32 };
     private static readonly TextStyle caption = Look.Cap.On(Palette.Mist);
 
@@ -67,7 +67,7 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
 
     private static Element Pace(ActiveRunBattlePV v) => Ui.Layer(
         Ui.Text("PACE", caption).Place(Align.TopLeft, 24, -852),
-        Ui.Text("", paceText).As(out v.PersonalPace).Place(Align.TopLeft, 24, -876),
+        Ui.Text("", paceText).As(out v.PersonalPace).Place(Align.TopLeft, 24, -888),
         Ui.Text("DISTANCE", caption).Place(Align.TopRight, -24, -892),
         Ui.Text("", distanceText).As(out v.Distance).Place(Align.TopRight, -24, -912)
     ).Fill();
