@@ -21,7 +21,7 @@ internal sealed class CraftItem : ICloudFunction<CraftingRequest, CraftingRespon
         {
             RecipeId = recipe.Id,
             ConsumedInventoryItemInstances = consumed,
-            ConsumedCurrencies = detail.CraftingInputs.Currencies,
+            ConsumedCurrencies = [.. detail.CraftingInputs.Currencies.Select(input => new CurrencyQuantityDetail { CurrencyId = input.CurrencyId, Quantity = inventory.GetCurrencyAmount(input.Currency!) })],
             CraftedItemInstances = await inventory.GrantItem(output.Item!, null, output.Quantity),
         };
     }

@@ -53,12 +53,12 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
         var request = new CraftingRequest { RecipeId = Content<CraftingRecipe>("LarkKite").Id, AutoSelectCraftingItemInstances = true };
 
         Assert.Equal(PlayFabErrorCode.InsufficientFunds, await ada.CodeOf("CraftItem", request));
-        await ada.Live(player => player.RewardCurrency(Coins, 100, ""));
+        await ada.Live(player => player.RewardCurrency(Coins, 140, ""));
         var crafted = await ada.Call<CraftingResponse>("CraftItem", request);
         Assert.Equal(PlayFabErrorCode.ItemNotAffordable, await ada.CodeOf("CraftItem", request));
 
         Assert.Equal(("Lark Kite", 2), (Assert.Single(crafted.CraftedItemInstances!).Item!.DisplayName, Assert.Single(crafted.ConsumedInventoryItemInstances!).Quantity));
-        Assert.Equal(0, await ada.Look(player => player.Inventory.GetCurrencyAmount(Coins)));
+        Assert.Equal((40, 40), (Assert.Single(crafted.ConsumedCurrencies!).Quantity, await ada.Look(player => player.Inventory.GetCurrencyAmount(Coins))));
         await AssertBooksAreRight(ada);
     }
 
@@ -67,6 +67,7 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
     {
         var ada = await Service.NewPlayer();
         var bag = Content<CraftingRecipe>("MixedBag");
+        bag.Enabled = true;
         var worn = await ada.Look(player => player.Account.GearInstanceId!);
         var chances = await ada.Look(player => bag.ToDetail(player).CraftingOutput!.PossibleOutputs!.ToDictionary(output => output.ItemQuantity!.ItemId!, output => output.Probability));
         var fragment = bag.ItemInputs[0].Item!;
