@@ -37,6 +37,11 @@ public class PanelControllers : Component, ILayout<PanelControllers>
         Panel<SettingsPVC, SettingsPV>("Main", "Settings"),
         Panel<ProfilePVC, ProfilePV>("Main", "Profile"),
         Panel<ClaimLevelRewardsPVC, ClaimLevelRewardsPV>("Main", "ClaimLevelRewards"),
+        Panel<InventoryPVC, InventoryPV>("Main", "Inventory"),
+        Panel<GearDetailsPVC, GearDetailsPV>("Main", "GearDetails"),
+        Panel<GearUpgradedPVC, GearUpgradedPV>("Main", "GearUpgraded"),
+        Panel<CraftingRecipeDetailsPVC, CraftingRecipeDetailsPV>("Main", "CraftingRecipeDetails"),
+        Panel<GearCraftingOperationPVC, GearCraftingOperationPV>("Main", "GearCraftingOperation"),
         Panel<PulseInfoModalPVC, PulseInfoModalPV>("Main", "PulseInfo"),
         Panel<GenericErrorToastPVC, GenericErrorToastPV>("Toast", "ErrorToast"),
         Panel<GenericToastPVC, GenericToastPV>("Toast", "GenericToast"),
@@ -49,7 +54,10 @@ public class PanelControllers : Component, ILayout<PanelControllers>
         Panel<ToastPVC, ToastPV>("Toast", "MissionAreaChangedToast"),
         Panel<ToastPVC, ToastPV>("Toast", "MissionAreaNotAvailableToast"),
         Panel<ToastPVC, ToastPV>("Toast", "PartyNetworkFullToast"),
-        Panel<ToastPVC, ToastPV>("Toast", "PartyConnectFailedToast")
+        Panel<ToastPVC, ToastPV>("Toast", "PartyConnectFailedToast"),
+        Panel<ToastPVC, ToastPV>("Toast", "RecipeUnavailableToast"),
+        Panel<ToastPVC, ToastPV>("Toast", "InsufficientResourcesToast"),
+        Panel<ToastPVC, ToastPV>("Toast", "UnknownCraftingErrorToast")
     );
 
     internal static Element Panel<Tcontroller, Tview>(string stack, string panelType, RegisterEvent registerOn = RegisterEvent.UIManager)

@@ -1,0 +1,60 @@
+namespace Trailvex.Client;
+
+[Template("ui/CraftingRecipeDetails")]
+public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
+{
+    private const float StageHeight = 344;
+    private const float SheetRadius = 32;
+
+    public static Element Layout(CraftingRecipeDetailsPV v)
+    {
+        (v.panelType, v.provider) = (new("panels/CraftingRecipeDetails"), new("panels/MainProvider"));
+        var back = Parts.IconButton("back", v.OnClickBack, Look.QuietOnNight).With(out TriggerButtonOnAndroidBackButtonPressed _);
+        var bar = Ui.Row(
+            back,
+            Parts.Title("").As(out v.Name).Flex(),
+            Parts.Chip("tokens/coin", Parts.ChipText().As(out v.Coins)),
+            Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight)
+        ).AlignTo(Align.Left).Back(Look.NightBar).Padding(20, 0).Gap(16).Size(0, Parts.BarHeight);
+        return Ui.Layer(
+            Ui.Shape(Look.NightBar).Fill(),
+            Ui.Column(bar, Ui.Layer(Stage(v), Sheet(v)).Back(new(Palette.Paper)).Flex()).Name("SafeArea").Fill()
+        ).Fill();
+    }
+
+    private static Element Stage(CraftingRecipeDetailsPV v) => Ui.Layer(
+        Ui.Image("art/scenes/workshop").Place(Align.Top),
+        Ui.Image().As(out v.Image).Size(270, 270).Place(Align.Top, 0, -38),
+        Ui.Layer(Ui.Text("", Look.Cap.On(Palette.Paper)).As(out v.Level)).Padding(12, 10).Back(new(Palette.Night, 12)).Place(Align.TopLeft, 24, -38),
+        Ui.Row(Parts.Icon("heart", Palette.Mint, 22), Parts.ChipText().As(out v.HP)).AlignTo(Align.Left).Gap(8).Padding(14, 7).Back(new(Palette.Night, 12)).Place(Align.TopRight, -20, -38)
+    ).Back(new(Palette.Plum)).Clip().Size(0, StageHeight + SheetRadius).Fill();
+
+    private static Element Sheet(CraftingRecipeDetailsPV v)
+    {
+        var skills = Ui.Column().Back(Look.Card).Padding(18, 4).With(out v.SkillList);
+        (v.SkillList.ContentRoot, v.SkillList.template) = (skills.Transform, Ui.Template<SkillListItem>(SkillListItem.Line));
+        var costs = Ui.Row(
+            Cost(Ui.Image().As(out v.UpgradeCurrencyIcon), out v.ItemCost, out v.UpgradeCurrencyCost),
+            Cost(Ui.Image("art/tokens/coin"), out v.CoinCost, out v.UpgradeCoinCost)
+        ).Gap(12);
+        return Ui.Column(
+            Ui.Scroll(out _, Ui.Column(
+                Ui.Row(Ui.Image().As(out v.TypeImage).Size(46, 46), Ui.Text("", Look.Label with { Weight = FontWeight.Bold }).As(out v.Playstyle)).AlignTo(Align.Left).Gap(12),
+                Ui.Text("", Look.Note).As(out v.Info),
+                skills
+            ).Gap(12).Padding(20, 20)).Flex(),
+            Ui.Column(
+                costs,
+                Ui.Text("", Look.Body.On(Palette.Berry).At(Align.Center)).As(out v.MissingText),
+                Parts.MainButton("Craft Gear", v.OnClickCraft, "hammer").As(out v.ActionButton)
+            ).Gap(12).Padding(20, 20)
+        ).Back(Look.Sheet).Clip().Fill(0, StageHeight);
+    }
+
+    private static Element Cost(Element token, out SceneObject box, out Label cost)
+    {
+        var card = Ui.Row(token.Size(46, 46), Ui.Text("", Look.Title with { Size = 34 }).As(out cost)).AlignTo(Align.Center).Gap(16).Back(Look.Card).Size(0, 84).Flex();
+        box = card.Object;
+        return card;
+    }
+}

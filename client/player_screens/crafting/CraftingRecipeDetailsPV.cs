@@ -1,0 +1,97 @@
+using System.Globalization;
+
+namespace Trailvex.Client;
+
+public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingRecipeDetailsPVC>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(CraftingRecipeDetailsPV));
+
+    internal new Label Name = null!;
+    internal Label Playstyle = null!;
+    internal Label Level = null!;
+    internal Label HP = null!;
+    internal Label Info = null!;
+    internal Label Coins = null!;
+    internal SceneObject CoinCost = null!;
+    internal Label UpgradeCoinCost = null!;
+    internal SceneObject ItemCost = null!;
+    internal Label UpgradeCurrencyCost = null!;
+    internal Label MissingText = null!;
+    internal Image Image = null!;
+    internal Image TypeImage = null!;
+    internal Image UpgradeCurrencyIcon = null!;
+    internal SkillListHandler SkillList = null!;
+    internal Button ActionButton = null!;
+
+    /// <summary>Grows with every gear that is shown: what arrives late for an older one is dropped.</summary>
+    private int turn;
+
+    // Only the first item and the first currency of a recipe count; what it doesn't take is there.
+    public static bool CanAffordFragments(CraftingRecipeDetail recipe) =>
+        FirstItem(recipe) is not { } input || PlayerController.Instance.CountOfAllItem(input.Item) >= input.Quantity;
+
+    public static bool CanAffordCoins(CraftingRecipeDetail recipe) =>
+        FirstCurrency(recipe) is not { } input || PlayerController.Instance.GetCurrencyAmount(input.Currency) >= input.Quantity;
+
+    public static bool CanAffordUpgrade(bool withFrags, bool withCurrency) => withFrags && withCurrency;
+
+    public void SetShowcasedItem(BaseItem item, InventoryItemInstance? itemInstance, CraftingRecipeDetail recipe)
+    {
+        if (item is Gear gear) SetShowcasedGear(gear, itemInstance, recipe);
+        else log.Warn("SetShowcasedItem: type unhandled");
+    }
+
+    public void SetShowcasedGear(Gear gear, InventoryItemInstance? itemInstance, CraftingRecipeDetail recipe)
+    {
+        (Name.Text, Playstyle.Text, TypeImage.Sprite) = (gear.DisplayName ?? "", gear.Role?.PlayStyle ?? "", gear.Role?.ColoredIcon);
+        HP.Text = Number(gear.GetGearLevel(itemInstance).Health);
+        Level.Text = $"Lv.{Number(itemInstance.GetGearLevelOrOne())}";
+        Info.Text = gear.NarrativeDescription;
+        Coins.Text = PlayerController.Instance.Coins.TryFormatAsVeryLargeNumber();
+        RenderActionButton(gear, itemInstance, recipe, CanAffordFragments(recipe), CanAffordCoins(recipe));
+        SkillList.ShowSkills(gear, itemInstance, showUpgrade: false);
+        ShowPictures(gear, itemInstance, FirstItem(recipe)?.Item).Forget();
+    }
+
+    public void RenderActionButton(Gear gear, InventoryItemInstance? itemInstance, CraftingRecipeDetail recipe, bool hasFragments, bool hasCurrency)
+    {
+        var isMaxLevel = gear.IsMaxLevel(itemInstance);
+        ActionButton.SceneObject.SetActive(!isMaxLevel);
+        if (isMaxLevel) return;
+        ActionButton.Interactable = CanAffordUpgrade(hasFragments, hasCurrency);
+        ShowCost(ItemCost, UpgradeCurrencyCost, FirstItem(recipe)?.Quantity, hasFragments);
+        ShowCost(CoinCost, UpgradeCoinCost, FirstCurrency(recipe)?.Quantity, hasCurrency);
+        MissingText.Text = (hasFragments, hasCurrency) switch
+        {
+            (true, true) => "",
+            (false, _) => $"You have {PlayerController.Instance.CountOfAllItem(FirstItem(recipe)!.Item)} of {FirstItem(recipe)!.Quantity} pieces.",
+            _ => $"You are {FirstCurrency(recipe)!.Quantity - PlayerController.Instance.GetCurrencyAmount(FirstCurrency(recipe)!.Currency)} short. A run brings more.",
+        };
+    }
+
+    public void OnClickCraft() => controller.OnClickCraft();
+
+    public void OnClickBack() => PVCHelper.Instance.MainStack.Cached!.PopSpecificAsync(controller).Forget();
+
+    public void OnClickShare() => GearSharing.ShareRecipe(Name.Text);
+
+    private async FrameTask ShowPictures(Gear gear, InventoryItemInstance? itemInstance, BaseItem? input)
+    {
+        var now = ++turn;
+        var fragment = input?.ImageReference == null ? null : await input.ImageReference.LoadCached();
+        var picture = await gear.GetInstanceSprite(itemInstance);
+        if (now == turn && this.Exists()) (UpgradeCurrencyIcon.Sprite, Image.Sprite) = (fragment, picture);
+    }
+
+    private static void ShowCost(SceneObject box, Label label, int? cost, bool isAffordable)
+    {
+        box.SetActive(cost != null);
+        (label.Text, label.Color) = (Number(cost ?? 0), isAffordable ? Palette.Ink : Palette.Berry);
+    }
+
+    private static ItemQuantityDetail? FirstItem(CraftingRecipeDetail recipe) => recipe.CraftingInputs?.Items?.FirstOrDefault();
+
+    private static CurrencyQuantityDetail? FirstCurrency(CraftingRecipeDetail recipe) => recipe.CraftingInputs?.Currencies?.FirstOrDefault();
+
+    private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,111 @@
+namespace Trailvex.Client;
+
+public partial class GearCraftingOperationPV : TweenedPanelView, IModalPanelView
+{
+    private const float WaitAnimationFadeInTime = 0.35f;
+    private const float WaitAnimationFadeOutTime = 0.35f;
+    private const float WaitAnimationTimeBetweenLoops = 0.1f;
+
+    internal Label GearNameText = null!;
+    internal SceneObject GearCraftedText = null!;
+    internal SceneObject ElementalGearCraftedText = null!;
+    internal SceneObject TapToContinueText = null!;
+    internal Button TapToContinueButton = null!;
+    internal SceneObject ShareButton = null!;
+    internal SceneObject NewGearIndicator = null!;
+    internal SceneObject GearFrame = null!;
+    internal Image GearImage = null!;
+
+    private Sequence? waitingAnimationSequence;
+    private FrameTaskSource<bool>? tapToContinueTcs;
+
+    /// <summary>Grows with every picture that is asked for: a late one is dropped.</summary>
+    private int pictureTurn;
+
+    /// <summary>The picture comes and goes.</summary>
+    public Sequence WaitingAnimationSequence => waitingAnimationSequence ??= new Sequence()
+        .AppendInterval(WaitAnimationTimeBetweenLoops)
+        .Append(GearImage.TweenAlpha(1, WaitAnimationFadeInTime).SetEase(Ease.InQuad))
+        .AppendInterval(WaitAnimationTimeBetweenLoops)
+        .Append(GearImage.TweenAlpha(0, WaitAnimationFadeOutTime).SetEase(Ease.OutQuad))
+        .SetLoops(-1).SetAutoKill(false);
+
+    public override Task ShowAsync(CancellationToken cancellationToken)
+    {
+        PrepareDisplay();
+        return base.ShowAsync(cancellationToken);
+    }
+
+    public override async Task HideAsync(CancellationToken cancellationToken)
+    {
+        await base.HideAsync(cancellationToken);
+        CleanDisplay();
+    }
+
+    public void PrepareDisplay()
+    {
+        tapToContinueTcs = new();
+        ShowResult(false);
+        GearFrame.SetActive(true);
+        GearImage.SceneObject.SetActive(false);
+    }
+
+    public void CleanDisplay()
+    {
+        WaitingAnimationSequence.Rewind();
+        tapToContinueTcs?.TrySetResult(false);
+        tapToContinueTcs = null;
+    }
+
+    public async FrameTask SetGearImage(SpriteAssetReference imageReference)
+    {
+        var turn = ++pictureTurn;
+        var picture = await imageReference.LoadCached();
+        if (turn != pictureTurn || !GearImage.Exists()) return;
+        GearImage.Sprite = picture;
+        GearImage.SceneObject.SetActive(true);
+    }
+
+    public void BeginWaitingAnimationLoop()
+    {
+        GearImage.Color = GearImage.Color.WithAlpha(0);
+        WaitingAnimationSequence.Restart();
+    }
+
+    /// <summary>Lets the picture come and go once more, even when everything was done at once.</summary>
+    public async FrameTask EndWaitingAnimationAtEndOfCurrentLoopAsync()
+    {
+        await WaitingAnimationSequence.LoopsCompleted(WaitingAnimationSequence.CompletedLoops + 1);
+        WaitingAnimationSequence.Rewind();
+        GearImage.Color = GearImage.Color.WithAlpha(1);
+    }
+
+    public void SetCraftedGear(Gear gear, bool isNew, bool isElemental)
+    {
+        GearNameText.Text = gear.DisplayName ?? "";
+        if (gear.ImageReference != null) SetGearImage(gear.ImageReference).Forget();
+        ShowResult(true);
+        NewGearIndicator.SetActive(isNew);
+        ElementalGearCraftedText.SetActive(isElemental);
+        GearCraftedText.SetActive(!isElemental);
+        Motion.PopIn(resultGroup);
+        WWiseHelper.PostEventWithoutCallback(gear.UnlockSFX);
+    }
+
+    public async FrameTask<bool> WaitForModalCompleteOrCancelled()
+    {
+        tapToContinueTcs = new();
+        return await tapToContinueTcs.Task;
+    }
+
+    public void OnTapToContinue() => tapToContinueTcs?.TrySetResult(true);
+
+    public void OnClickShare() => GearSharing.ShareCraft(GearNameText.Text);
+
+    private void ShowResult(bool isShown)
+    {
+        foreach (var part in (SceneObject[])[GearNameText.SceneObject, GearCraftedText, ElementalGearCraftedText, TapToContinueText, NewGearIndicator, ShareButton])
+            part.SetActive(isShown);
+        TapToContinueButton.Interactable = isShown;
+    }
+}

@@ -1,0 +1,11 @@
+using System.Collections;
+
+namespace Trailvex.Client;
+
+/// <summary>Keeps every mission: they don't differ in what can be found there.</summary>
+public class DropsFilter : IFilter
+{
+    internal MissionFilterView.LengthRange lengthRange;
+
+    public IEnumerable ApplyFilter(IEnumerable list) => list;
+}

@@ -1,0 +1,37 @@
+using System.Collections;
+
+namespace Trailvex.Client;
+
+/// <summary>Orders gear. What the player owns comes first, and the best of it at the top, until the direction is turned.</summary>
+public class GearSorter : ISorter
+{
+    internal SortMode sortMode;
+
+    public IEnumerable Sort(IEnumerable list, bool descending)
+    {
+        var gear = list.Cast<ItemGear>();
+        return sortMode switch
+        {
+            SortMode.Level => OwnedFirst(entry => entry.Item == null ? 0 : entry.Item.GetGearLevelOrOne()),
+            SortMode.Upgrade => OwnedFirst(entry => !entry.Gear.IsMaxLevel(entry.Item) && entry.Gear.IsUpgradableWithExp(entry.Item) ? 1 : 0),
+            SortMode.Energy => OwnedFirst(entry => entry.Item == null ? 0 : entry.Gear.GetGearLevel(entry.Item).Health),
+            _ => gear.OrderByDescending(entry => entry.Item != null).ThenInDirection(entry => entry.Gear.DisplayName, descending),
+        };
+
+        IEnumerable OwnedFirst(Func<ItemGear, int> key) =>
+            gear.InDirection(entry => entry.Item != null, !descending).ThenInDirection(key, !descending);
+    }
+
+    public enum SortMode
+    {
+        /// <summary>By name.</summary>
+        None = 0,
+        Level = 1,
+
+        /// <summary>By whether it has the sparks for its next level.</summary>
+        Upgrade = 2,
+
+        /// <summary>By health.</summary>
+        Energy = 3,
+    }
+}

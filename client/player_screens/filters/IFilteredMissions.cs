@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+/// <summary>The screen whose missions a <see cref="MissionFilterView"/> chooses.</summary>
+public interface IFilteredMissions
+{
+    void OnFilterChanged();
+}

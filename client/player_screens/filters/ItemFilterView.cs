@@ -1,0 +1,31 @@
+namespace Trailvex.Client;
+
+/// <summary>Says which items the inventory lists, and in which order.</summary>
+public partial class ItemFilterView : FilterView
+{
+    internal static GameDataTag? fragmentsTag;
+    internal static GameDataTag? sparksTag;
+    internal static GameDataTag? pulseTag;
+
+    internal InventoryPV inventoryPanel = null!;
+    internal GameDataTagAssetReference fragmentsTagRef = null!;
+    internal GameDataTagAssetReference sparksTagRef = null!;
+    internal GameDataTagAssetReference pulseTagRef = null!;
+
+    public override void Hide()
+    {
+        base.Hide();
+        inventoryPanel.PopulateInventoryItemsList().Forget();
+    }
+
+    public override void RemoveSort() => sorter = new ItemSorter();
+
+    protected override void Start() => LoadTags().Forget();
+
+    private async FrameTask LoadTags()
+    {
+        fragmentsTag = await fragmentsTagRef.LoadCached();
+        sparksTag = await sparksTagRef.LoadCached();
+        pulseTag = await pulseTagRef.LoadCached();
+    }
+}

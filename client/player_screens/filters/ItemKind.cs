@@ -1,0 +1,10 @@
+namespace Trailvex.Client;
+
+/// <summary>What an item is for.</summary>
+public enum ItemKind
+{
+    Misc = 0,
+    Fragment = 1,
+    Spark = 2,
+    Pulse = 3,
+}

@@ -1,0 +1,29 @@
+using System.Collections;
+
+namespace Trailvex.Client;
+
+/// <summary>Orders items.</summary>
+public class ItemSorter : ISorter
+{
+    internal SortMode sortMode;
+
+    public IEnumerable Sort(IEnumerable list, bool descending)
+    {
+        var items = list.Cast<InventoryItemInstance>();
+        return sortMode == SortMode.Craftable
+            ? items.InDirection(CanCraft, descending)
+            : items.InDirection(instance => instance.Item?.DisplayName, descending);
+    }
+
+    private static bool CanCraft(InventoryItemInstance instance) =>
+        instance.Item != null && PlayerController.FindCraftingRecipeDetailForItem(instance.Item) is ({ }, var required, var owned) && owned >= required;
+
+    public enum SortMode
+    {
+        /// <summary>By name.</summary>
+        None = 0,
+
+        /// <summary>By whether there is enough of it to make something.</summary>
+        Craftable = 1,
+    }
+}

@@ -1,0 +1,12 @@
+using System.Collections;
+
+namespace Trailvex.Client;
+
+/// <summary>Keeps missions of about that length.</summary>
+public class LengthFilter : IFilter
+{
+    internal MissionFilterView.LengthRange lengthRange;
+
+    public IEnumerable ApplyFilter(IEnumerable list) => list.Cast<MissionAreaScheduleEntry>().Where(entry =>
+        MissionFilterView.FindStat(entry, "Length") is { } length && MissionFilterView.IsLengthInRange(lengthRange, length.Value));
+}

@@ -1,0 +1,29 @@
+using System.Collections;
+
+namespace Trailvex.Client;
+
+/// <summary>Orders missions.</summary>
+public class MissionSorter : ISorter
+{
+    internal SortMode sortMode;
+
+    public IEnumerable Sort(IEnumerable list, bool descending) => list.Cast<MissionAreaScheduleEntry>().InDirection(
+        entry => sortMode switch
+        {
+            SortMode.Length => MissionFilterView.FindStat(entry, "Length")?.Value ?? 0,
+            SortMode.Difficulty => MissionFilterView.FindStat(entry, "Intensity")?.Value ?? 0,
+            _ => entry.MissionArea?.RequiredPlayerLevel ?? 0,
+        },
+        descending);
+
+    public enum SortMode
+    {
+        /// <summary>By the player level that they ask for.</summary>
+        None = 0,
+        Length = 1,
+        Difficulty = 2,
+
+        /// <summary>As by none.</summary>
+        RareDrop = 3,
+    }
+}

@@ -1,0 +1,11 @@
+namespace Trailvex.Client;
+
+/// <summary>Orders whose direction is chosen while the game runs.</summary>
+internal static class OrderExtensions
+{
+    public static IOrderedEnumerable<T> InDirection<T, TKey>(this IEnumerable<T> list, Func<T, TKey> key, bool descending) =>
+        descending ? list.OrderByDescending(key) : list.OrderBy(key);
+
+    public static IOrderedEnumerable<T> ThenInDirection<T, TKey>(this IOrderedEnumerable<T> list, Func<T, TKey> key, bool descending) =>
+        descending ? list.ThenByDescending(key) : list.ThenBy(key);
+}

@@ -1,0 +1,16 @@
+using System.Collections;
+
+namespace Trailvex.Client;
+
+/// <summary>Keeps everyday or collectible gear.</summary>
+public class QualityFilter : IFilter
+{
+    internal GearQuality quality;
+
+    public IEnumerable ApplyFilter(IEnumerable list) => list.Cast<ItemGear>().Where(entry => quality switch
+    {
+        GearQuality.Basic => !entry.Gear.IsNft,
+        GearQuality.Elemental => entry.Gear.IsNft,
+        _ => false,
+    });
+}

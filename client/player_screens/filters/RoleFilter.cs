@@ -1,0 +1,11 @@
+using System.Collections;
+
+namespace Trailvex.Client;
+
+/// <summary>Keeps the gear of one role.</summary>
+public class RoleFilter : IFilter
+{
+    internal Role role = null!;
+
+    public IEnumerable ApplyFilter(IEnumerable list) => list.Cast<ItemGear>().Where(entry => entry.Gear.Role?.Id == role.Id);
+}

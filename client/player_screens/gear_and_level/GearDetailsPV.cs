@@ -1,0 +1,141 @@
+using System.Globalization;
+
+namespace Trailvex.Client;
+
+public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
+{
+    internal const string MaxText = "MAX!";
+
+    internal Label Coins = null!;
+    internal Label Sparks = null!;
+    internal Image SparkImage = null!;
+    internal Image UpgradeCurrencyIcon = null!;
+    internal new Label Name = null!;
+    internal Label Playstyle = null!;
+    internal Image Image = null!;
+    internal Image TypeImage = null!;
+    internal Label Level = null!;
+    internal SceneObject NextLevelArrow = null!;
+    internal Label NextLevel = null!;
+    internal Label HP = null!;
+    internal SceneObject NextHPArrow = null!;
+    internal Label NextHP = null!;
+    internal Image Progress = null!;
+    internal Label ProgressText = null!;
+    internal Label MaxLevelReached = null!;
+    internal SkillListHandler SkillList = null!;
+    internal GearStatListHandler StatList = null!;
+    internal Label Info = null!;
+    internal Button Upgrade = null!;
+    internal Button Back = null!;
+    internal SceneObject UpgradeCosts = null!;
+    internal Label UpgradeCoinCost = null!;
+    internal Label UpgradeCurrencyCost = null!;
+
+    /// <summary>The collectible gear that counts the enemies beaten with it.</summary>
+    internal string enemyCounterGearName = "";
+
+    private Gear? showcasedGear;
+    private InventoryItemInstance? showcasedGearInstance;
+
+    /// <summary>Grows with every fill: what arrives late for an older one is dropped.</summary>
+    private int turn;
+
+    public void SetShowcasedGear(Gear gear, InventoryItemInstance? itemInstance) => SetShowcasedGearAsync(gear, itemInstance).Forget();
+
+    public async FrameTask SetShowcasedGearAsync(Gear gear, InventoryItemInstance? itemInstance)
+    {
+        var now = ++turn;
+        (showcasedGear, showcasedGearInstance) = (gear, itemInstance);
+        var role = gear.Role;
+        (Name.Text, Playstyle.Text, TypeImage.Sprite) = (gear.DisplayName ?? "", role?.PlayStyle ?? "", role?.ColoredIcon);
+        ShowLevel(gear, itemInstance);
+        UpgradeButton(gear, itemInstance, gear.GetNextGearLevel(itemInstance));
+        Info.Text = gear.NarrativeDescription + DescribeDefeatedEnemies(gear, itemInstance);
+        SkillList.ShowSkills(gear, itemInstance, showUpgrade: !gear.IsMaxLevel(itemInstance));
+        StatList.ShowStats(gear);
+
+        var sparks = gear.SparksItem?.ImageReference is { } reference ? await reference.LoadCached() : null;
+        var picture = await gear.GetInstanceSprite(itemInstance);
+        if (now == turn && this.Exists()) (SparkImage.Sprite, UpgradeCurrencyIcon.Sprite, Image.Sprite) = (sparks, sparks, picture);
+    }
+
+    public void SetProgressBarValue(float curr, float max)
+    {
+        Progress.FillAmount = curr / max;
+        ProgressText.Text = $"{curr}/{max}";
+    }
+
+    /// <summary>What the next level takes, and whether the player has it.</summary>
+    public void UpgradeButton(Gear gear, InventoryItemInstance? itemInstance, GearLevel nextLevel)
+    {
+        var isMaxLevel = gear.IsMaxLevel(itemInstance);
+        Upgrade.SceneObject.SetActive(!isMaxLevel);
+        UpgradeCosts.SetActive(!isMaxLevel);
+        if (isMaxLevel) return;
+
+        var (withXp, withCurrency) = (gear.IsUpgradableWithExp(itemInstance), gear.IsUpgradableWithCurrency(itemInstance));
+        var isAffordable = CanAffordUpgrade(withXp, withCurrency);
+        ClientAnalyticsController.Instance.OpenGearDetailsPanel(gear, itemInstance, isAffordable, withCurrency, withXp);
+        Upgrade.Interactable = isAffordable;
+        ShowCost(UpgradeCoinCost, nextLevel.Cost, withCurrency);
+        ShowCost(UpgradeCurrencyCost, nextLevel.ExperiencePoints, withXp);
+    }
+
+    public bool CanAffordUpgrade(bool withXp, bool withCurrency) => withXp && withCurrency;
+
+    public void OnUpgrade() => UpgradeAsync().Forget();
+
+    public void OnClose()
+    {
+        controller.Complete = true;
+        PVCHelper.Instance.MainStack.Cached!.PopSpecificAsync(controller).Forget();
+    }
+
+    public void OnClickShare() => GearSharing.ShareGear(showcasedGearInstance.GetGearLevelOrOne(), Name.Text);
+
+    /// <summary>Nobody leaves while an upgrade is at work.</summary>
+    private async FrameTask UpgradeAsync()
+    {
+        Upgrade.Interactable = Back.Interactable = false;
+        try
+        {
+            await controller.PreformUpgrade(ProgressText);
+            await SetShowcasedGearAsync(showcasedGear!, controller.ItemContext);
+        }
+        finally
+        {
+            Back.Interactable = true;
+        }
+    }
+
+    private void ShowLevel(Gear gear, InventoryItemInstance? itemInstance)
+    {
+        var (level, next) = (gear.GetGearLevel(itemInstance), gear.GetNextGearLevel(itemInstance));
+        var isMaxLevel = gear.IsMaxLevel(itemInstance);
+        HP.Text = Number(level.Health);
+        Level.Text = $"Lv.{Number(itemInstance.GetGearLevelOrOne())}";
+        foreach (var part in (SceneObject[])[NextLevelArrow, NextLevel.SceneObject, NextHPArrow, NextHP.SceneObject]) part.SetActive(!isMaxLevel);
+        MaxLevelReached.SceneObject.SetActive(isMaxLevel);
+        Progress.Color = isMaxLevel ? Palette.Mint : Palette.Sun;
+        if (isMaxLevel)
+        {
+            (Progress.FillAmount, ProgressText.Text) = (1, MaxText);
+            return;
+        }
+
+        SetProgressBarValue(itemInstance == null ? 0 : PlayerController.GetCountOfSparksForGear(itemInstance), next.ExperiencePoints);
+        (NextLevel.Text, NextHP.Text) = (Number(next.Level), Number(next.Health));
+    }
+
+    private string DescribeDefeatedEnemies(Gear gear, InventoryItemInstance? itemInstance) =>
+        gear.IsNft && string.Equals(gear.DisplayName, enemyCounterGearName, StringComparison.OrdinalIgnoreCase)
+            && itemInstance.GetGearNftDetails() is { Skill1Effect: not 0 } details
+            ? $"\n<style=\"Damage\">You defeated {details.Skill1Effect} enemies since collecting this Gear.</style>"
+            : "";
+
+    private static void ShowCost(Label label, int cost, bool isAffordable) =>
+        (label.Text, label.Color) = (cost.TryFormatAsVeryLargeNumber(), isAffordable ? Color.White : Palette.BerrySoft);
+
+    private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

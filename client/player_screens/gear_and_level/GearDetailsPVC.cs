@@ -1,0 +1,76 @@
+namespace Trailvex.Client;
+
+/// <summary>One piece of gear with everything about it, and the way to its next level.</summary>
+public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(GearDetailsPVC));
+
+    internal PanelTypeAssetReference gearUpgradedPanel = new("panels/GearUpgraded");
+
+    // Set by whoever opens the screen.
+    public Gear? GearContext { get; set; }
+
+    /// <summary>None for gear that the player doesn't own.</summary>
+    public InventoryItemInstance? ItemContext { get; set; }
+
+    /// <summary>The player has closed the screen.</summary>
+    public bool Complete { get; set; }
+
+    public bool DidGearUpgrade { get; set; }
+
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        if (GearContext == null)
+        {
+            log.Error("Can't display gear! No context was set");
+            return;
+        }
+
+        ShowCoins();
+        View!.SetShowcasedGear(GearContext, ItemContext);
+    }
+
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        RefreshSparksText(null);
+    }
+
+    /// <param name="ProgressText">Gets the progress to the next level, if there is one.</param>
+    public void RefreshSparksText(Label? ProgressText)
+    {
+        if (View is not { } view || GearContext is not { } gear) return;
+        var sparks = ItemContext == null ? 0 : PlayerController.GetCountOfSparksForGear(ItemContext);
+        view.Sparks.Text = sparks.TryFormatAsVeryLargeNumber();
+        if (ProgressText == null) return;
+        if (gear.IsMaxLevel(ItemContext)) ProgressText.Text = GearDetailsPV.MaxText;
+        else view.SetProgressBarValue(sparks, gear.GetNextGearLevel(ItemContext).ExperiencePoints);
+    }
+
+    /// <summary>Raises the gear by a level, and celebrates it. What the player owns is asked for anew, whatever has happened.</summary>
+    public async FrameTask PreformUpgrade(Label ProgressText)
+    {
+        try
+        {
+            if (await playerController.UpgradeGear(ItemContext) is not { } response) return;
+            WWiseHelper.PostEventWithoutCallback(GearContext!.UpgradedSFX);
+            DidGearUpgrade = true;
+            await pvcHelper.MainPVCActionThenPush<GearUpgradedPVC>(gearUpgradedPanel, upgraded => upgraded.Context = response);
+        }
+        catch (Exception e)
+        {
+            log.Error("Failed to upgrade gear", e);
+            throw;
+        }
+        finally
+        {
+            await playerController.RefreshLocalPlayerInventory();
+            ItemContext = playerController.GetItemInstanceFromInstanceId(ItemContext?.InstanceId);
+            ShowCoins();
+            RefreshSparksText(ProgressText);
+        }
+    }
+
+    private void ShowCoins() => View!.Coins.Text = playerController.Coins.TryFormatAsVeryLargeNumber();
+}

@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace Trailvex.Client;
+
+/// <summary>The figures of the shown gear, and how near it is to its next level, or the player to making it.</summary>
+public partial class GearInventoryItemDetails : Component
+{
+    internal Image sparkImage = null!;
+    internal Image progressBar = null!;
+    internal SceneObject levelUpArrowIcon = null!;
+    internal Label levelText = null!;
+    internal Label progressText = null!;
+    internal Label hpText = null!;
+    internal Button upgradeButton = null!;
+    internal SkillListHandler skillList = null!;
+
+    /// <summary>Opens the gear's own screen.</summary>
+    internal Action? onShowDetails;
+
+    /// <summary>Grows with every gear that is shown.</summary>
+    private int turn;
+
+    public async FrameTask<(bool IsLocked, bool IsMaxed)> SetShowcasedGearAsync(Gear gear, InventoryItemInstance? itemInstance)
+    {
+        var isLocked = itemInstance == null && !gear.IsDefault;
+        var isMaxed = gear.IsMaxLevel(itemInstance);
+        var level = gear.GetGearLevel(itemInstance);
+        hpText.Text = level.Health.ToString(CultureInfo.InvariantCulture);
+        levelText.Text = isLocked ? "???" : string.Create(CultureInfo.InvariantCulture, $"Lv.{level.Level}");
+        SetupGearSkillsList(gear, itemInstance);
+        var canUpgrade = !isLocked && !isMaxed && gear.IsUpgradableWithExp(itemInstance);
+        upgradeButton.Interactable = canUpgrade;
+        levelUpArrowIcon.SetActive(canUpgrade);
+        await SetupProgressBarAsync(gear, itemInstance, gear.GetNextGearLevel(itemInstance), isMaxed, isLocked);
+        return (isLocked, isMaxed);
+    }
+
+    public FrameTask SetupProgressBarAsync(Gear gear, InventoryItemInstance? itemInstance, GearLevel nextLevel, bool isMaxed, bool isLocked)
+    {
+        if (isLocked) return ShowCrafting(gear);
+        var sparks = itemInstance == null ? 0 : PlayerController.GetCountOfSparksForGear(itemInstance);
+        var (color, text) = (isMaxed, itemInstance) switch
+        {
+            (true, _) => (Palette.Mint, "MAX"),
+            (_, null) => (Palette.Sun, ""),
+            _ => (Palette.Sun, Fraction(sparks, nextLevel.ExperiencePoints)),
+        };
+        return ShowProgress(gear.SparksItem, color, isMaxed ? 1 : (float)sparks / nextLevel.ExperiencePoints, text);
+    }
+
+    public void SetupGearSkillsList(Gear gear, InventoryItemInstance? itemInstance) => skillList.ShowSkills(gear, itemInstance, showUpgrade: false);
+
+    /// <summary>Gear that can't be made says so.</summary>
+    private FrameTask ShowCrafting(Gear gear)
+    {
+        var (recipe, required, owned) = PlayerController.FindCraftingRecipeDetailForItem(gear);
+        return recipe == null
+            ? ShowProgress(null, Palette.Mist, 0, "Not found yet")
+            : ShowProgress(recipe.CraftingInputs?.Items?.FirstOrDefault()?.Item, Palette.Rarity[3], (float)owned / required, Fraction(owned, required));
+    }
+
+    /// <param name="item">What the bar counts.</param>
+    private async FrameTask ShowProgress(BaseItem? item, Color color, float share, string text)
+    {
+        var now = ++turn;
+        (progressBar.Color, progressBar.FillAmount, progressText.Text) = (color, share, text);
+        sparkImage.SceneObject.SetActive(item != null);
+        var picture = item?.ImageReference == null ? null : await item.ImageReference.LoadCached();
+        if (now == turn && this.Exists()) sparkImage.Sprite = picture;
+    }
+
+    private static string Fraction(int current, int max) => string.Create(CultureInfo.InvariantCulture, $"{current}/{max}");
+}

@@ -1,0 +1,11 @@
+namespace Trailvex.Client;
+
+/// <summary>Says what the shown item is for.</summary>
+public class GenericInventoryItemDetails : Component, ILayout<GenericInventoryItemDetails>
+{
+    internal Label descriptionText = null!;
+
+    public static Element Layout(GenericInventoryItemDetails v) => Ui.Layer(Ui.Text("", Look.Body.On(Palette.Paper)).As(out v.descriptionText));
+
+    public void SetShowcasedItem(BaseItem item) => descriptionText.Text = item.Description ?? "";
+}

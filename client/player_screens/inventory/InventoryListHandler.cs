@@ -1,0 +1,19 @@
+namespace Trailvex.Client;
+
+/// <summary>Lists gear and other items.</summary>
+public class InventoryListHandler : ListHandler
+{
+    /// <summary>Hears what the rows are asked for. A list without one only shows.</summary>
+    public InventoryPV? View { get; set; }
+
+    public void Setup(InventoryPV view) => View = view;
+
+    /// <param name="itemInstance">None for gear that the player doesn't own.</param>
+    public InventoryListItem CreateOrUpdateFromPool(InventoryItemInstance? itemInstance, BaseItem item, bool selected, bool equipped)
+    {
+        var row = (InventoryListItem)CreateOrUpdateFromPool();
+        row.IsRecommended = false;
+        row.UpdateDisplay(item, itemInstance, selected, equipped);
+        return row;
+    }
+}

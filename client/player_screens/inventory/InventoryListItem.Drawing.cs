@@ -1,0 +1,128 @@
+using System.Globalization;
+
+namespace Trailvex.Client;
+
+// What the card shows.
+public partial class InventoryListItem
+{
+    /// <param name="itemInstance">None for gear that the player doesn't own.</param>
+    public void UpdateDisplay(BaseItem item, InventoryItemInstance? itemInstance, bool selected, bool equipped)
+    {
+        (Item, ItemInstance, IsSelected, IsEquipped) = (item, itemInstance, selected, equipped);
+        UpdateDisplay();
+    }
+
+    public void UpdateDisplay()
+    {
+        var isGear = Item is Gear;
+        foreach (var part in gearObjects) part.SetActive(isGear);
+        foreach (var part in itemObjects) part.SetActive(!isGear);
+        backgroundImage.TweenColor(IsMissing ? lockedBgColor : Palette.Card, FadeSeconds);
+        borderImage.TweenColor(IsEquipped ? equippedBorderColor : restingBorderColor, FadeSeconds);
+        lockedIcon.SceneObject.SetActive(IsLocked);
+        maxLevelLabel.SetActive(false);
+        ShowSelection();
+        if (Item is Gear gear) DrawGear(gear);
+        else DrawItem(Item!);
+    }
+
+    /// <summary>A selected card grows over its neighbours.</summary>
+    private void ShowSelection()
+    {
+        if (IsSelected) canvas.SortingOrder = 1;
+        Transform.TweenScale(RestingScale, FadeSeconds).OnComplete(() => canvas.SortingOrder = IsSelected ? 1 : 0);
+        gearSelectedBorderCanvasGroup.BlocksRaycasts = IsSelected;
+        gearSelectedBorderCanvasGroup.TweenAlpha(IsSelected ? 1 : 0, FadeSeconds);
+    }
+
+    private void DrawGear(Gear gear)
+    {
+        var isMax = gear.IsMaxLevel(ItemInstance);
+        var isReady = !isMax && gear.IsUpgradableWithExp(ItemInstance);
+        levelText.Text = string.Create(CultureInfo.InvariantCulture, $"Lv.{ItemInstance.GetGearLevelOrOne()}");
+        healthText.Text = gear.GetGearLevel(ItemInstance).Health.ToString(CultureInfo.InvariantCulture);
+        maxLevelLabel.SetActive(isMax);
+        if (IsMissing) isReady = DrawCrafting(gear);
+        else DrawSparks(gear, isMax, isReady);
+        craftingButton.SceneObject.SetActive(IsMissing && isReady);
+        upgradeReadyLabel.SetActive(isReady);
+
+        var role = RoleLook.Of(gear.Role);
+        (roleIcon.Sprite, roleBgImage.Color) = (gear.Role?.ColoredIcon, role.Tint);
+        footerBgImage.Color = IsMissing ? lockedBgColor : Palette.Card;
+        ShowPicture(IsLocked && gear.SolidSpriteReference != null ? Load(gear.SolidSpriteReference) : gear.GetInstanceSprite(ItemInstance), IsMissing);
+        ShowMarks(isMax);
+    }
+
+    private void ShowMarks(bool isMax)
+    {
+        equippedIcon.SetActive(IsEquipped);
+        recommendedIcon.SetActive(IsRecommended);
+        roleIcon.SceneObject.SetActive(!IsRecommended);
+        fragmentIcon.SceneObject.SetActive(IsMissing && CurrentRecipe != null);
+        gearProgressBar.SetActive(IsLocked ? CurrentRecipe != null : !isMax);
+        lockedLabel.SetActive(IsLocked && CurrentRecipe == null);
+        levelText.SceneObject.SetActive(!IsLocked);
+        healthLabel.SetActive(!IsMissing);
+        roleBgImage.SceneObject.SetActive(!IsMissing);
+        equipButton.SceneObject.SetActive(!IsEquipped && !IsLocked);
+        infoButton.SceneObject.SetActive(!IsEquipped && IsLocked);
+    }
+
+    /// <summary>How near the player is to making the gear. True when everything is there.</summary>
+    private bool DrawCrafting(Gear gear)
+    {
+        var (required, owned) = FindRecipe(gear);
+        if (CurrentRecipe == null) return false;
+        gearProgressBarImage.FillAmount = (float)owned / required;
+        gearProgressBarImage.Color = Palette.Plum;
+        if (CurrentRecipe.CraftingInputs?.Items?.FirstOrDefault()?.Item?.ImageReference is { } fragment) fragment.LoadAndAssignSprite(fragmentIcon);
+        return owned >= required;
+    }
+
+    private void DrawSparks(Gear gear, bool isMax, bool isReady)
+    {
+        CurrentRecipe = null;
+        if (isMax) return;
+        gearProgressBarImage.FillAmount = (float)PlayerController.GetCountOfSparksForGear(gear) / gear.GetNextGearLevel(ItemInstance).ExperiencePoints;
+        gearProgressBarImage.Color = isReady ? Palette.Teal : Palette.Coral;
+    }
+
+    private void DrawItem(BaseItem item)
+    {
+        var (required, owned) = FindRecipe(item);
+        var hasRecipe = CurrentRecipe != null;
+        var isReady = hasRecipe && owned >= required;
+        (CraftingCurrentProgress, CraftingMaxProgress) = hasRecipe ? (owned, required) : (-1, -1);
+        itemProgressBar.SetActive(hasRecipe);
+        craftingReadyLabel.SetActive(isReady);
+        if (hasRecipe) itemProgressBarImage.FillAmount = (float)owned / required;
+        itemProgressBarImage.Color = isReady ? Palette.Teal : Palette.Plum;
+        quantityText.Text = "x" + (hasRecipe ? owned : PlayerController.Instance.CountOfAllItem(item)).TryFormatAsVeryLargeNumber();
+        footerBgImage.Color = Palette.Card;
+        ShowPicture(Load(item.ImageReference), false);
+    }
+
+    private (int Required, int Owned) FindRecipe(BaseItem item)
+    {
+        (CurrentRecipe, var required, var owned) = PlayerController.FindCraftingRecipeDetailForItem(item);
+        return (required, owned);
+    }
+
+    private void ShowPicture(FrameTask<Sprite?> loading, bool isShadow)
+    {
+        var turn = ++pictureTurn;
+        if (!loading.IsCompleted) itemImage.SceneObject.SetActive(false); // it still has the picture of the card's last item
+        Show().Forget();
+
+        async FrameTask Show()
+        {
+            var picture = await loading;
+            if (turn != pictureTurn || !itemImage.Exists()) return;
+            (itemImage.Sprite, itemImage.Color) = (picture, isShadow ? shadowColor : Color.White);
+            itemImage.SceneObject.SetActive(picture != null);
+        }
+    }
+
+    private static async FrameTask<Sprite?> Load(SpriteAssetReference? reference) => reference == null ? null : await reference.LoadCached();
+}

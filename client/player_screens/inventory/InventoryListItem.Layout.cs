@@ -1,0 +1,118 @@
+namespace Trailvex.Client;
+
+public partial class InventoryListItem : ILayout<InventoryListItem>
+{
+    internal const float Height = 192;
+
+    private const float FooterHeight = 70;
+    private const float Radius = 20;
+    private const float FrameWidth = 6;
+
+    private static readonly Color equippedBorderColor = Palette.SunEdge;
+    private static readonly Color restingBorderColor = Palette.SandEdge;
+    private static readonly Color lockedBgColor = Palette.Off;
+    private static readonly Color shadowColor = Palette.OffText.WithAlpha(0.6f);
+
+    internal Canvas canvas = null!;
+    internal Image itemImage = null!;
+    internal Image backgroundImage = null!;
+    internal Image borderImage = null!;
+    internal Image footerBgImage = null!;
+    internal Button selectButton = null!;
+    internal Button equipButton = null!;
+    internal Button infoButton = null!;
+    internal Button craftingButton = null!;
+    internal CanvasGroup gearSelectedBorderCanvasGroup = null!;
+    internal Image roleIcon = null!;
+    internal Image roleBgImage = null!;
+    internal Image lockedIcon = null!;
+    internal Image fragmentIcon = null!;
+    internal SceneObject equippedIcon = null!;
+    internal SceneObject recommendedIcon = null!;
+    internal SceneObject gearProgressBar = null!;
+    internal Image gearProgressBarImage = null!;
+    internal Label levelText = null!;
+    internal Label healthText = null!;
+    internal SceneObject maxLevelLabel = null!;
+    internal SceneObject lockedLabel = null!;
+    internal SceneObject upgradeReadyLabel = null!;
+    internal SceneObject healthLabel = null!;
+    internal SceneObject[] gearObjects = [];
+    internal SceneObject[] itemObjects = [];
+    internal SceneObject itemProgressBar = null!;
+    internal Image itemProgressBarImage = null!;
+    internal SceneObject craftingReadyLabel = null!;
+    internal Label quantityText = null!;
+
+    public static Element Layout(InventoryListItem v)
+    {
+        var (gearFooter, itemFooter, gearMarks, gearButtons) = (GearFooter(v), ItemFooter(v), GearMarks(v), GearButtons(v));
+        (v.gearObjects, v.itemObjects) = ([gearFooter.Object, gearMarks.Object, gearButtons.Object], [itemFooter.Object]);
+        var face = Ui.Layer(
+            Box().As(out v.backgroundImage).Fill(),
+            Box().As(out v.roleBgImage).Fill(0, 0, 0, FooterHeight),
+            Ui.Image().As(out v.itemImage).Fill(20, 12, 20, FooterHeight + 8),
+            Box().As(out v.footerBgImage).Fill(0, Height - FooterHeight, 0, 0),
+            gearFooter, itemFooter
+        ).Back(new(Color.White, Radius)).Clip().Fill();
+        var frame = Ui.Layer(
+            Ui.Shape(new(Color.Clear, Radius + FrameWidth, Palette.Sun, FrameWidth)).Fill(-FrameWidth, -FrameWidth, -FrameWidth, -FrameWidth - 4), gearButtons
+        ).Fill().With(out v.gearSelectedBorderCanvasGroup);
+        var card = Ui.Button(v.OnSelected, Ui.Layer(Box().Set(edge => edge.Corners = Radius).As(out v.borderImage).Fill(0, 8, 0, -4), face, gearMarks, frame).Size(0, Height))
+            .Set(button => button.Transition = SelectableTransition.None).As(out v.selectButton).Heard().With(out v.canvas);
+        card.Transform.Pivot = new(0.5f, 0.5f); // grows from its middle
+        return card;
+    }
+
+    private static Element GearFooter(InventoryListItem v)
+    {
+        var health = Ui.Row(Parts.Icon("heart", Palette.Teal, 18), Number().As(out v.healthText)).AlignTo(Align.Right).Gap(5);
+        var ready = Parts.Icon("arrow-up", Palette.Teal, 20);
+        var bar = Ui.Row(
+            Ui.Image().As(out v.fragmentIcon).Size(22, 22), Parts.Bar(Palette.Coral, out v.gearProgressBarImage).Flex(), ready).AlignTo(Align.Left).Gap(6);
+        var (max, locked) = (Word("Max level", Palette.TealDeep), Word("Locked", Palette.OffText));
+        (v.healthLabel, v.upgradeReadyLabel, v.gearProgressBar, v.maxLevelLabel, v.lockedLabel) = (health.Object, ready.Object, bar.Object, max.Object, locked.Object);
+        return Ui.Column(
+            Ui.Row(Number().As(out v.levelText), Ui.Space(), health).AlignTo(Align.Left).Size(0, 24), Ui.Layer(bar, max, locked).Size(0, 22)
+        ).Padding(12, 0).Gap(3).Fill(0, Height - FooterHeight + 9, 0, 6);
+    }
+
+    private static Element ItemFooter(InventoryListItem v)
+    {
+        var ready = Parts.Icon("hammer", Palette.Teal, 20);
+        var bar = Parts.Bar(Palette.Plum, out v.itemProgressBarImage);
+        (v.craftingReadyLabel, v.itemProgressBar) = (ready.Object, bar.Object);
+        return Ui.Column(Ui.Row(Number().As(out v.quantityText), Ui.Space(), ready).AlignTo(Align.Left).Size(0, 24), Ui.Layer(bar).Size(0, 12))
+            .Padding(12, 0).Gap(8).Fill(0, Height - FooterHeight + 9, 0, 6);
+    }
+
+    private static Element GearMarks(InventoryListItem v)
+    {
+        var star = Disc("star", Palette.Ink, Palette.Sun).Place(Align.TopLeft, 6, -6);
+        var check = Disc("check", Palette.Sun, Palette.Night).Place(Align.TopRight, -6, -6);
+        (v.recommendedIcon, v.equippedIcon) = (star.Object, check.Object);
+        return Ui.Layer(
+            Ui.Image().As(out v.roleIcon).Size(42, 42).Place(Align.TopLeft, 6, -6), star, check,
+            Parts.Icon("lock", Palette.Ink, 36).As(out v.lockedIcon).Place(Align.Top, 0, -56)
+        ).Fill();
+    }
+
+    /// <summary>In the place of the figures, which a selected card shows above the list.</summary>
+    private static Element GearButtons(InventoryListItem v) => Ui.Row(
+        Small("Equip", v.OnEquip, Look.Main).As(out v.equipButton),
+        Small("Craft", v.OnShowCraftingDetailsPanel, Look.Main).As(out v.craftingButton),
+        Small("Info", v.OnShowGearDetailsPanel, Look.Quiet).As(out v.infoButton)
+    ).Gap(6).Padding(6, 0).Fill(0, Height - FooterHeight + 2, 0, 8);
+
+    private static Element<Button> Small(string text, Action onClick, ShapeStyle look) =>
+        Ui.Button(onClick, Ui.Text(text, Look.Strong with { Size = 20 })).Back(look with { Radius = 16, KerbHeight = 5 }).Flex().Heard();
+
+    private static Element Disc(string icon, Color color, Color ground) =>
+        Ui.Layer(Parts.Icon(icon, color, 22).Place(Align.Center)).Back(new(ground, 21, Palette.Card, 3)).Size(42, 42);
+
+    private static Element<Image> Box() => Ui.Image().Set(image => image.Corners = 0);
+
+    private static Element<Label> Number() => Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold, Size = 18, TabularFigures = true });
+
+    private static Element<Label> Word(string text, Color color) => Ui.Text(text, Look.Small.On(color).At(Align.Center) with { Weight = FontWeight.Bold });
+}

@@ -1,0 +1,91 @@
+namespace Trailvex.Client;
+
+/// <summary>A card for a piece of gear, or for what the player has of another item.</summary>
+public partial class InventoryListItem : ListItem
+{
+    private const float FadeSeconds = 0.25f;
+    private const float SelectedScale = 1.1f;
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(InventoryListItem));
+
+    /// <summary>Grows with every picture that is asked for: a late one is dropped.</summary>
+    private int pictureTurn;
+
+    /// <summary>A <see cref="Gear"/> on a gear card.</summary>
+    public BaseItem? Item { get; private set; }
+
+    /// <summary>None for gear that the player doesn't own.</summary>
+    public InventoryItemInstance? ItemInstance { get; private set; }
+
+    public bool IsEquipped { get; private set; }
+    public bool IsSelected { get; private set; }
+
+    /// <summary>The party has nobody of this role. Shows at the next draw.</summary>
+    public bool IsRecommended { get; set; }
+
+    /// <summary>What can be made of the item, or how it can be made.</summary>
+    public CraftingRecipeDetail? CurrentRecipe { get; private set; }
+
+    /// <summary>How much of the recipe the player has; -1 without a recipe.</summary>
+    public int CraftingCurrentProgress { get; private set; }
+
+    /// <summary>How much the recipe takes; -1 without a recipe.</summary>
+    public int CraftingMaxProgress { get; private set; }
+
+    public override string Id => Item!.Id;
+    public bool IsLocked => Item is Gear gear && PlayerController.Instance.IsGearLockedForPlayer(gear);
+    public RectTransform Rect => Transform;
+
+    private bool IsMissing => ItemInstance == null || IsLocked;
+
+    public void OnSelected()
+    {
+        if (Item == null) return;
+        if (ListHandler is not InventoryListHandler list)
+        {
+            log.Warn($"Trying to select item but {ListHandler.GetType().Name} list handler is not supported");
+            return;
+        }
+
+        list.View?.SelectItem(this);
+        UpdateDisplay(Item, ItemInstance, true, IsEquipped);
+    }
+
+    public void Deselect()
+    {
+        if (Item != null) UpdateDisplay(Item, ItemInstance, false, IsEquipped);
+    }
+
+    public void OnEquip()
+    {
+        if (ListHandler is InventoryListHandler list) list.View?.TryGearEquip(this).Forget();
+        else log.Warn($"Trying to equip item but {ListHandler.GetType().Name} list handler is not supported");
+    }
+
+    public void OnUnequip() => UpdateDisplay(Item!, ItemInstance, IsSelected, false);
+
+    public void OnShowGearDetailsPanel() => (ListHandler as InventoryListHandler)?.View?.ShowGearDetailsPanel().Forget();
+
+    public void OnShowCraftingDetailsPanel() => (ListHandler as InventoryListHandler)?.View?.OnShowCraftingDetails();
+
+    public void SetRecommended(bool recommended) => IsRecommended = recommended;
+
+    /// <summary>Shows at the next draw.</summary>
+    public void SetOverrideEquipped(bool overrideEquipped) => IsEquipped = overrideEquipped;
+
+    /// <param name="item">The instance that the player wears.</param>
+    public void InventoryEquippedGearHandler(string item)
+    {
+        if (!string.IsNullOrWhiteSpace(item)) IsEquipped = item == ItemInstance?.InstanceId;
+    }
+
+    public override void OnPoolableSpawned() => DataStore.AddListener<string>(DataPaths.InventoryEquippedGear, InventoryEquippedGearHandler);
+
+    public override void OnPoolableDespawn() => DataStore.RemoveListener<string>(DataPaths.InventoryEquippedGear, InventoryEquippedGearHandler);
+
+    protected override void OnDestroy()
+    {
+        OnPoolableDespawn();
+        base.OnDestroy();
+    }
+}

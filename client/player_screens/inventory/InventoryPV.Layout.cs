@@ -1,0 +1,86 @@
+namespace Trailvex.Client;
+
+[Template("ui/Inventory")]
+public partial class InventoryPV : ILayout<InventoryPV>
+{
+    private const float ShowcaseHeight = 396;
+    private const float ShelfHeight = 26;
+    private const int Columns = 3;
+
+    public static Element Layout(InventoryPV v)
+    {
+        (v.gearDetailsPanel, v.recipeDetailsPanel) = (new("panels/GearDetails"), new("panels/CraftingRecipeDetails"));
+        v.tabNames = [v.gearTabName, "items"];
+        var tabs = Ui.Make<MainTabs>();
+        v.mainTabs = tabs.Object;
+        return Ui.Layer(
+            Ui.Shape(Look.NightBar).Fill(),
+            Ui.Column(
+                TopBar(v),
+                Showcase(v),
+                Ui.Column(
+                    Ui.Layer(Parts.Tabs(tab => v.OnSetTab(v.tabNames[tab]), ("run", "Gear"), ("bag", "Items")).As(out v.tabs)).Padding(18, 16),
+                    Ui.Layer(List(v), Empty(v)).Flex()
+                ).Back(new(Palette.Sand)).Flex(),
+                tabs
+            ).Name("SafeArea").Fill(),
+            Ui.Make<GearFilterView>().Set(view => view.inventoryPanel = v).As(out v.gearFilterView),
+            Ui.Make<ItemFilterView>().Set(view => view.inventoryPanel = v).As(out v.itemFilterView)
+        ).Fill();
+    }
+
+    private static Element TopBar(InventoryPV v)
+    {
+        var bar = Parts.TopBar(
+            "Kit",
+            null,
+            Parts.Chip("tokens/coin", Parts.ChipText().As(out v.coinsText)),
+            Parts.IconButton("filter", v.OnFilterButtonClicked, Look.QuietOnNight),
+            Parts.IconButton("share", v.OnShareButtonClicked, Look.QuietOnNight));
+        var back = Parts.IconButton("back", null, Look.QuietOnNight).With(out TriggerButtonOnAndroidBackButtonPressed _);
+        back.Component.OnClick.Bind(back.Object.AddPopper("Main").Pop);
+        back.Transform.SetParent(bar.Transform, keepWorldPlacement: false);
+        back.Transform.SiblingIndex = 0;
+        v.backButton = back.Object;
+        return bar;
+    }
+
+    private static Element Showcase(InventoryPV v)
+    {
+        var equipped = Ui.Text("EQUIPPED", Look.Cap.On(Palette.Paper));
+        v.equippedLabel = equipped.Object;
+        return Ui.Layer(
+            Ui.Image("art/scenes/kit-room").Place(Align.Top, 0, Parts.BarHeight + 12),
+            Ui.Shape(new(Color.White.WithAlpha(0.2f), 125)).Size(250, 250).Place(Align.TopLeft, 26, -52),
+            Ui.Image().As(out v.itemIcon).Size(256, 256).Place(Align.TopLeft, 16, -116).Set(picture => picture.Transform.Pivot = new(0.5f, 0.5f)),
+            Parts.Icon("lock", Palette.Paper, 64).As(out v.lockIcon).Place(Align.TopLeft, 112, -212),
+            Ui.Column(
+                Ui.Row(Ui.Image().As(out v.roleIcon).Size(52, 52), equipped).AlignTo(Align.Left).Gap(12).Size(0, 52),
+                Parts.Name("", Look.Title.On(Palette.Paper) with { Size = 38 }).Set(name => name.MaxLines = 2).As(out v.displayNameText)
+            ).Gap(8).Size(224, 0).Place(Align.TopRight, -16, -14),
+            Ui.Make<GearInventoryItemDetails>().Set(details => details.onShowDetails = v.OnShowGearDetailsPanel).As(out v.gearItemDetails).Fill(),
+            Side(Ui.Make<CraftableInventoryItemDetails>().Set(details => details.onCraft = v.OnShowCraftingDetails).As(out v.craftableItemDetails)),
+            Side(Ui.Make<GenericInventoryItemDetails>().As(out v.genericItemDetails))
+        ).Back(new(Palette.PineLight)).Clip().Size(0, ShowcaseHeight + ShelfHeight);
+
+        static Element Side(Element details) => Ui.Layer(details).Fill(300, 168, 16, ShelfHeight + 20);
+    }
+
+    private static Element List(InventoryPV v)
+    {
+        var rows = Ui.Grid(Columns, new(0, InventoryListItem.Height)).Gap(15).Padding(18, 14).With<Element, InventoryListHandler>(list =>
+        {
+            (list.ContentRoot, list.template) = (list.Transform, Ui.Template<InventoryListItem>());
+            v.itemList = list;
+        });
+        return Ui.Scroll(out _, rows).As(out v.itemListScrollView).With(out v.itemListCanvasGroup);
+    }
+
+    private static Element Empty(InventoryPV v)
+    {
+        var empty = Parts.Empty("tokens/spark", "").With(out v.emptyInventoryGroup);
+        v.emptyInventoryText = empty.Object.GetComponentInChildren<Label>(includeInactive: true)!;
+        (v.emptyInventoryGroup.Alpha, v.emptyInventoryGroup.BlocksRaycasts) = (0, false);
+        return empty;
+    }
+}

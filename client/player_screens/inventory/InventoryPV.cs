@@ -1,0 +1,104 @@
+namespace Trailvex.Client;
+
+/// <summary>Two lists, one of gear and one of everything else, and the chosen piece large above them.</summary>
+public partial class InventoryPV : PanelView
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(InventoryPV));
+
+    internal GearFilterView gearFilterView = null!;
+    internal ItemFilterView itemFilterView = null!;
+    internal InventoryListHandler itemList = null!;
+    internal CanvasGroup itemListCanvasGroup = null!;
+    internal CanvasGroup emptyInventoryGroup = null!;
+    internal Label emptyInventoryText = null!;
+    internal ScrollView itemListScrollView = null!;
+    internal PanelTypeAssetReference gearDetailsPanel = null!;
+    internal PanelTypeAssetReference recipeDetailsPanel = null!;
+
+    /// <summary>Any other tab lists items.</summary>
+    internal string gearTabName = "gear";
+
+    internal SegmentedTabs tabs = null!;
+
+    /// <summary>The tabs' names, in their order.</summary>
+    internal string[] tabNames = [];
+
+    /// <summary>Also lists the gear that the player could get.</summary>
+    internal bool showLockedGear = true;
+
+    internal Label coinsText = null!;
+    internal SceneObject backButton = null!;
+    internal SceneObject mainTabs = null!;
+
+    private string currentTabName = "";
+    private string? currentEquippedItemId;
+
+    public string? CurrentEquippedItemId => currentEquippedItemId ??= DataStore.Get<string>(DataPaths.InventoryEquippedGear);
+
+    public bool ShowLockedGear => showLockedGear;
+
+    private bool IsGearTab => currentTabName == gearTabName;
+
+    public void ViewWillAppear()
+    {
+        itemList.View = this;
+        // From a lobby the way leads back there, and nowhere else.
+        var isAlone = PVCHelper.Instance.MainStack.Cached is not { Count: > 1 };
+        backButton.SetActive(!isAlone);
+        mainTabs.SetActive(isAlone);
+    }
+
+    public void ViewDidAppear()
+    {
+        DataStore.AddListener<string>(DataPaths.InventoryActiveTab, OnInventoryTabUpdatedHandler);
+        DataStore.AddListener<int>(DataPaths.InventoryGearSortMode, OnSortingModeIndexChanged);
+        PlayerController.Instance.EquippedChangedReverted += OnEquippedChangedReverted;
+        PlayerController.Instance.InventoryUpdated += OnCachedInventoryUpdated;
+        if (currentTabName.Length == 0) currentTabName = gearTabName;
+        itemListCanvasGroup.Alpha = 0;
+        itemIcon.Transform.LocalScale = default;
+        ShowCoins();
+        if (DataStore.Get<string>(DataPaths.InventoryActiveTab) is { Length: > 0 } tab && tab != currentTabName) OnInventoryTabUpdatedHandler(tab);
+        else PopulateInventoryItemsList().Forget();
+    }
+
+    public void ViewWillDisappear()
+    {
+        DataStore.RemoveListener<string>(DataPaths.InventoryActiveTab, OnInventoryTabUpdatedHandler);
+        DataStore.RemoveListener<int>(DataPaths.InventoryGearSortMode, OnSortingModeIndexChanged);
+        PlayerController.Instance.EquippedChangedReverted -= OnEquippedChangedReverted;
+        PlayerController.Instance.InventoryUpdated -= OnCachedInventoryUpdated;
+    }
+
+    public void OnSetTab(string tabName)
+    {
+        if (tabName == currentTabName) return;
+        currentTabName = tabName;
+        DataStore.Set(DataPaths.InventoryActiveTab, tabName);
+        PopulateInventoryItemsList().Forget();
+    }
+
+    /// <summary>Turns to the tab that another screen asks for.</summary>
+    public void OnInventoryTabUpdatedHandler(string value)
+    {
+        if (value != currentTabName && Array.IndexOf(tabNames, value) is >= 0 and var tab) tabs.Chosen = tab;
+    }
+
+    public void OnSortingModeIndexChanged(int newSortingModeIdx) => PopulateInventoryItemsList().Forget();
+
+    public void OnCachedInventoryUpdated(Dictionary<BaseItem, InventoryItemInstance?>? items)
+    {
+        ShowCoins();
+        PopulateInventoryItemsList().Forget();
+    }
+
+    public void OnFilterButtonClicked()
+    {
+        if (IsGearTab) gearFilterView.Show();
+        else itemFilterView.Show();
+    }
+
+    protected override void OnDestroy() => ViewWillDisappear();
+
+    private void ShowCoins() => coinsText.Text = PlayerController.Instance.Coins.TryFormatAsVeryLargeNumber();
+}

@@ -1,0 +1,55 @@
+namespace Trailvex.Client;
+
+/// <summary>The screen with everything that the player owns.</summary>
+public class InventoryPVC : KelvadiPVCBehaviour<InventoryPV>
+{
+    private const string SecretName = "Mystery";
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(InventoryPVC));
+
+    /// <summary>The player's gear.</summary>
+    /// <param name="showLockedGear">Also tells of the gear that the player could get.</param>
+    public static List<ItemGear> CreateGearAndLevel(bool showLockedGear)
+    {
+        var isDev = BootstrapperController.Instance.IsUsingDev;
+        var owned = (PlayerController.Instance.InventoryItemInstances ?? [])
+            .Where(instance => instance.Item is Gear gear && (isDev || !gear.DevOnly))
+            .Select(instance => new ItemGear(instance, (Gear)instance.Item!))
+            .ToList();
+        if (!showLockedGear) return owned;
+
+        var ownedGear = owned.Select(entry => entry.Gear).ToHashSet();
+        var others = GameDataController.Instance.GetAllOfType<Gear>().Where(gear =>
+            !gear.IsForNPC && (isDev || !gear.DevOnly) && gear.DisplayName?.Contains(SecretName, StringComparison.Ordinal) != true && !ownedGear.Contains(gear));
+        return [.. owned, .. others.Select(gear => new ItemGear(null, gear))];
+    }
+
+    public override List<Task> LoadRequirements() => [LoadInventory().AsTask()];
+
+    public async FrameTask LoadInventory()
+    {
+        log.Info("Start loading tasks");
+        await playerController.LookupLocalPlayerInventory();
+        log.Info("Finished first loading task");
+        await playerController.LoadAllNftSpritesInInventory();
+        log.Info("Completed all loading tasks.");
+    }
+
+    public override async FrameTask ViewWillAppear()
+    {
+        View!.ViewWillAppear();
+        await base.ViewWillAppear();
+    }
+
+    public override void ViewDidAppear()
+    {
+        View!.ViewDidAppear();
+        base.ViewDidAppear();
+    }
+
+    public override void ViewWillDisappear()
+    {
+        View!.ViewWillDisappear();
+        base.ViewWillDisappear();
+    }
+}
