@@ -37,9 +37,11 @@ internal static class TweenStep
     {
         var whole = by;
         while (whole.Owner != null) whole = whole.Owner;
+        var isLater = false;
         foreach (var tween in tweens)
         {
-            if (tween.IsPlaying && tween != whole) tween.Yield(target, value);
+            if (tween == whole) isLater = true;
+            else if (tween.IsPlaying && (tween.HasBegun || !isLater)) tween.Yield(target, value); // a later one that has yet to begin will claim it in its turn
         }
     }
 

@@ -9,7 +9,7 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
     public static Element Layout(CraftingRecipeDetailsPV v)
     {
         (v.panelType, v.provider) = (new("panels/CraftingRecipeDetails"), new("panels/MainProvider"));
-        var back = Parts.IconButton("back", v.OnClickBack, Look.QuietOnNight).With(out TriggerButtonOnAndroidBackButtonPressed _);
+        var back = Parts.IconButton("back", v.OnClickBack, Look.QuietOnNight).Name("Back").With(out TriggerButtonOnAndroidBackButtonPressed _);
         var bar = Ui.Row(
             back,
             Parts.Title("").As(out v.Name).Flex(),

@@ -61,6 +61,7 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
         ActionButton.Interactable = CanAffordUpgrade(hasFragments, hasCurrency);
         ShowCost(ItemCost, UpgradeCurrencyCost, FirstItem(recipe)?.Quantity, hasFragments);
         ShowCost(CoinCost, UpgradeCoinCost, FirstCurrency(recipe)?.Quantity, hasCurrency);
+        MissingText.SceneObject.SetActive(!ActionButton.Interactable);
         MissingText.Text = (hasFragments, hasCurrency) switch
         {
             (true, true) => "",

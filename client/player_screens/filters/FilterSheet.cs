@@ -15,8 +15,9 @@ internal static class FilterSheet
         v.panelRect = sheet.Transform;
         (v.panelRect.AnchorMax, v.panelRect.Pivot, v.panelRect.SizeDelta) = (new(0, 1), new(0, 0.5f), new(Width, 0));
         v.panelRect.AnchoredPosition = new(-Width, 0);
-        return Ui.Layer(Ui.Shape(Look.Dim).Fill().OnClick(v.Hide), sheet).Fill()
-            .With(out v.canvasGroup).Set(_ => (v.canvasGroup.Alpha, v.canvasGroup.BlocksRaycasts) = (0, false));
+        var view = Ui.Layer(Ui.Shape(Look.Dim).Fill().OnClick(v.Hide), sheet).Fill().With(out v.canvasGroup);
+        (v.canvasGroup.Alpha, v.canvasGroup.BlocksRaycasts) = (0, false);
+        return view;
     }
 
     public static Element Section(string title, params Element[] switches) => Ui.Column([Parts.Heading(title), .. switches]).Gap(10);
@@ -27,7 +28,7 @@ internal static class FilterSheet
         toggle.GetComponent<Toggle>()!.OnValueChanged.Bind(toggle.OnToggle);
     });
 
-    /// <summary>The ways to order the list, at most one of them chosen, and the button that turns the order round.</summary>
+    /// <summary>The ways to order the list, the first of them chosen, and the button that turns the order round.</summary>
     public static Element Order(FilterView v, params (string Icon, string Text, ISorter Sorter)[] orders)
     {
         var arrow = Parts.Icon("sort", Palette.Ink, 32).Place(Align.Center);
@@ -35,9 +36,10 @@ internal static class FilterSheet
         var direction = Ui.Button(v.ToggleSortDirection, Ui.Layer(arrow)).Back(Look.Quiet).Size(72, 72).Heard();
         var section = Ui.Column(Ui.Row(Parts.Heading("Order").Flex(), direction).AlignTo(Align.Left)).Gap(10).With(out ToggleGroup group);
         group.AllowSwitchOff = true;
+        v.sorter = orders[0].Sorter;
         foreach (var (icon, text, sorter) in orders)
         {
-            Switch(icon, text).Set(toggle => toggle.Group = group).With<Element<Toggle>, SortToggle>(toggle =>
+            Switch(icon, text).Set(toggle => toggle.Group = group).Set(toggle => toggle.SetIsOnWithoutNotify(sorter == v.sorter)).With<Element<Toggle>, SortToggle>(toggle =>
             {
                 toggle.sorter = sorter;
                 toggle.GetComponent<Toggle>()!.OnValueChanged.Bind(toggle.OnToggle);

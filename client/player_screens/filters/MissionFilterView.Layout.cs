@@ -11,6 +11,7 @@ public partial class MissionFilterView : ILayout<MissionFilterView>
             "Difficulty", Difficulty("Easy", IntensityScale.Easy), Difficulty("Medium", IntensityScale.Medium), Difficulty("Hard", IntensityScale.Hard)),
         FilterSheet.Order(
             v,
+            ("person", "Player level", new MissionSorter()),
             ("clock", "Length", new MissionSorter { sortMode = MissionSorter.SortMode.Length }),
             ("bolt", "Difficulty", new MissionSorter { sortMode = MissionSorter.SortMode.Difficulty })));
 

@@ -12,7 +12,7 @@ public class MissionSorter : ISorter
         {
             SortMode.Length => MissionFilterView.FindStat(entry, "Length")?.Value ?? 0,
             SortMode.Difficulty => MissionFilterView.FindStat(entry, "Intensity")?.Value ?? 0,
-            _ => entry.MissionArea?.RequiredPlayerLevel ?? 0,
+            _ => (int)(entry.MissionArea?.RequiredPlayerLevel ?? 0),
         },
         descending);
 

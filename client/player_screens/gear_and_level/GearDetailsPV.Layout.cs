@@ -9,7 +9,7 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
     public static Element Layout(GearDetailsPV v)
     {
         (v.panelType, v.provider) = (new("panels/GearDetails"), new("panels/MainProvider"));
-        var back = Parts.IconButton("back", v.OnClose, Look.QuietOnNight).As(out v.Back).With(out TriggerButtonOnAndroidBackButtonPressed _);
+        var back = Parts.IconButton("back", v.OnClose, Look.QuietOnNight).Name("Back").As(out v.Back).With(out TriggerButtonOnAndroidBackButtonPressed _);
         var bar = Ui.Row(back, Parts.Title("").As(out v.Name).Flex(), Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight))
             .AlignTo(Align.Left).Back(Look.NightBar).Padding(20, 0).Gap(16).Size(0, Parts.BarHeight);
         return Ui.Layer(

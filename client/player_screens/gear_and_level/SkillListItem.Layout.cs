@@ -53,7 +53,7 @@ public partial class SkillListItem : ILayout<SkillListItem>
         v.noSkillSprite = Assets.Get<Sprite>("art/icons/plus");
         v.filledColor = Assets.Get<FigmaSwatch>("themes/swatches/Black");
         v.emptyColor = Assets.Get<FigmaSwatch>("themes/swatches/InactiveDarkGray");
-        return Ui.Layer(Ui.Image().As(out v.icon).Size(size * 0.62f, size * 0.62f).Place(Align.Center))
+        return Ui.Layer(Ui.Image().As(out v.icon).Size(size * 0.74f, size * 0.74f).Place(Align.Center))
             .Back(new(Palette.Off, 16)).Size(size, size).To<Shape>().As(out v.ground);
     }
 

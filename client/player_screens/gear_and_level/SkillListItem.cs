@@ -139,7 +139,7 @@ public partial class SkillListItem : ListItem
     }
 
     /// <summary>What a guarding skill keeps away of every blow.</summary>
-    private static float BlockedPercentage(Skill skill, int level) => 100 - 100 * skill.GetSkillImpact(level);
+    private static float BlockedPercentage(Skill skill, int level) => MathF.Round(100 - 100 * skill.GetSkillImpact(level), 2);
 
     private static string Seconds(TimeSpan? time) => $"{time?.TotalSeconds ?? 0}";
     private static string WholeSeconds(TimeSpan? time) => $"{(int)(time?.TotalSeconds ?? 0)}s";

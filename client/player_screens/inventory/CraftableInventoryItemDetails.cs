@@ -14,7 +14,7 @@ public class CraftableInventoryItemDetails : Component, ILayout<CraftableInvento
     internal Action? onCraft;
 
     public static Element Layout(CraftableInventoryItemDetails v) => Ui.Column(
-        Ui.Text("", Look.Body.On(Palette.Paper)).As(out v.descriptionText),
+        Ui.Text("", Look.Body.On(Palette.Paper).At(Align.TopLeft)).As(out v.descriptionText),
         Ui.Space(),
         Ui.Row(
             Parts.Bar(Palette.Rarity[3], out v.progressBarImage, 20, Palette.Night.WithAlpha(0.4f)).Flex(), Ui.Text("", Look.Label.On(Palette.Paper)).As(out v.progressText)

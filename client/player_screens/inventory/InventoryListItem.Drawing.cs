@@ -99,7 +99,8 @@ public partial class InventoryListItem
         if (hasRecipe) itemProgressBarImage.FillAmount = (float)owned / required;
         itemProgressBarImage.Color = isReady ? Palette.Teal : Palette.Plum;
         quantityText.Text = "x" + (hasRecipe ? owned : PlayerController.Instance.CountOfAllItem(item)).TryFormatAsVeryLargeNumber();
-        footerBgImage.Color = Palette.Card;
+        (roleBgImage.Color, footerBgImage.Color) = (Palette.Paper, Palette.Card);
+        roleBgImage.SceneObject.SetActive(true);
         ShowPicture(Load(item.ImageReference), false);
     }
 

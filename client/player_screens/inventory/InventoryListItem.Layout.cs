@@ -58,7 +58,7 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
         var frame = Ui.Layer(
             Ui.Shape(new(Color.Clear, Radius + FrameWidth, Palette.Sun, FrameWidth)).Fill(-FrameWidth, -FrameWidth, -FrameWidth, -FrameWidth - 4), gearButtons
         ).Fill().With(out v.gearSelectedBorderCanvasGroup);
-        var card = Ui.Button(v.OnSelected, Ui.Layer(Box().Set(edge => edge.Corners = Radius).As(out v.borderImage).Fill(0, 8, 0, -4), face, gearMarks, frame).Size(0, Height))
+        var card = Ui.Button(v.OnSelected, Ui.Layer(Box().Set(edge => edge.Corners = Radius).As(out v.borderImage).Fill(0, 8, 0, -4), face, gearMarks, frame))
             .Set(button => button.Transition = SelectableTransition.None).As(out v.selectButton).Heard().With(out v.canvas);
         card.Transform.Pivot = new(0.5f, 0.5f); // grows from its middle
         return card;

@@ -19,7 +19,7 @@ public partial class InventoryPV : ILayout<InventoryPV>
                 TopBar(v),
                 Showcase(v),
                 Ui.Column(
-                    Ui.Layer(Parts.Tabs(tab => v.OnSetTab(v.tabNames[tab]), ("run", "Gear"), ("bag", "Items")).As(out v.tabs)).Padding(18, 16),
+                    Ui.Layer(Parts.Tabs(tab => v.OnSetTab(v.tabNames[tab]), ("run", "Gear"), ("bag", "Items")).As(out v.tabs)).Padding(18, 12),
                     Ui.Layer(List(v), Empty(v)).Flex()
                 ).Back(new(Palette.Sand)).Flex(),
                 tabs
@@ -35,9 +35,9 @@ public partial class InventoryPV : ILayout<InventoryPV>
             "Kit",
             null,
             Parts.Chip("tokens/coin", Parts.ChipText().As(out v.coinsText)),
-            Parts.IconButton("filter", v.OnFilterButtonClicked, Look.QuietOnNight),
+            Parts.IconButton("filter", v.OnFilterButtonClicked, Look.QuietOnNight).Name("Filter"),
             Parts.IconButton("share", v.OnShareButtonClicked, Look.QuietOnNight));
-        var back = Parts.IconButton("back", null, Look.QuietOnNight).With(out TriggerButtonOnAndroidBackButtonPressed _);
+        var back = Parts.IconButton("back", null, Look.QuietOnNight).Name("Back").With(out TriggerButtonOnAndroidBackButtonPressed _);
         back.Component.OnClick.Bind(back.Object.AddPopper("Main").Pop);
         back.Transform.SetParent(bar.Transform, keepWorldPlacement: false);
         back.Transform.SiblingIndex = 0;
@@ -47,20 +47,21 @@ public partial class InventoryPV : ILayout<InventoryPV>
 
     private static Element Showcase(InventoryPV v)
     {
-        var equipped = Ui.Text("EQUIPPED", Look.Cap.On(Palette.Paper));
+        var equipped = Ui.Text("EQUIPPED", Look.Cap.On(Palette.Paper)).Inactive();
         v.equippedLabel = equipped.Object;
         return Ui.Layer(
             Ui.Image("art/scenes/kit-room").Place(Align.Top, 0, Parts.BarHeight + 12),
             Ui.Shape(new(Color.White.WithAlpha(0.2f), 125)).Size(250, 250).Place(Align.TopLeft, 26, -52),
-            Ui.Image().As(out v.itemIcon).Size(256, 256).Place(Align.TopLeft, 16, -116).Set(picture => picture.Transform.Pivot = new(0.5f, 0.5f)),
-            Parts.Icon("lock", Palette.Paper, 64).As(out v.lockIcon).Place(Align.TopLeft, 112, -212),
+            Ui.Layer(
+                Ui.Image().As(out v.itemIcon).Size(256, 256).Place(Align.Center), Parts.Icon("lock", Palette.Paper, 64).As(out v.lockIcon).Place(Align.Center).Inactive()
+            ).Size(256, 256).Place(Align.TopLeft, 16, -108),
             Ui.Column(
-                Ui.Row(Ui.Image().As(out v.roleIcon).Size(52, 52), equipped).AlignTo(Align.Left).Gap(12).Size(0, 52),
-                Parts.Name("", Look.Title.On(Palette.Paper) with { Size = 38 }).Set(name => name.MaxLines = 2).As(out v.displayNameText)
+                Ui.Row(Ui.Image().As(out v.roleIcon).Size(52, 52).Inactive(), equipped).AlignTo(Align.Left).Gap(12).Size(0, 52),
+                Parts.Name("", Look.Title.On(Palette.Paper).At(Align.TopLeft) with { Size = 38 }).Set(name => name.MaxLines = 2).As(out v.displayNameText).Size(0, 84)
             ).Gap(8).Size(224, 0).Place(Align.TopRight, -16, -14),
-            Ui.Make<GearInventoryItemDetails>().Set(details => details.onShowDetails = v.OnShowGearDetailsPanel).As(out v.gearItemDetails).Fill(),
-            Side(Ui.Make<CraftableInventoryItemDetails>().Set(details => details.onCraft = v.OnShowCraftingDetails).As(out v.craftableItemDetails)),
-            Side(Ui.Make<GenericInventoryItemDetails>().As(out v.genericItemDetails))
+            Ui.Make<GearInventoryItemDetails>().Set(details => details.onShowDetails = v.OnShowGearDetailsPanel).As(out v.gearItemDetails).Fill().Inactive(),
+            Side(Ui.Make<CraftableInventoryItemDetails>().Set(details => details.onCraft = v.OnShowCraftingDetails).As(out v.craftableItemDetails).Inactive()),
+            Side(Ui.Make<GenericInventoryItemDetails>().As(out v.genericItemDetails).Inactive())
         ).Back(new(Palette.PineLight)).Clip().Size(0, ShowcaseHeight + ShelfHeight);
 
         static Element Side(Element details) => Ui.Layer(details).Fill(300, 168, 16, ShelfHeight + 20);
@@ -68,7 +69,7 @@ public partial class InventoryPV : ILayout<InventoryPV>
 
     private static Element List(InventoryPV v)
     {
-        var rows = Ui.Grid(Columns, new(0, InventoryListItem.Height)).Gap(15).Padding(18, 14).With<Element, InventoryListHandler>(list =>
+        var rows = Ui.Grid(Columns, new(0, InventoryListItem.Height)).Gap(15).Padding(18, 22).With<Element, InventoryListHandler>(list =>
         {
             (list.ContentRoot, list.template) = (list.Transform, Ui.Template<InventoryListItem>());
             v.itemList = list;

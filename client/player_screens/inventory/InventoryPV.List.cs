@@ -12,6 +12,9 @@ public partial class InventoryPV
     /// <summary>The row that is shown large.</summary>
     private InventoryListItem? showcasedListItem;
 
+    /// <summary>The gear whose own screen has been opened: the way back leads to it.</summary>
+    private ItemGear? inspected;
+
     public async FrameTask PopulateInventoryItemsList()
     {
         if (emptyInventoryGroup.Alpha > 0) emptyInventoryGroup.TweenAlpha(0, OutSeconds);
@@ -33,9 +36,11 @@ public partial class InventoryPV
 
     public void SelectFirstInventoryItemInList()
     {
-        var rows = itemList.AllEntries.Cast<InventoryListItem>();
-        (IsGearTab ? rows.FirstOrDefault(row => row.IsEquipped) : rows.FirstOrDefault())?.OnSelected();
-        if (showcasedListItem.Exists()) ScrollRectUtility.CenterOn(itemListScrollView, showcasedListItem.Rect);
+        var rows = itemList.AllEntries.Cast<InventoryListItem>().ToList();
+        var first = inspected == null ? null : rows.Find(row => IsOf(row, inspected));
+        (first ?? rows.Find(row => row.IsEquipped) ?? rows[0]).OnSelected();
+        inspected = null;
+        ScrollRectUtility.CenterOn(itemListScrollView, showcasedListItem!.Rect);
     }
 
     public void SelectItem(InventoryListItem selection)
@@ -70,6 +75,8 @@ public partial class InventoryPV
 
         emptyInventoryText.Text = all.Count == 0 ? "Nothing in here yet. What you find on a run lands in this bag." : "Nothing fits these filters. Switch one off.";
     }
+
+    private static bool IsOf(InventoryListItem row, ItemGear gear) => row.Item == gear.Gear && row.ItemInstance?.InstanceId == gear.Item?.InstanceId;
 
     private static bool IsWorn(InventoryItemInstance? instance) => instance != null && PlayerController.Instance.EquippedGearItem?.InstanceId == instance.InstanceId;
 }

@@ -56,7 +56,8 @@ public partial class InventoryPV
             return;
         }
 
-        var (row, instance) = (showcasedListItem, showcasedListItem.ItemInstance);
+        var instance = showcasedListItem.ItemInstance;
+        inspected = new(instance, gear);
         GearDetailsPVC details = null!;
         await PVCHelper.Instance.MainPVCActionThenPush<GearDetailsPVC>(gearDetailsPanel, controller =>
         {
@@ -65,9 +66,9 @@ public partial class InventoryPV
         });
         var stack = PVCHelper.Instance.MainStack.Cached!;
         await FrameTask.WaitUntil(() => details.Complete || !stack.Contains(details));
-        if (!details.DidGearUpgrade || !this.Exists() || row.Item != gear) return;
-        row.UpdateDisplay(gear, PlayerController.Instance.GetItemInstanceFromInstanceId(instance?.InstanceId), true, row.IsEquipped);
-        await SetShowcasedItem(row);
+        if (!details.DidGearUpgrade || !showcasedListItem.Exists() || !IsOf(showcasedListItem, new(instance, gear))) return;
+        showcasedListItem.UpdateDisplay(gear, PlayerController.Instance.GetItemInstanceFromInstanceId(instance?.InstanceId), true, showcasedListItem.IsEquipped);
+        await SetShowcasedItem(showcasedListItem);
     }
 
     public void OnShowGearDetailsPanel() => ShowGearDetailsPanel().Forget();

@@ -14,6 +14,7 @@ public partial class Gallery : Component, ILayout<Gallery>
         ("Widgets", GalleryPages.Widgets),
         ("Popups", GalleryPages.Popups),
         ("List", GalleryPages.List),
+        ("Signs", GalleryPages.Signs),
     ];
 
     private Element[] shown = [];

@@ -25,6 +25,15 @@ public sealed class TweenExtensionsTests : IDisposable
     }
 
     [Fact]
+    public void Of_two_tweens_started_in_one_frame_the_second_moves_the_value()
+    {
+        card.TweenScale(0.5f, 0.5f);
+        card.TweenScale(1.2f, 0.25f);
+        host.Step(0.25f, 3);
+        Assert.Equal(new Vector2(1.2f), card.LocalScale);
+    }
+
+    [Fact]
     public void Showing_again_while_hiding_wins_over_the_hiding()
     {
         var panel = new SceneObject("Panel").AddComponent<CanvasGroup>();
