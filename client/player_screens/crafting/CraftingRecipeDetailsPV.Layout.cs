@@ -4,7 +4,6 @@ namespace Trailvex.Client;
 public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
 {
     private const float StageHeight = 344;
-    private const float SheetRadius = 32;
 
     public static Element Layout(CraftingRecipeDetailsPV v)
     {
@@ -27,7 +26,7 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
         Ui.Image().As(out v.Image).Size(270, 270).Place(Align.Top, 0, -38),
         Ui.Layer(Ui.Text("", Look.Cap.On(Palette.Paper)).As(out v.Level)).Padding(12, 10).Back(new(Palette.Night, 12)).Place(Align.TopLeft, 24, -38),
         Ui.Row(Parts.Icon("heart", Palette.Mint, 22), Parts.ChipText().As(out v.HP)).AlignTo(Align.Left).Gap(8).Padding(14, 7).Back(new(Palette.Night, 12)).Place(Align.TopRight, -20, -38)
-    ).Back(new(Palette.Plum)).Clip().Size(0, StageHeight + SheetRadius).Fill();
+    ).Back(new(Palette.Plum)).Clip().Fill();
 
     private static Element Sheet(CraftingRecipeDetailsPV v)
     {

@@ -4,7 +4,6 @@ namespace Trailvex.Client;
 public partial class GearDetailsPV : ILayout<GearDetailsPV>
 {
     private const float StageHeight = 274;
-    private const float SheetRadius = 32;
 
     public static Element Layout(GearDetailsPV v)
     {
@@ -38,7 +37,7 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
             Ui.Shape(new(Color.White.WithAlpha(0.2f), 120)).Size(240, 240).Place(Align.TopLeft, 26, -18),
             Ui.Image().As(out v.Image).Size(250, 250).Place(Align.TopLeft, 14, -12),
             figures
-        ).Back(new(Palette.PineLight)).Clip().Size(0, StageHeight + SheetRadius).Fill(0, 0, 0, 0);
+        ).Back(new(Palette.PineLight)).Clip().Fill();
     }
 
     private static Element Sheet(GearDetailsPV v)
@@ -56,8 +55,9 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
         var costs = Ui.Row(
             Cost(Ui.Image("art/tokens/coin"), out v.UpgradeCoinCost, out v.Coins), Cost(Ui.Image().As(out v.UpgradeCurrencyIcon), out v.UpgradeCurrencyCost, out v.Sparks)
         ).AlignTo(Align.Center).Gap(36);
-        v.UpgradeCosts = costs.Object;
-        return Ui.Column(costs, Parts.MainButton("Upgrade", v.OnUpgrade, "arrow-up").As(out v.Upgrade)).Gap(14).Padding(20, 16).Back(Look.NightBar);
+        var footer = Ui.Column(costs, Parts.MainButton("Upgrade", v.OnUpgrade, "arrow-up").As(out v.Upgrade)).Gap(14).Padding(20, 16).Back(Look.NightBar);
+        v.UpgradeFooter = footer.Object;
+        return footer;
     }
 
     /// <summary>What it takes, and what there is.</summary>

@@ -28,7 +28,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
     internal Label Info = null!;
     internal Button Upgrade = null!;
     internal Button Back = null!;
-    internal SceneObject UpgradeCosts = null!;
+    internal SceneObject UpgradeFooter = null!;
     internal Label UpgradeCoinCost = null!;
     internal Label UpgradeCurrencyCost = null!;
 
@@ -70,8 +70,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
     public void UpgradeButton(Gear gear, InventoryItemInstance? itemInstance, GearLevel nextLevel)
     {
         var isMaxLevel = gear.IsMaxLevel(itemInstance);
-        Upgrade.SceneObject.SetActive(!isMaxLevel);
-        UpgradeCosts.SetActive(!isMaxLevel);
+        UpgradeFooter.SetActive(!isMaxLevel);
         if (isMaxLevel) return;
 
         var (withXp, withCurrency) = (gear.IsUpgradableWithExp(itemInstance), gear.IsUpgradableWithCurrency(itemInstance));

@@ -9,20 +9,76 @@ public sealed class CraftingScreenTests : IDisposable
     [Fact]
     public void Gear_is_made_of_fragments()
     {
-        stage.World.Push("Inventory");
-        stage.Choose("Sunlamp");
-        KitStage.Card("Sunlamp").OnShowCraftingDetailsPanel();
-        stage.World.Settle();
+        OpenRecipe("Sunlamp");
         stage.Host.ExpectPicture("screens/recipe");
-        stage.Backend.Answer("CraftItem", new CraftingResponse { CraftedItemInstances = [KitStage.Piece("Sunlamp", 1)] });
+        stage.Backend.Answer("CraftItem", new CraftingResponse
+        {
+            ConsumedInventoryItemInstances = [KitStage.Stack("SunlampFragment", 2)],
+            ConsumedCurrencies = [new() { CurrencyId = stage.Coins.Id, Quantity = 2180 }],
+            CraftedItemInstances = [KitStage.Piece("Sunlamp", 1)],
+        });
+
         stage.Host.Click("Craft Gear");
-        stage.Host.Step(0.1f, 6);
-        stage.Host.ExpectPicture("screens/crafting");
-        stage.Host.Step(0.1f, 20);
+        stage.Host.Step(0.1f, 25);
         stage.Host.ExpectPicture("screens/crafted");
+        var player = PlayerController.Instance;
+        Assert.Equal((2, 2180, false), (player.CountOfAllItem(Assets.Get<Item>("items/SunlampFragment")), player.Coins, player.IsGearLockedForPlayer(Assets.Get<Gear>("gear/Sunlamp"))));
         stage.Host.Click("Tap to continue");
         stage.World.Settle();
+
         Assert.Equal("Inventory", stage.World.Sight());
         Assert.Empty(stage.World.Errors);
+    }
+
+    [Theory]
+    [InlineData(PlayFabErrorCode.ItemNotAffordable, "Something is missing for this one. Run a little, then try again.", 2)]
+    [InlineData(PlayFabErrorCode.InsufficientFunds, "Something is missing for this one. Run a little, then try again.", 2)]
+    [InlineData(PlayFabErrorCode.EconomyServiceUnavailable, "This recipe is out of use. Have a look at the others.", 2)]
+    [InlineData(PlayFabErrorCode.InvalidParams, "That didn't hold together, and nothing was used up. Try again.", 1)]
+    public void A_refusal_is_explained_and_leads_back(PlayFabErrorCode code, string explanation, int lookups)
+    {
+        OpenRecipe("Sunlamp");
+        stage.Backend.Refuse("CraftItem", code);
+        var before = stage.Backend.CountOf("LookupPlayerProfile");
+
+        stage.Host.Click("Craft Gear");
+        stage.World.Settle();
+
+        Assert.Contains(explanation, stage.Host.Texts().ReplaceLineEndings(" "));
+        Assert.Equal(lookups, stage.Backend.CountOf("LookupPlayerProfile") - before);
+        Assert.StartsWith("Inventory ", stage.World.Sight()); // and the toast
+    }
+
+    [Fact]
+    public void A_recipe_says_what_is_missing()
+    {
+        stage.Profile.Assets!.Wallet![0].Quantity = 120;
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        OpenRecipe("Sunlamp");
+        stage.Host.ExpectPicture("screens/recipe-too-dear");
+        Assert.Throws<TestHostException>(() => stage.Host.Click("Craft Gear"));
+    }
+
+    [Fact]
+    public void What_was_used_up_goes_and_what_was_made_comes()
+    {
+        var (pulse, spark, cleats) = (KitStage.Stack("Pulse", 3), KitStage.Stack("GaleSpark", 5), KitStage.Piece("GaleCleats", 1));
+        var combined = CraftingController.CombineInventoryItems(
+            [pulse, spark, cleats, KitStage.Stack("FernSpark", 1)],
+            [KitStage.Stack("Pulse", 0), KitStage.Stack("GaleSpark", 2), cleats, KitStage.Stack("FernSpark", 1)],
+            [KitStage.Stack("FernSpark", 4)]);
+        Assert.Equal([("GaleSpark", 2), ("FernSpark", 4)], combined.Select(instance => (instance.InstanceId!, instance.Quantity ?? 1)));
+
+        CurrencyQuantityDetail a500 = new() { CurrencyId = "A", Quantity = 500 }, a400 = new() { CurrencyId = "A", Quantity = 400 }, b20 = new() { CurrencyId = "B", Quantity = 20 };
+        Assert.Equal([b20, a400], CraftingController.CombineCurrencies([a500, b20], [a400]));
+        Assert.Equal([a400], CraftingController.CombineCurrencies([], [a400]));
+    }
+
+    private void OpenRecipe(string gear)
+    {
+        stage.World.Push("Inventory");
+        stage.Choose(gear);
+        KitStage.Card(gear).OnShowCraftingDetailsPanel();
+        stage.World.Settle();
     }
 }

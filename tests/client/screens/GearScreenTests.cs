@@ -7,31 +7,72 @@ public sealed class GearScreenTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
-    public void Gear_is_upgraded()
+    public void An_upgrade_is_celebrated_and_shows_on_the_card_of_that_very_piece()
     {
+        stage.Profile.Assets!.InventoryItems!.Add(KitStage.Piece("CairnShell", 3, "second shell"));
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        stage.Backend.Answer<UpgradeGearRequest>("UpgradeGear", request =>
+        {
+            var items = stage.Profile.Assets.InventoryItems;
+            items[items.FindIndex(instance => instance.InstanceId == request.GearItemInstanceId)] = KitStage.Piece("CairnShell", 4, request.GearItemInstanceId);
+            return new UpgradeGearResponse { Gear = Assets.Get<Gear>("gear/CairnShell"), GearItemInstanceId = request.GearItemInstanceId, NewLevel = 4 };
+        });
         stage.World.Push("Inventory");
-        stage.Choose("Cairn Shell");
+        Card("second shell").OnSelected();
+        stage.World.Settle();
         stage.Host.Click("Details");
         stage.World.Settle();
         stage.Host.ExpectPicture("screens/gear");
-        stage.Backend.Answer<UpgradeGearRequest>("UpgradeGear", _ => Upgrade("CairnShell", 10));
+
         stage.Host.Click("Upgrade");
         stage.Host.Step(0.1f, 20);
         stage.Host.ExpectPicture("screens/gear-upgraded");
         stage.Host.Click("Done");
         stage.World.Settle();
-        stage.Host.ExpectPicture("screens/gear-after");
+        Assert.Contains("Lv.4", stage.Host.Texts());
         stage.Host.Click("Back");
         stage.World.Settle();
-        stage.Host.ExpectPicture("screens/inventory-after");
+
+        Assert.Equal((4, true), (Card("second shell").ItemInstance.GetGearLevelOrOne(), Card("second shell").IsSelected));
+        Assert.Equal(9, Card("CairnShell").ItemInstance.GetGearLevelOrOne());
         Assert.Empty(stage.World.Errors);
+
+        static InventoryListItem Card(string instance) => SceneObject.FindAll<InventoryListItem>().Single(card => card.ItemInstance?.InstanceId == instance);
     }
 
-    private UpgradeGearResponse Upgrade(string gear, int level)
+    [Fact]
+    public void A_refused_upgrade_says_why_and_leaves_the_way_open()
     {
-        var items = stage.Profile.Assets!.InventoryItems!;
-        items.RemoveAll(instance => instance.InstanceId == gear);
-        items.Insert(0, KitStage.Piece(gear, level));
-        return new() { Gear = Assets.Get<Gear>($"gear/{gear}"), GearItemInstanceId = gear, NewLevel = level };
+        stage.Backend.Refuse("UpgradeGear", PlayFabErrorCode.InsufficientFunds);
+        Open("CairnShell", 9);
+        stage.Host.Click("Upgrade");
+        stage.World.Settle();
+
+        Assert.Contains("Insufficient Coins", stage.Host.Texts());
+        Assert.DoesNotContain("Level 10", stage.Host.Texts());
+        stage.Host.Click("Upgrade"); // can be tried again
+        stage.World.Settle();
+        stage.Host.Click("Back");
+        stage.World.Settle();
+        Assert.DoesNotContain("GearDetails", stage.World.Sight());
+    }
+
+    [Fact]
+    public void The_screen_says_what_an_upgrade_lacks_and_when_there_is_none_left()
+    {
+        Open("FernFlask", 7); // 9 of 20 sparks
+        stage.Host.ExpectPicture("screens/gear-too-dear");
+        stage.Host.Click("Back");
+        stage.World.Settle();
+
+        Open("Emberdial", 20);
+        stage.Host.ExpectPicture("screens/gear-highest-level");
+    }
+
+    private void Open(string gear, int level)
+    {
+        stage.Host.Run(PVCHelper.Instance.MainPVCActionThenPush<GearDetailsPVC>(Assets.Get<PanelType>("panels/GearDetails"), details =>
+            (details.GearContext, details.ItemContext) = (Assets.Get<Gear>($"gear/{gear}"), KitStage.Piece(gear, level))).AsFrameTask());
+        stage.World.Settle();
     }
 }
