@@ -21,6 +21,7 @@ public static class BootScene
         return Ui.Layer([
             .. Host(),
             input,
+            Ui.Make<AudioSettingsController>(),
             controller,
             Panel<FailedLoginPVC, ErrorPV>("FailedLogin"),
             Panel<ClientServerVersionErrorPVC, ErrorPV>("ClientServerVersionError"),

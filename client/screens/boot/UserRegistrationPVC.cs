@@ -70,35 +70,8 @@ public class UserRegistrationPVC : KelvadiPVCModalBehaviour<UserRegistrationPV, 
             displayName == AuthController.DisplayName ? null : displayName);
     }
 
-    public async FrameTask DisplayErrorModalForApiError()
-    {
-        GenericThreeButtonModalPopupPVC? popup = null;
-        try
-        {
-            await pvcHelper.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
-                ErrorModalPanelAssetRef, SetUp);
-        }
-        finally
-        {
-            if (popup != null) await (await pvcHelper.MainStack.LoadCached()).PopSpecificAsync(popup);
-        }
-
-        void SetUp(GenericThreeButtonModalPopupPVC pvc)
-        {
-            popup = pvc;
-            pvc.SetupDetails(
-                "Error",
-                "There was an error linking your email and password. Please try again later.",
-                null,
-                ColorExt.FromHex("BC2635"),
-                Color.White,
-                new("Ok", EGenericThreeButtonModalResult.Button1),
-                null,
-                null,
-                null,
-                false);
-        }
-    }
+    public FrameTask DisplayErrorModalForApiError() =>
+        GenericThreeButtonModalPopupPVC.ShowError(ErrorModalPanelAssetRef, "There was an error linking your email and password. Please try again later.");
 
     protected override void Awake()
     {

@@ -1,8 +1,96 @@
 namespace Trailvex.Client;
 
-/// <summary>The menu of account, support and configuration.</summary>
-[Template("ui/Settings")]
-public class SettingsPV : PanelView, ILayout<SettingsPV>
+/// <summary>The menu of account, support and configuration. Before the world has loaded it helps only those who can't get in.</summary>
+public partial class SettingsPV : PanelView
 {
-    public static Element Layout(SettingsPV v) => Ui.Layer();
+    private static readonly ILog log = LogManager.GetLogger(nameof(SettingsPV));
+
+    internal string email = "";
+    internal string subject = "";
+    internal string headerMessage = "";
+    internal string footerMessage = "";
+    internal string errorGettingDeviceInfo = "";
+    internal string privacyPolicyLink = "";
+    internal string fAQLink = "";
+    internal string joinCommunityLink = "";
+    internal string creditsLink = "";
+    internal string deleteLink = "";
+
+    /// <summary>This screen's own panel type.</summary>
+    internal PanelTypeAssetReference settingsPanel = null!;
+
+    internal Label ConnectedServerValue = null!;
+
+    /// <summary>What needs a player who is logged in, and the world around him.</summary>
+    internal List<SceneObject> worldButtons = [];
+    internal SceneObject ReportBugBootstrapperButton = null!;
+    internal SceneObject mainBar = null!;
+    internal SceneObject mainButtons = null!;
+    internal SceneObject tutorialButtons = null!;
+    internal SceneObject tutorialBackButton = null!;
+    internal CanvasGroup footerGroup = null!;
+
+    private static AuthenticationManagementController AuthController => AuthenticationManagementController.Instance;
+
+    public void OnHelp() => OnReportBug();
+    public void OnReportBug() => LoggingController.Instance.ShareAllZipped("");
+
+    public void OnCredits() => Device.App.OpenUrl(creditsLink);
+    public void OnPrivacyPolicy() => Device.App.OpenUrl(privacyPolicyLink);
+    public void OnDeleteAccount() => Device.App.OpenUrl(deleteLink);
+    public void OnFAQ() => Device.App.OpenUrl(fAQLink);
+    public void OnJoinCommunity() => Device.App.OpenUrl(joinCommunityLink);
+
+    public FrameTask OnSendFeedback() => PlayerController.Instance.OpenFeedbackUrl();
+    public FrameTask OnPaceSettings() => OpenPaceSettings();
+    public void OnBetaIndoorMode() => StartIndoorMission();
+
+    public void OpenSupportEmail()
+    {
+        log.Info($"{nameof(SettingsPV)}.{nameof(OpenSupportEmail)}");
+        string[] lines = [headerMessage, "", LoggingController.Instance.GenerateDeviceInfo(errorGettingDeviceInfo), "", footerMessage, ""];
+        SupportMailHelper.ComposeMessage(email, subject, string.Join(Environment.NewLine, lines), shareAttachment: null);
+    }
+
+    public FrameTask OpenPaceSettings() => WithController(async controller => await controller.OpenPaceModals());
+
+    public void StartIndoorMission() => WithController(controller => controller.StartIndoorMission()).Forget();
+
+    public void ToggleTutorialsButtons(bool on)
+    {
+        mainBar.SetActive(!on);
+        mainButtons.SetActive(!on);
+        tutorialButtons.SetActive(on);
+        tutorialBackButton.SetActive(on);
+        (footerGroup.Alpha, footerGroup.BlocksRaycasts) = (on ? 0 : 1, !on);
+    }
+
+    protected override void Start()
+    {
+        log.Info($"{nameof(SettingsPV)} has started.");
+        ConnectedServerValue.Text = ServerLine.Text;
+        AuthController.InitDatastoreValuesIfNecessary();
+    }
+
+    protected override void OnEnable()
+    {
+        log.Info($"{nameof(SettingsPV)} is active.");
+        var isBooting = Scenes.Active == BootScene.Name;
+        foreach (var button in worldButtons) button.SetActive(!isBooting);
+        ReportBugBootstrapperButton.SetActive(isBooting);
+        if (!isBooting) ShowAccountButtons();
+        ToggleTutorialsButtons(false);
+    }
+
+    protected override void OnDisable() => log.Info($"{nameof(SettingsPV)} is not active any more.");
+
+    /// <summary>The boot scene has a stack of its own.</summary>
+    private void Close() => SceneObject.GetComponentInParent<PanelStackControllerBehaviour>()!.panelStackSystem!.PopSpecificAsync(this).Forget();
+
+    private void OpenLobby(MissionAreasListHandler.ESpecializedLobbyState purpose) => WithController(controller => controller.OpenLobby(purpose)).Forget();
+
+    private async FrameTask WithController(Func<SettingsPVC, FrameTask> action)
+    {
+        if (await PVCHelper.Instance.GetMainPVC<SettingsPVC>(settingsPanel) is { } controller) await action(controller);
+    }
 }

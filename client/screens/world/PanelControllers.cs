@@ -35,6 +35,8 @@ public class PanelControllers : Component, ILayout<PanelControllers>
         Panel<ManualPaceConfigurationPVC, ManualPaceConfigurationPV>("Main", "ManualPaceConfiguration"),
         Panel<StepsModeDisclosurePVC, StepsModeDisclosurePV>("Main", "StepsModeDisclosure"),
         Panel<SettingsPVC, SettingsPV>("Main", "Settings"),
+        Panel<AudioSettingsPVC, AudioSettingsPV>("Main", "AudioSettings"),
+        Panel<ChangeNamePVC, ChangeNamePV>("Main", "ChangeName"),
         Panel<ProfilePVC, ProfilePV>("Main", "Profile"),
         Panel<ClaimLevelRewardsPVC, ClaimLevelRewardsPV>("Main", "ClaimLevelRewards"),
         Panel<InventoryPVC, InventoryPV>("Main", "Inventory"),

@@ -22,7 +22,8 @@ public static partial class Parts
     /// <inheritdoc cref="TopBar(string, Action?, Element[])"/>
     public static Element TopBar(Element title, Action? onBack, params Element[] end)
     {
-        Element[] start = onBack == null ? [] : [IconButton("back", onBack, Look.QuietOnNight)];
+        Element[] start = onBack == null ? [] :
+            [IconButton("back", onBack, Look.QuietOnNight).Name("Back").With<Element<Button>, TriggerButtonOnAndroidBackButtonPressed>(_ => { })];
         return Ui.Row([.. start, title.Flex(), .. end]).AlignTo(Align.Left).Back(Look.NightBar).Padding(20, 0).Gap(16).Size(0, BarHeight);
     }
 

@@ -1,0 +1,74 @@
+using static Trailvex.Client.AgeAndTermsModalPopupPVC;
+
+namespace Trailvex.Client;
+
+// A guest can register. Who has done so can log out: a guest would never find back.
+public partial class SettingsPV
+{
+    internal PanelTypeAssetReference UserRegistrationPromptPanel = null!;
+    internal PanelTypeAssetReference ageAndTermsPanel = null!;
+    internal Button LinkAccountButton = null!;
+    internal Button LogoutButton = null!;
+
+    public static bool IsPvcHelperAvailable()
+    {
+        var instanceExists = PVCHelper.InstanceExists;
+        if (instanceExists) log.Info($"{nameof(SettingsPV)}.{nameof(IsPvcHelperAvailable)}: instanceExists: {instanceExists}");
+        else log.Error("Expected the PVCHelper to be available, but it wasn't.");
+        return instanceExists;
+    }
+
+    public void OnLinkAccount() => ShowUserRegistrationPromptsAsync().Forget();
+
+    public void SetLogoutAndLinkAccountButtonsInteractable(bool interactable)
+    {
+        log.Info($"{nameof(SettingsPV)}.{nameof(SetLogoutAndLinkAccountButtonsInteractable)}: interactable: {interactable}");
+        LinkAccountButton.Interactable = LogoutButton.Interactable = interactable;
+    }
+
+    public async FrameTask ShowUserRegistrationPromptsAsync()
+    {
+        if (!IsPvcHelperAvailable()) return;
+        log.Info($"{nameof(SettingsPV)}.{nameof(ShowUserRegistrationPromptsAsync)}");
+        SetLogoutAndLinkAccountButtonsInteractable(false);
+        try
+        {
+            log.Info("Displaying user registration prompt. User intentionally requested it.");
+            if (!await ShowTermsOfServiceAndPrivacyPolicyAsync())
+            {
+                log.Info("User didn't agree to terms of service, privacy policy, or age verification.");
+                return;
+            }
+
+            var (_, isLinked) = await PVCHelper.Instance.MainPVCActionThenPushModal<UserRegistrationPVC, UserRegistrationPV, bool>(
+                UserRegistrationPromptPanel, registration => registration.IsOpenedIntentionally = true);
+            log.Info(isLinked ? "User successfully completed binding email and password to their account." : "User cancelled the registration process.");
+        }
+        finally
+        {
+            SetLogoutAndLinkAccountButtonsInteractable(true);
+            ShowAccountButtons();
+        }
+    }
+
+    public async FrameTask<bool> ShowTermsOfServiceAndPrivacyPolicyAsync()
+    {
+        log.Info($"{nameof(SettingsPV)}.{nameof(ShowTermsOfServiceAndPrivacyPolicyAsync)}");
+        AgeAndTermsModalPopupPVC? popup = null;
+        var (_, result) = await PVCHelper.Instance.MainPVCActionThenPushModal<AgeAndTermsModalPopupPVC, AgeAndTermsModalPopupPV, EAgeAndTermsModalResults>(
+            ageAndTermsPanel,
+            pvc =>
+            {
+                popup = pvc;
+                pvc.SetupDetails();
+            });
+        if (popup != null) await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(popup);
+        return result == EAgeAndTermsModalResults.Accepted;
+    }
+
+    private void ShowAccountButtons()
+    {
+        LinkAccountButton.SceneObject.SetActive(!AuthController.AccountHasEmailAndPassword);
+        LogoutButton.SceneObject.SetActive(AuthController.AccountHasEmailAndPassword);
+    }
+}

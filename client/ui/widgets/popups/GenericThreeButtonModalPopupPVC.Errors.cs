@@ -1,0 +1,23 @@
+namespace Trailvex.Client;
+
+public partial class GenericThreeButtonModalPopupPVC
+{
+    /// <summary>Tells the player that something went wrong. Ends when the popup has gone again.</summary>
+    public static async FrameTask ShowError(PanelTypeAssetReference popupPanel, string message)
+    {
+        GenericThreeButtonModalPopupPVC? popup = null;
+        try
+        {
+            await PVCHelper.Instance.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(popupPanel, pvc =>
+            {
+                popup = pvc;
+                var ok = new GenericModalPopupButtonDetails("Ok", EGenericThreeButtonModalResult.Button1);
+                pvc.SetupDetails("Error", message, null, ColorExt.FromHex("BC2635"), Color.White, ok, null, null, null, actionTextFirst: false);
+            });
+        }
+        finally
+        {
+            if (popup != null) await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(popup);
+        }
+    }
+}
