@@ -8,7 +8,7 @@ public sealed class BootScreenTests : IDisposable
     private const string Address = "ada@example.org";
     private const string Password = "Keep moving 1";
 
-    private readonly ServedGame game = new(setUp: false);
+    private ServedGame game = new(setUp: false);
 
     private static AuthenticationManagementController Session => AuthenticationManagementController.Instance;
 
@@ -26,19 +26,24 @@ public sealed class BootScreenTests : IDisposable
         game.Host.Run(Session.LinkEmailAddressAndPasswordToAccount(Address, Password, null));
         Session.LogoutAndRestartAsync(forcedLogout: false).Forget();
         WaitFor("I have an account");
+        ExpectPicture("boot");
 
         game.Host.Click("I have an account");
         WaitFor("Welcome back");
         game.Host.Type("you@example.com", $" {Address} ");
         Assert.Contains("Password is required.", game.Host.Texts());
+        ExpectPicture("login");
         game.Host.Type("Your password", "who knows");
         game.Host.Click("Log in");
         WaitFor("Invalid email address or password.");
+        ExpectPicture("login-refused");
 
         game.Host.Click("Forgot password?");
         WaitFor(Address);
+        ExpectPicture("recovery");
         game.Host.Click("Send the link");
         WaitFor("Look into your mail");
+        ExpectPicture("recovery-sent");
         Assert.Contains(Address, game.Mails().First());
         game.Host.Click("Got it");
 
@@ -74,6 +79,7 @@ public sealed class BootScreenTests : IDisposable
         WaitFor("The way in is blocked");
         game.Host.Step(frames: 40);
         Assert.Contains("Please try again.", game.Host.Texts());
+        if (!isKnownPlayer) ExpectPicture("failed-login");
         game.RestartService();
         game.Host.Click("Got it");
         if (!isKnownPlayer)
@@ -83,6 +89,27 @@ public sealed class BootScreenTests : IDisposable
         }
 
         game.Host.StepUntil(() => ServedGame.IsInWorld);
+    }
+
+    [Fact]
+    public void An_outdated_game_says_where_the_new_one_is()
+    {
+        game.Dispose();
+        game = new(setUp: false, serviceVersion: "99.1");
+        game.PressPlay();
+        WaitFor("Time for new shoes");
+        game.Host.Click("Get the update");
+        Assert.Equal(["https://trailvex.example/download"], game.Host.Opened);
+        game.Host.Click("Not now");
+        game.Host.StepUntil(() => ServedGame.IsInWorld);
+    }
+
+    /// <summary>Without what differs between two builds and two players.</summary>
+    private void ExpectPicture(string name)
+    {
+        game.Host.Step(0.1f, 10);
+        SceneObject.FindAll<Label>().Single(label => label.Text.StartsWith("Server:")).Text = "Server: DEV\nClient: 1.0\nID: ADA";
+        game.Host.ExpectPicture($"screens/{name}");
     }
 
     private void WaitFor(string text) => game.Host.StepUntil(() => game.Host.Texts().Contains(text));

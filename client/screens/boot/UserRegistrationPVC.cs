@@ -89,9 +89,9 @@ public class UserRegistrationPVC : KelvadiPVCModalBehaviour<UserRegistrationPV, 
     /// <summary>The player may try as often as it takes.</summary>
     private async FrameTask<bool> LinkOrLeave()
     {
+        View!.SetLinkAccountButtonEnabled(false);
         while (true)
         {
-            View!.SetLinkAccountButtonEnabled(false);
             AuthController.PlayerHasSeenEmailVerificationPrompt();
             try
             {

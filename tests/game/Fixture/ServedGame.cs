@@ -16,9 +16,11 @@ public sealed class ServedGame : IDisposable
 
     /// <param name="setUp">Otherwise the test starts the game itself, from its first scene.</param>
     /// <param name="serviceTime">The service's clock; none is the real one.</param>
-    public ServedGame(bool setUp = true, TimeProvider? serviceTime = null)
+    /// <param name="serviceVersion">None is that of the sources.</param>
+    public ServedGame(bool setUp = true, TimeProvider? serviceTime = null, string? serviceVersion = null)
     {
         options = new() { DataFolder = folder, ContentFolder = RepositoryContent.Folder, Time = serviceTime ?? TimeProvider.System };
+        if (serviceVersion != null) options = options with { Version = serviceVersion };
         service = StartService();
         transport = new(Task.FromResult(service.Address), TimeSpan.FromSeconds(15));
         PlayFabSettings.TitleId = options.TitleId;
