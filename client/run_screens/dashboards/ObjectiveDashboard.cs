@@ -83,8 +83,8 @@ public partial class ObjectiveDashboard : Dashboard
     public override void Initialize()
     {
         ClearEnemyTexts();
-        EnemyPortrait.SceneObject.SetActive(false);
-        ObjectivePortrait.SceneObject.SetActive(false);
+        ClearObjectiveTexts();
+        SetObjectivePortrait(null);
         ObjectivesCompleted = 0;
         ResetHealthBar();
         EnemyHealthContainer.SetActive(false);
