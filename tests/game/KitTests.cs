@@ -1,0 +1,92 @@
+using OskelShared.Package.Model.Economy;
+using Trailvex.Client;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>What a player does with what the runs have earned.</summary>
+public sealed class KitTests : IDisposable
+{
+    private readonly ServedGame game = new(setUp: false);
+
+    public void Dispose()
+    {
+        AuthenticationManagementController.Login = null;
+        game.Dispose();
+    }
+
+    [Fact]
+    public void Gear_is_worn_upgraded_and_made_and_all_of_it_is_there_after_a_restart()
+    {
+        game.Enter();
+        game.Host.Step(frames: 20);
+        Grant("gear/CairnShell", 1);
+        Grant("items/GaleSpark", 9);
+        Grant("items/LarkKiteFragment", 11);
+        Grant("currencies/Coins", 300);
+        OpenKit();
+
+        Card("Cairn Shell").OnSelected();
+        game.Host.Step(frames: 4);
+        game.Host.Click("Equip");
+
+        Card("Gale Cleats").OnSelected();
+        game.Host.Step(frames: 4);
+        Press("Details", until: "Upgrade");
+        Press("Upgrade", until: "Done");
+        Press("Done", until: "Upgrade");
+        Press("Back", until: "Items");
+
+        Card("Lark Kite").OnSelected();
+        Card("Lark Kite").OnShowCraftingDetailsPanel();
+        Press("Craft Gear", until: "Tap to continue");
+        Press("Tap to continue", until: "Items");
+        Check();
+
+        BootstrapperController.Instance.Restart();
+        game.Host.StepUntil(() => Scenes.IsLoaded(BootScene.Name));
+        game.Host.StepUntil(() => ServedGame.IsInWorld);
+        game.Host.Step(frames: 20);
+        OpenKit();
+        Check();
+    }
+
+    private void Check()
+    {
+        game.Host.StepUntil(() => Card("Lark Kite").ItemInstance != null);
+        var player = PlayerController.Instance;
+        Assert.Equal(("Cairn Shell", 2), (player.EquippedGear!.DisplayName, Card("Gale Cleats").ItemInstance.GetGearLevelOrOne()));
+        Assert.Equal((150, 1, 1), (player.Coins, Count("GaleSpark"), Count("LarkKiteFragment")));
+        Assert.True(Card("Cairn Shell").IsEquipped);
+
+        int Count(string item) => player.CountOfAllItem(Assets.Get<BaseItem>($"items/{item}"));
+    }
+
+    private void Press(string what, string until)
+    {
+        game.Host.Click(what);
+        game.Host.StepUntil(() => game.Host.Texts().Split('\n').Contains(until));
+        game.Host.Step(frames: 4);
+    }
+
+    private void OpenKit()
+    {
+        PVCHelper.Instance.ClearThenPushMain(new("panels/Inventory")).Forget();
+        game.Host.StepUntil(() => SceneObject.FindAll<InventoryListItem>().Any());
+        game.Host.Step(frames: 4);
+    }
+
+    private static InventoryListItem Card(string name) => SceneObject.FindAll<InventoryListItem>().Single(card => card.Item!.DisplayName == name);
+
+    /// <summary>As a run would.</summary>
+    private void Grant(string asset, int quantity)
+    {
+        var world = game.Service.World;
+        var id = Assets.Get<GameData>(asset).Id;
+        game.Host.Run(world.Players.Use(AuthenticationManagementController.Instance.TitlePlayerId!, async call =>
+        {
+            if (world.Content.Get<GameData>(id) is VirtualCurrency money) await call.Player.Inventory.GrantCurrency(money, quantity);
+            else await call.Player.Inventory.GrantItem(world.Content.Get<BaseItem>(id)!, null, quantity);
+        }).AsFrameTask());
+        game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+    }
+}
