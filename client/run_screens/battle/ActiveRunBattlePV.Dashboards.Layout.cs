@@ -26,22 +26,26 @@ public partial class ActiveRunBattlePV
         noTrail.SceneObject.SetActive(false);
         var shield = Ui.Layer(Parts.Icon("shield", Palette.Ink, 34).Place(Align.Center)).Back(new(Palette.Sky, 30, Palette.Night, 4)).Inactive();
         (d.EnemyBackground, d.EnemyHealthContainer, d.ObjectiveProgressContainer, d.DefenseIndicator) = (ground.Object.GetComponent<Shape>()!, fight.Object, clock.Object, shield.Object);
+        d.EnemyBackground.Color = d.NormalBG;
 
-        var part = Ui.Layer(
+        // The texts stand still when this shakes.
+        var pictures = Ui.Layer(
             fight,
             Portrait(Parts.RoundPicture(Palette.Plum, out d.StartEndPortrait)),
             Portrait(Parts.RoundPicture(Palette.Plum, out d.ObjectivePortrait)),
             Portrait(Ui.Image().As(out d.EnemyPortrait)).Inactive(),
             Portrait(Parts.Arc(Palette.Foe.WithAlpha(0), 1, 12).As(out var flash)),
             clock,
+            At(shield, 330, 346, 60, 60)
+        ).Fill();
+        (d.DamageImage, d.ObjectiveContainer) = (flash, pictures.Object);
+        return Ui.Layer(
+            pictures,
             Texts(Parts.Name("", titles).As(out d.EnemyTitle), Ui.Text("", subtitles).As(out d.EnemySubtitle)),
             Texts(Parts.Name("", titles).As(out d.ObjectiveTitle), Ui.Text("", subtitles).As(out d.ObjectiveSubtitle)),
-            At(shield, 330, 346, 60, 60),
             Ui.Text("", Look.Display.On(Palette.Sun) with { Size = 60 }).As(out d.DamageText).Place(Align.TopLeft, 396, -212)
                 .With<Element<Label>, Outline>(line => (line.Color, line.Width) = (Palette.Night, 8)).With(out d.DamageNumber)
         ).Fill();
-        (d.DamageImage, d.ObjectiveContainer) = (flash, part.Object);
-        return part;
     }
 
     private static Element Bands(ActiveRunBattlePV v)
@@ -80,30 +84,32 @@ public partial class ActiveRunBattlePV
         {
             var (slot, bottom) = (d.SkillDisplaySlots[^(i + 1)], (paces.Length - 1 - i) * (RowHeight + RowGap));
             (slot.Bottom, slot.Middle, slot.Top, slot.UpperBound) = (bottom + 20, bottom + RowHeight / 2, bottom + RowHeight - 20, bottom + RowHeight + RowGap / 2);
-            rows[i] = At(SkillRow(slot, paces[i].Color), 0, i * (RowHeight + RowGap), RowsWidth, RowHeight);
+            rows[i] = At(SkillRow(slot, paces[i].Icon, paces[i].Color), 0, i * (RowHeight + RowGap), RowsWidth, RowHeight);
         }
 
         return Tab(v, SkillTab, Ui.Layer(rows).Fill());
     }
 
-    private static Element SkillRow(SkillDisplay slot, Color color)
+    private static Element SkillRow(SkillDisplay slot, string pace, Color color)
     {
         var (radius, name) = (new Corners(22, 22, 22, 22), Look.Hero.On(Palette.Paper) with { Size = 33 });
         // The fill drains over a paler shade of the skill's own colour.
         var running = Ui.Layer(Ui.Shape(new(Color.White.WithAlpha(0.45f), radius)).Fill()).Back(new(Color.White, radius)).Fill().Inactive();
-        var awake = Ui.Shape(new(Color.Clear, radius, Palette.Paper, 5)).Fill().Inactive();
+        var awake = Ui.Shape(new(Color.Clear, radius, color, 6)).Fill().Inactive();
         var cooling = Ui.Shape(new(Color.Clear, radius, Palette.Mist, 3)).Fill().Inactive();
         slot.ActiveBackground = running.Object.GetComponent<Shape>();
         (slot.ActiveBorder, slot.CooldownBorder) = (awake.Component, cooling.Component);
         return Ui.Layer(
+            awake,
             running,
             Ui.Image().Set(fill => (fill.Type, fill.Corners) = (ImageType.Filled, radius)).As(out slot.Fill).Fill().Inactive(),
             Ui.Row(
-                Ui.Layer(Ui.Image().As(out slot.Icon).Size(48, 48).Place(Align.Center)).Back(new(color, 16)).Size(76, 76),
+                Ui.Layer(Ui.Image().As(out slot.Icon).Size(48, 48).Place(Align.Center)).Back(new(color, 16, Palette.Night.WithAlpha(0.3f), 3)).Size(76, 76),
                 Parts.Name("", name).As(out slot.SkillNameText).Flex(),
-                Ui.Image().As(out slot.StatusIcon).Set(status => status.Color = Palette.Mist).Size(34, 34)
-            ).AlignTo(Align.Left).Gap(16).Padding(14, 0).Fill(),
-            awake, cooling
+                Ui.Image().As(out slot.StatusIcon).Set(status => status.Color = Palette.Mist).Size(34, 34),
+                Parts.Icon(pace, color, 44)
+            ).AlignTo(Align.Left).Gap(12).Padding(14, 0).Fill(),
+            cooling
         ).Back(new(Palette.Pine, radius));
     }
 

@@ -15,7 +15,7 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
     private const float RowsLeft = 124;
     private const float RowsWidth = 392;
 
-    private static readonly TextStyle paceText = Look.Display.On(Palette.Paper) with { Size = 60 };
+    private static readonly TextStyle paceText = Look.Display.On(Palette.Paper) with { Size = 76 };
     private static readonly TextStyle distanceText = Look.Hero.On(Palette.Paper).At(Align.Right) with { Size = 32 };
     private static readonly TextStyle caption = Look.Cap.On(Palette.Mist);
 
@@ -53,16 +53,16 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
     private static Element TopControls(ActiveRunBattlePV v)
     {
         var info = Parts.IconButton("info", v.OnInfoButton, Look.QuietOnNight);
-        var skip = Ui.Button(v.SkipTutorial, Ui.Text("Skip", Look.Strong.On(Palette.Paper))).Back(Look.QuietOnNight);
+        var skip = Ui.Button(v.SkipTutorial, Ui.Text("Skip", Look.Strong.On(Palette.Paper))).Back(Look.QuietOnNight).Size(72, 72);
         (v.InfoButton, v.SkipButton) = (info.Object, skip.Object);
         var clock = Ui.Row(Parts.Icon("clock", Palette.Sun, 30), Ui.Text("", Look.Title.On(Palette.Paper)).As(out v.TimeRemaining))
             .AlignTo(Align.Center).Gap(12).Padding(20, 0).Back(new(Palette.Pine, 30)).Size(0, 60);
-        return Ui.Layer(
-            At(Parts.IconButton("pause", v.OnPauseRun, Look.Main), 20, 20, 72, 72),
-            clock.Place(Align.Top, 0, -26),
-            At(info, 448, 20, 72, 72),
-            At(skip, 104, 20, 72, 72)
-        ).Fill();
+        return Ui.Row(
+            Parts.IconButton("pause", v.OnPauseRun, Look.Main).Size(72, 72),
+            skip,
+            Ui.Layer(clock.Place(Align.Center)).Size(0, 72).Flex(),
+            info.Size(72, 72)
+        ).Gap(12).Size(500, 72).Place(Align.Top, 0, -20);
     }
 
     private static Element Pace(ActiveRunBattlePV v) => Ui.Layer(

@@ -139,7 +139,8 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     private void UpdatePaceDisplay()
     {
         if (lastServerTime == TimeSpan.Zero) return;
-        var pace = new DistanceGauge(activeRun!.Speedometer).PaceWithQuotesAndSuffix;
+        var gauge = new DistanceGauge(activeRun!.Speedometer);
+        var pace = $"{gauge.PaceWithQuotes}<size=50%>/{gauge.DistanceSuffix}</size>";
         View!.PersonalPace.Text = activeRunController.IsRunning && normalPace.Value != 0 ? pace : $"<color=grey>{pace}</color>";
     }
 

@@ -28,7 +28,9 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
                         Parts.IconButton("share", v.OnClickShare).Size(100, 100),
                         Parts.MainButton("Next", v.OnNextOrDone).Size(0, 100).Flex().With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })
                     ).Gap(12),
-                    Ui.Row(Ui.Text("", Look.Small).As(out v.connectedServerValue), Parts.TextButton("Tell us how it was", v.OnClickJoinCommunity).Size(0, 40)).AlignTo(Align.Center).Gap(4)
+                    Ui.Column(
+                        Parts.TextButton("Tell us how it was", v.OnClickJoinCommunity).Size(0, 48),
+                        Ui.Text("", Look.Small.At(Align.Center)).As(out v.connectedServerValue))
                 ).Gap(14).Padding(20, 20).Back(Look.Sheet).Fill(0, SheetTop)
             ).Name("SafeArea").Fill()
         ).Fill();

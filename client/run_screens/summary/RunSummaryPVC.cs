@@ -76,6 +76,7 @@ public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
             log.Warn("There are no rewards to display when showing this panel!\nLastMatchDetails:True\nGameEndDetail:", new UnhandledGameStateException());
         }
 
+        if (run != null) CountDownToRating(run);
         if (!runningToasts) RunToastsAsync().Forget();
         rewardsController.MarkLastMatchSeen();
     }
@@ -101,6 +102,11 @@ public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
         view.SetLocallySimulated(run.LocallySimulated);
         view.SetRunDetails(run, end);
         view.SetRewards(end?.Rewards);
+    }
+
+    /// <summary>Who finishes real runs is asked for a rating some day.</summary>
+    private static void CountDownToRating(PostRunDetails run)
+    {
         if (!run.LocallySimulated && (run.RunEndReason == RunEndReason.GameEnd || run.OutroObjectiveReceived)) OskelPlayerPrefs.NextMissionRatingsPrompt--;
     }
 

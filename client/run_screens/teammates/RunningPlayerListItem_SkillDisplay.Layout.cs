@@ -10,7 +10,7 @@ public partial class RunningPlayerListItem_SkillDisplay : ILayout<RunningPlayerL
         v.inactiveGray = Palette.PineLight;
         var level = Ui.Text("", note).As(out v.Level);
         var health = Ui.Row(Parts.Icon("heart", Palette.Mint, 22), Ui.Text("", note).As(out v.GearHealthValue)).AlignTo(Align.Left).Gap(6);
-        var tint = Ui.Shape(new(Color.White, new Corners(22, 0, 0, 22))).Size(12, 108).Place(Align.Left);
+        var tint = Ui.Shape(new(v.inactiveGray, new Corners(22, 0, 0, 22))).Size(12, 108).Place(Align.Left);
         var icon = Ui.Make<TeammateSkillIcon>().As(out v.skillIcon).Size(64, 64);
         var overlay = Ui.Layer(icon).Size(64, 64);
         (v.LevelContainer, v.GearHealthContainer, v.skillOverlay, v.tint) = (level.Object, health.Object, overlay.Object, tint.Component);

@@ -16,8 +16,12 @@ public partial class TeammateSkillIcon : Component
     /// <summary>There is something to show. An empty icon never appears.</summary>
     private bool hasBeenSet;
 
+    /// <summary>Counts what was to be shown: a picture that comes too late is dropped.</summary>
+    private int turn;
+
     public void SetSkill(Skill skill, bool show)
     {
+        turn++;
         skillBG.Color = skill.IconColor;
         skillIcon.Color = Color.White;
         skillIcon.Sprite = skill.Icon;
@@ -30,7 +34,10 @@ public partial class TeammateSkillIcon : Component
     {
         skillBG.Color = restingGround;
         skillIcon.Color = restingIcon;
-        if (gear?.ImageReference is { } picture) skillIcon.Sprite = await picture.LoadCached();
+        var own = ++turn;
+        var picture = gear?.ImageReference is { } reference ? await reference.LoadCached() : null;
+        if (own != turn) return;
+        skillIcon.Sprite = picture;
         hasBeenSet = true;
         if (show) Show();
     }
