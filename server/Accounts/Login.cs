@@ -11,6 +11,7 @@ internal static class Login
         return await world.Players.Use(player, async call =>
         {
             call.Player.Ledger.Source = "Login";
+            var lastLogin = call.Player.Account.LastLogin;
             call.Player.Account.LastLogin = call.Now;
             await call.Player.OnPlayerLogin();
             return new LoginResult
@@ -18,6 +19,7 @@ internal static class Login
                 PlayFabId = call.Player.MasterAccountId,
                 SessionTicket = ticket,
                 NewlyCreated = isNew,
+                LastLoginTime = isNew ? null : lastLogin.UtcDateTime,
                 // Clients want one; the ticket is all that opens anything here.
                 EntityToken = new()
                 {

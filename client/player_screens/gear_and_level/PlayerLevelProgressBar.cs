@@ -7,7 +7,12 @@ public class PlayerLevelProgressBar : Component
     internal Image? progressFillBar;
 
     protected override void OnEnable() => Show(playerLevelProgress.ProgressValue);
-    protected override void Start() => playerLevelProgress.OnProgressValueUpdated += Show;
+
+    protected override void Start()
+    {
+        playerLevelProgress.OnProgressValueUpdated += Show;
+        Show(playerLevelProgress.ProgressValue);
+    }
 
     protected override void OnDestroy()
     {

@@ -1,14 +1,57 @@
 namespace Trailvex.Client;
 
-[Template("ui/Home")]
-public class FindRunScreenPV : PanelView, ILayout<FindRunScreenPV>
+/// <summary>The map with what floats over its edges.</summary>
+public partial class FindRunScreenPV : PanelViewSelfController<FindRunScreenPVC>
 {
-    private Label player = null!;
+    internal Button FindRun = null!;
+    internal CurrencyMeter CoinsMeter = null!;
+    internal ItemCountMeter PulsesMeter = null!;
+    internal Label playerLevelLabel = null!;
+    internal PlayerLevelProgress playerLevelProgress = null!;
+    internal Button JoinButton = null!;
+    internal Button profile = null!;
+    internal PathroverMapMainView pathroverMapMainView = null!;
 
-    public static Element Layout(FindRunScreenPV v) => Ui.Layer(
-        Ui.Image("art/scenes/river-meadow").Fill(),
-        Ui.Text("", Look.Title.On(Palette.Paper)).As(out v.player).Place(Align.Top, 0, -112)
-    ).Fill().With<Element, ExitGameOnAndroidBackButtonPressed>(exit => exit.genericThreeButtonPromptPanel = new("panels/ThreeButtonPopup"));
+    /// <summary>What only confuses before the first run.</summary>
+    internal SceneObject[] GameobjectsToDisableForFTUE = [];
 
-    public void ShowPlayer(string? name) => player.Text = Label.Escape(name ?? "");
+    internal GenericThreeButtonModalBehaviour verifyEmailPrompt = null!;
+
+    private readonly PanelTypeAssetReference joinTeamPanel = new("panels/JoinTeam");
+
+    public void AddProfileButtonListener(Action onProfileClick) => profile.OnClick.AddListener(onProfileClick);
+    public void RemoveProfileButtonListener(Action onProfileClick) => profile.OnClick.RemoveListener(onProfileClick);
+
+    /// <param name="progress">From 0 to 1, towards the next level.</param>
+    public void ShowLevel(int level, float progress)
+    {
+        playerLevelLabel.Text = $"{level}";
+        playerLevelProgress.ProgressValue = progress;
+    }
+
+    public FrameTask ShowEmailVerificationModalsAsync() => verifyEmailPrompt.ShowModalAsync();
+
+    public void OnFindRunDown() => OnFindRunDownAsync().Forget();
+
+    /// <summary>Neither button reacts until the way to the run has ended.</summary>
+    public async FrameTask OnFindRunDownAsync()
+    {
+        FindRun.Enabled = JoinButton.Enabled = false;
+        try
+        {
+            if (controller == null) await LoadAsync();
+            if (controller == null) throw new UnhandledGameStateException("FindRunScreenPVC error loading FindRun controller.");
+            await controller.OnFindMission();
+        }
+        finally
+        {
+            FindRun.Enabled = JoinButton.Enabled = true;
+        }
+    }
+
+    public void OnJoinTeam() => PVCHelper.Instance.PushMain(joinTeamPanel).Forget();
+
+    public void OpenChooseBaselineModal() => OpenChooseBaselineCalibrationModalAsync().Forget();
+    public async FrameTask OpenChooseBaselineCalibrationModalAsync() => await controller.OpenChooseBaselineCalibrationModal();
+    public FrameTask ShowUserRegistrationFlowAsync() => controller.ShowUserRegistrationFlowAsync();
 }

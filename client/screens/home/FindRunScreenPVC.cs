@@ -3,27 +3,146 @@ namespace Trailvex.Client;
 /// <summary>The home screen: where the player is between runs.</summary>
 public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
 {
+    private static readonly ILog log = LogManager.GetLogger(nameof(FindRunScreenPVC));
+
+    internal ToastPanelTypeAssetReference missionAreasUpdating = new("panels/MissionAreasUpdatingToast");
+    internal PanelTypeAssetReference profilePanel = new("panels/Profile");
+    internal PanelTypeAssetReference joinTeamPanel = new("panels/JoinTeam");
+    internal Tutorial requiredTutorialToShowMapTutorials = Assets.Get<Tutorial>("tutorials/RunEnd");
+
+    /// <summary>Appearances can overlap; each brings its own popups, one after the other.</summary>
+    private readonly TurnQueue modalTurns = new();
+
+    private int appearances;
+
     /// <summary>The screen has come up, with everything that it shows first.</summary>
     public bool ReadyForAction { get; private set; }
 
-    /// <summary>The daily popup has been shown since the start.</summary>
-    public bool HasSeenLogin => hasSeenLogin;
-
-    private bool hasSeenLogin = false;
+    /// <summary>What must be there before the player sees the screen.</summary>
+    public override List<Task> LoadRequirements() =>
+    [
+        playerController.LookupLocalPlayerProfile(includeSettings: true, includeRoleAndLoadout: true).AsTask(),
+        eventsController.GetGameEvents().AsTask(),
+    ];
 
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        View!.ShowPlayer(AuthenticationManagementController.Instance.DisplayName);
+        ReadyForAction = false;
+        await ShowBadges();
+        await ShowEvent();
+        Subscribe();
+        ShowWhatNewPlayersMiss();
+        OnPlayerLevelRefreshed();
+        DataStore.Set(DataPaths.IsInLobbyFlow, false);
+        partyController.ListMissionInvitesFromFriends(false).Forget();
+        if (await pvcHelper.GetMainPVC<JoinTeamPVC>(joinTeamPanel) is { TryingToJoinPartyCode: { Length: > 0 } } joinTeam)
+            await joinTeam.TryJoinExistingInvite();
     }
 
-    /// <summary>Leads to the next run: a new player to the first one, anybody else to the list of missions.</summary>
-    public FrameTask OnFindMission() => throw new NotImplementedException();
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        BecomeReady(++appearances).Forget();
+    }
 
-    /// <summary>Lets the player set the baseline pace anew. False when he changes his mind.</summary>
-    public FrameTask<bool> OpenChooseBaselineCalibrationModal() => throw new NotImplementedException();
+    public override void ViewWillDisappear()
+    {
+        base.ViewWillDisappear();
+        Unsubscribe();
+        View!.pathroverMapMainView.ViewWillDisappear();
+        View.RemoveProfileButtonListener(OnProfileButtonClicked);
+    }
 
-    public FrameTask ShowUserRegistrationFlowIfNecessaryAsync() => throw new NotImplementedException();
-    public FrameTask ShowUserRegistrationFlowAsync() => throw new NotImplementedException();
-    public void ToggleBypassEventLevelRequirement() => throw new NotImplementedException();
+    /// <summary>Less than the base does: the popups that this screen has started go on without it.</summary>
+    public override void ViewDidDisappear()
+    {
+        base.ViewDidDisappear();
+        View!.pathroverMapMainView.ViewDidDisappear();
+    }
+
+    public void ToggleBypassEventLevelRequirement() => View!.ToggleBypassEventLevelRequirement();
+
+    public void OnProfileButtonClicked() => pvcHelper.MainPVCActionThenPush<ProfilePVC>(profilePanel, profile => profile.TitleID = null).Forget();
+
+    public void OnLocalPlayerAssetsUpdated(Dictionary<BaseItem, InventoryItemInstance?>? ignored) => View!.CoinsMeter.UpdateCount().Forget();
+
+    public void OnPlayerLevelRefreshed()
+    {
+        var level = playerController.LocalPlayerLevel;
+        View!.ShowLevel(level, GetLevelProgress(level));
+    }
+
+    public void OnMissionAreasExpired(List<MissionAreaScheduleEntry> missionAreas, bool didOurMissionExpire)
+    {
+        if (didOurMissionExpire) toastController.TryPushToast(missionAreasUpdating);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Unsubscribe();
+    }
+
+    private async FrameTask BecomeReady(int appearance)
+    {
+        // Exactly one subscription, however often the screen appears.
+        playerController.InventoryUpdated -= OnLocalPlayerAssetsUpdated;
+        playerController.InventoryUpdated += OnLocalPlayerAssetsUpdated;
+        var map = View!.pathroverMapMainView;
+        await map.Initialize(View);
+        await map.ViewWillAppear();
+        await FrameTask.NextFrame(DestroyToken);
+        RegisterPushNotifications();
+        ScheduleAllNotifications().Forget();
+        await modalTurns.Run(async () =>
+        {
+            if (IsCurrent()) await TryShowAllModals();
+        });
+        await FrameTask.NextFrame(DestroyToken);
+        if (!IsCurrent()) return;
+        if (tutorialController.IsCompleted(requiredTutorialToShowMapTutorials)) await map.ShowMapTutorialsIfNeeded();
+        await map.DisplayChanges();
+        ReadyForAction = true;
+
+        bool IsCurrent() => appearance == appearances && IsVisible;
+    }
+
+    /// <summary>Whoever has waited for the player or the backend may not go on in a game that is starting again.</summary>
+    private void EndOnRestart()
+    {
+        if (bootstrapperController.IsRestarting || !this.Exists()) throw new OperationCanceledException("The game starts again.");
+    }
+
+    private void Subscribe()
+    {
+        Unsubscribe();
+        View!.RemoveProfileButtonListener(OnProfileButtonClicked);
+        View.AddProfileButtonListener(OnProfileButtonClicked);
+        playerController.PlayerLevelRefreshed += OnPlayerLevelRefreshed;
+        missionAreasController.MissionAreasExpired += OnMissionAreasExpired;
+    }
+
+    private void Unsubscribe()
+    {
+        playerController.InventoryUpdated -= OnLocalPlayerAssetsUpdated;
+        playerController.PlayerLevelRefreshed -= OnPlayerLevelRefreshed;
+        missionAreasController.MissionAreasExpired -= OnMissionAreasExpired;
+    }
+
+    /// <summary>At the highest level the bar is full; without a profile it is empty.</summary>
+    private float GetLevelProgress(int level)
+    {
+        if (level < 1) return 0;
+        var needed = playerController.GetExperienceToNextLevel(level);
+        return needed > 0 ? (float)playerController.LocalPlayerExp / needed : 1;
+    }
+
+    private void ShowWhatNewPlayersMiss()
+    {
+        var isNew = matchmakingController.IsMatchingWithFTUE(out _);
+        View!.JoinButton.SceneObject.SetActive(!isNew);
+        if (View.GameobjectsToDisableForFTUE.Length == 0) log.Warn($"No objects are assigned to {nameof(View.GameobjectsToDisableForFTUE)}.");
+        foreach (var part in View.GameobjectsToDisableForFTUE) part.SetActive(!isNew);
+    }
 }

@@ -6,6 +6,15 @@ public class PanelControllers : Component, ILayout<PanelControllers>
 {
     public static Element Layout(PanelControllers _) => Ui.Layer(
         Panel<FindRunScreenPVC, FindRunScreenPV>("Main", "Home"),
+        Panel<AgeAndTermsModalPopupPVC, AgeAndTermsModalPopupPV>("Main", "AgeAndTerms"),
+        Panel<TapThroughPanelPVC, TapThroughPanelPV>("Critical", "TapThrough"),
+        Panel<PreRunTutorialPanelPVC, PreRunTutorialPanelPV>("Critical", "PreRunTutorial"),
+        Panel<GPSErrorPVC, ErrorPV>("Critical", "GPSError"),
+        Panel<ReconnectAfterLoginPVC, ErrorPV>("Critical", "ReconnectAfterLogin"),
+        Panel<WaitForReconnectPVC, ErrorPV>("Critical", "WaitForReconnect"),
+        Panel<ReviewPromptPVC, ReviewPromptPV>("Critical", "ReviewPrompt"),
+        Panel<LeaveFeedbackPVC, LeaveFeedbackPV>("Critical", "LeaveFeedback"),
+        Panel<CrossPromoPromptPVC, CrossPromoPromptPV>("Critical", "CrossPromoPrompt"),
         Panel<TutorialPVC, TutorialPV>("Tutorial", "Tutorial"),
         Panel<LobbyPVC, LobbyPV>("Main", "Lobby"),
         Panel<PartyInviteInfoPVC, PartyInviteInfoPV>("Main", "PartyInvite"),
@@ -13,6 +22,7 @@ public class PanelControllers : Component, ILayout<PanelControllers>
         Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "ConfirmExitLobby"),
         Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "TeamConnectionError"),
         Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "TurnOffWifi"),
+        Panel<ManualPaceConfigurationPVC, ManualPaceConfigurationPV>("Main", "ManualPaceConfiguration"),
         Panel<UserRegistrationPVC, UserRegistrationPV>("Main", "UserRegistration"),
         Panel<BugReportPVC, BugReportPV>("Main", "BugReport"),
         Panel<IndoorModePVC, IndoorModePV>("Main", "IndoorMode"),

@@ -10,4 +10,7 @@ public class LoginResult : BaseJsonObject
     public EntityTokenResponse? EntityToken { get; set; }
     public GetPlayerCombinedInfoResultPayload? InfoResultPayload { get; set; }
     public bool NewlyCreated { get; set; }
+
+    /// <summary>The login before this one; none when this is the first.</summary>
+    public DateTime? LastLoginTime { get; set; }
 }

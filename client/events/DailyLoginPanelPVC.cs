@@ -1,0 +1,10 @@
+namespace Trailvex.Client;
+
+/// <summary>The popup of the day: login rewards, tasks and steps.</summary>
+public partial class DailyLoginPanelPVC : KelvadiPVCBehaviour<PanelView>
+{
+    public bool finishWithContinue;
+
+    /// <summary>The player has gone on to a reward or a task.</summary>
+    public bool finishWithStop;
+}

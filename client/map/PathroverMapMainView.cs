@@ -1,0 +1,16 @@
+namespace Trailvex.Client;
+
+/// <summary>The player's map, which fills the home screen.</summary>
+public partial class PathroverMapMainView : Component, ILayout<PathroverMapMainView>
+{
+    public static Element Layout(PathroverMapMainView v) => Ui.Image("art/scenes/fern-map").Set(picture => picture.PreserveAspect = false);
+
+    /// <summary>Once for each home screen.</summary>
+    public FrameTask Initialize(FindRunScreenPV findRunScreenView) => findRunScreenView.PulsesMeter.UpdateCount();
+
+    public FrameTask ViewWillAppear() => FrameTask.CompletedTask;
+    public FrameTask ShowMapTutorialsIfNeeded() => FrameTask.CompletedTask;
+    public FrameTask DisplayChanges() => FrameTask.CompletedTask;
+    public void ViewWillDisappear() { }
+    public void ViewDidDisappear() { }
+}

@@ -1,0 +1,75 @@
+namespace Trailvex.Client;
+
+[Template("ui/Home")]
+public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
+{
+    private const float Edge = 16;
+
+    public static Element Layout(FindRunScreenPV v)
+    {
+        (v.panelType, v.provider) = (new("panels/Home"), new("panels/MainProvider"));
+        var floating = Ui.Layer(
+            Banner(v).Place(Align.Top, 0, -Edge),
+            Ui.Row(
+                Ui.Button(v.OnJoinTeam, Ui.Column(Parts.Icon("join-team", Palette.Paper, 40), Ui.Text("Join team", Look.Small.On(Palette.Paper) with { Weight = FontWeight.Bold })).AlignTo(Align.Center).Gap(6))
+                    .Back(Look.QuietOnNight).Size(124, 104).As(out v.JoinButton),
+                Parts.MainButton("Find run", v.OnFindRunDown, "run").Flex().As(out v.FindRun)
+            ).Gap(12).Size(540 - 2 * Edge, 0).Place(Align.Bottom, 0, Edge));
+        var map = Ui.Layer(Ui.Make<PathroverMapMainView>().As(out v.pathroverMapMainView).Fill(), floating.Fill()).Back(Look.NightBar).Clip().Flex();
+        return Ui.Layer(
+            Ui.Shape(Look.NightBar).Fill(),
+            Ui.Column(TopBar(v), map, Ui.Make<MainTabs>()).Name("SafeArea").Fill()
+        ).Fill()
+            .With<Element, ExitGameOnAndroidBackButtonPressed>(exit => exit.genericThreeButtonPromptPanel = new("panels/ThreeButtonPopup"))
+            .With<Element, GenericThreeButtonModalBehaviour>(prompt =>
+            {
+                v.verifyEmailPrompt = prompt;
+                prompt.buttons = GenericThreeButtonModalBehaviour.VisibleButtons.Button1 | GenericThreeButtonModalBehaviour.VisibleButtons.FooterButton;
+                (prompt.headerText, prompt.bodyMessageText) = ("Is this your address?", "We have sent you a mail. Its link makes your account safe, and some rewards wait for that.");
+                (prompt.button1Text, prompt.footerButtonText) = ("Send it again", "Later");
+            });
+    }
+
+    private static Element TopBar(FindRunScreenPV v)
+    {
+        var level = Ui.Row(Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)), Ui.Text("", Look.Heading.On(Palette.Paper) with { Size = 30 }).As(out v.playerLevelLabel)).AlignTo(Align.Left).Gap(10);
+        var bar = Parts.Bar(Palette.Sun, out var fill, track: Palette.PineUp).Size(128, 0).With(out v.playerLevelProgress);
+        var progress = v.playerLevelProgress;
+        bar.With<Element, PlayerLevelProgressBar>(drawn => (drawn.playerLevelProgress, drawn.progressFillBar) = (progress, fill));
+        var coins = Parts.Chip("tokens/coin", Parts.ChipText().As(out var coinCount)).With<Element, CurrencyMeter>(meter =>
+        {
+            v.CoinsMeter = meter;
+            (meter.currencyAssetRef, meter.countLabel) = (new("currencies/Coins"), coinCount);
+        });
+        var pulses = Parts.Chip("tokens/pulse", Parts.ChipText().As(out var pulseCount)).With<Element, ItemCountMeter>(meter =>
+        {
+            v.PulsesMeter = meter;
+            (meter.itemAssetRef, meter.countLabel) = (new("items/Pulse"), pulseCount);
+        });
+        return Ui.Row(
+            Parts.IconButton("person", null, Look.Main).As(out v.profile),
+            Ui.Column(level, bar).Gap(4),
+            Ui.Space(),
+            coins,
+            pulses
+        ).AlignTo(Align.Left).Padding(20, 0).Gap(14).Size(0, Parts.BarHeight);
+    }
+
+    private static Element Banner(FindRunScreenPV v)
+    {
+        var sign = Ui.Layer(Parts.Icon("lock", Palette.Ink, 32).Place(Align.Center)).Back(Look.Well).Size(68, 68).Inactive();
+        v.eventLock = sign.Object;
+        var card = Ui.Row(
+            Ui.Layer(Ui.Image().As(out v.eventObjective).Fill()).Back(Look.Well).Clip().Size(68, 68),
+            Ui.Text("", Look.Heading).As(out v.eventHeader).Flex(),
+            sign
+        ).AlignTo(Align.Left).Back(new(Palette.Card, 18)).Padding(10, 10).Gap(16).Fill(4, 4, 4, 4);
+        var border = Ui.Image().Set(image => image.Corners = 22).Fill();
+        v.eventBorderComponents = [border.Component];
+        return Ui.Layer(
+            Ui.Layer(border, card).With(out v.eventBanner).To<MultiImageButton>().As(out v.selectEvent)
+                .Set(button => button.Colors = ColorBlock.Default with { Disabled = Color.White }), // the lock says it
+            Ui.Text("No event today. The road is yours.", Look.Label.On(Palette.Paper)).Back(Look.NightChip).Padding(18, 10).Place(Align.Top).With(out v.noEventBanner)
+        ).Size(540 - 2 * Edge, 96);
+    }
+}

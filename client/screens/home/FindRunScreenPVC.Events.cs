@@ -1,0 +1,34 @@
+namespace Trailvex.Client;
+
+// The live event in its banner, and the badges that other screens show too.
+public partial class FindRunScreenPVC
+{
+    private GameEventDetail? dailyEvent;
+    private GameEventDetail? rewardsEvent;
+
+    private async FrameTask ShowBadges()
+    {
+        dailyEvent = await eventsController.GetDailyTaskGameEventAsync();
+        rewardsEvent = await eventsController.GetDailyLoginRewardsEventAsync();
+        DataStore.Set(DataPaths.daily_ClaimableDailyRewardsCount, rewardsEvent == null ? -1 : EventsController.GetClaimableDailyRewardsCount(rewardsEvent));
+        DataStore.Set(DataPaths.tasks_AnyDailyTaskCompleteButUnclaimed, dailyEvent != null && EventsController.IsAnyDailyTaskCompleteButUnclaimed(dailyEvent));
+        DataStore.Set(DataPaths.tasks_DailyCompleteButRewardUnclaimed, dailyEvent != null && EventsController.IsDailyCompleteButRewardUnclaimed(dailyEvent));
+        DataStore.Set(DataPaths.quests_HasAnyRewards, questController.HasAnyRewards);
+        DataStore.Set(DataPaths.quests_HasAnyUnseenQuests, questController.HasAnyUnseenQuests);
+    }
+
+    private async FrameTask ShowEvent()
+    {
+        var suggested = eventsController.GetSuggestedGameEvent();
+        if (suggested == null) log.Info("No event detail found");
+        else log.InfoFormat("Event {0} has content: {1}", suggested.Name, suggested.Content != null);
+        View!.ToggleEventBanner(suggested?.Content != null);
+        if (suggested?.Content is not { } content) return;
+
+        DataStore.Set(DataPaths.HasClaimableEventRewards, EventsController.IsAnyRewardClaimable(suggested));
+        var level = playerController.LocalPlayerLevel;
+        var isLocked = level < content.HackUnlockLevel;
+        log.InfoFormat("Player level: {0} {1} {2}", level, isLocked ? " is less than " : "is greater than or equal to", content.HackUnlockLevel);
+        await View.SetBannerDetails(suggested, isLocked);
+    }
+}

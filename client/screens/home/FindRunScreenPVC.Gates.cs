@@ -1,0 +1,78 @@
+namespace Trailvex.Client;
+
+// Whether a popup is due.
+public partial class FindRunScreenPVC
+{
+    internal Tutorial requiredTutorialToDisplayNormalPopups = Assets.Get<Tutorial>("tutorials/StartHere");
+    internal Tutorial requiredTutorialToShowDailyLoginPanel = Assets.Get<Tutorial>("tutorials/RunEnd");
+    internal GameEventGameDataAssetReference charityEvent = new("events/PlantAHedgerow");
+    internal Tutorial charityEventTutorial = Assets.Get<Tutorial>("tutorials/HedgerowTour");
+
+    private GameEventDetail? charityEventDetail;
+
+    public bool ShouldShowEmailVerificationModals() =>
+        !AuthManagementController.HasPlayerBeenShownTheEmailVerificationPrompt
+        && ThisClientEternalPlayerContext.Instance is { PlayerRegistered: true, PlayerVerified: false };
+
+    public bool ShouldDisplayPermissionsPanel() =>
+        !matchmakingController.IsMatchingWithFTUE(out _)
+        && !hasViewedPermissions
+        && !OskelPlayerPrefs.PushNotificationConfirmation
+        && !localNotificationController.HasAcceptedPermissions();
+
+    public bool ShouldDisplayGPSErrorPanel() => LocationUtilities.ShouldDisplayGPSErrorPanel();
+
+    /// <summary>For the first time today, that is.</summary>
+    public bool HasLoggedInToday() =>
+        !hasSeenLogin && AuthenticationManagementController.Login?.LastLoginTime < Time.Now.Date.ToUniversalTime();
+
+    public bool ShouldDisplayReconnectPanel()
+    {
+        if (playerCustomDataController is not { SuspiciousActivityDetected: false, LastMatchID: { Length: > 0 } matchId, LastMatchEstimatedEndTimestamp: var end }) return false;
+        if (Time.UtcNow.UtcDateTime >= end) return false;
+        log.InfoFormat("Allowing reconnect for match: {0} ending at: {1}.", matchId, end);
+        return true;
+    }
+
+    public bool ShouldDisplayRunRewards() => !tutorialController.CurrentActive.Exists() && rewardsController.HasPreviousRunRewards;
+
+    /// <summary>Asks the backend. Never true at the highest level, or without a profile.</summary>
+    public async FrameTask<bool> ShouldLevelUp()
+    {
+        LogExperience("pre-refresh level and xp...", playerController.LocalPlayerExp);
+        await playerController.RefreshLocalPlayerLevelAndExp();
+        DataStoreValues.CachedLocalPlayerExp = playerController.LocalPlayerExp;
+        LogExperience("check for auto level. player is", DataStoreValues.CachedLocalPlayerExp);
+        var level = playerController.LocalPlayerLevel;
+        return level >= 1 && level < playerController.GetMaxPlayerLevel() && DataStoreValues.CachedLocalPlayerExp >= playerController.GetExperienceToNextLevel(level);
+    }
+
+    public bool ShouldDisplayReviewPromptPanel() =>
+        !hasViewedReviewPrompt
+        && ((PathroverMapController.HasPassedFirstBarricade && !OskelPlayerPrefs.SawBarrierRatingPrompt) || PathroverMapController.HasPassedFirstStronghold);
+
+    public bool ShouldDisplayLeaveFeedbackPanel() =>
+        activeRunController.LastRunDetails is { LocallySimulated: false } run
+        && (run.RunEndReason == RunEndReason.GameEnd || run.OutroObjectiveReceived)
+        && !hasViewedLeaveFeedbackPrompt
+        && !hasViewedReviewPrompt
+        && PathroverMapController.HasPassedFirstBarricade
+        && !OskelPlayerPrefs.HitYesRatingsBefore
+        && OskelPlayerPrefs.NextMissionRatingsPrompt < 1;
+
+    public bool ShouldDisplayCrossPromoPanel() => !matchmakingController.IsMatchingWithFTUE(out _) && !hasViewedCrossPromoPrompt;
+
+    /// <summary>The daily popup waits until the player knows the charity event that is on.</summary>
+    private async FrameTask<bool> IsCharityEventWaiting()
+    {
+        charityEventDetail = await eventsController.GetSpecificEventByRef(charityEvent);
+        return EventsController.GetTimeUntilEndOfEventAsTimeSpan(charityEventDetail) > TimeSpan.Zero && !tutorialController.IsCompleted(charityEventTutorial);
+    }
+
+    private void LogExperience(string moment, int experience)
+    {
+        var level = playerController.LocalPlayerLevel;
+        var needed = level < 1 ? 0 : playerController.GetExperienceToNextLevel(level);
+        log.Info($"<color=#FFFF00>[EXP]</color> {moment} {level}:{experience} / {needed} XP");
+    }
+}

@@ -1,0 +1,193 @@
+namespace Trailvex.Client;
+
+// What the player is shown first: the way in for new players, for anybody else one popup after the other.
+public partial class FindRunScreenPVC
+{
+    internal PanelTypeAssetReference tapTutorialPanel = new("panels/TapThrough");
+    internal PanelTypeAssetReference requestPermissionsLocationPanel = new("panels/PermissionsRequestLocation");
+    internal PanelTypeAssetReference requestPermissionsPanel = new("panels/PermissionsRequest");
+    internal PanelTypeAssetReference gpsErrorPanel = new("panels/GPSError");
+    internal PanelTypeAssetReference reconnectAfterLoginPanel = new("panels/ReconnectAfterLogin");
+    internal PanelTypeAssetReference runSummaryPanel = new("panels/RunSummary");
+    internal PanelTypeAssetReference reviewPromptPanel = new("panels/ReviewPrompt");
+    internal PanelTypeAssetReference leaveFeedbackPanel = new("panels/LeaveFeedback");
+    internal PanelTypeAssetReference crossPromoPanel = new("panels/CrossPromoPrompt");
+
+    /// <summary>None as long as a day brings nothing of its own.</summary>
+    internal PanelTypeAssetReference? dailyTaskLoginPanel;
+
+    /// <summary>The finished runs from one feedback prompt to the next.</summary>
+    internal int showRatingsMissionCount = 5;
+
+    /// <summary>The baseline of a player who has not chosen one, in km/h.</summary>
+    internal FloatVariable defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace");
+
+    // Each of these has been shown since the start.
+    private bool hasSeenLogin;
+    private bool hasViewedPermissions;
+    private bool hasViewedReviewPrompt;
+    private bool hasViewedLeaveFeedbackPrompt;
+    private bool hasViewedCrossPromoPrompt;
+
+    /// <summary>The daily popup has been shown since the start.</summary>
+    public bool HasSeenLogin => hasSeenLogin;
+
+    /// <summary>Runs once for each appearance of the screen.</summary>
+    public async FrameTask TryShowAllModals()
+    {
+        var shown = !tutorialController.IsCompleted(requiredTutorialToDisplayNormalPopups) && await TryShowFtueModals();
+        if (matchmakingController.IsMatchingWithFTUE(out _))
+        {
+            playerCustomDataController.EnableIndoorMode = true;
+            OnFindMission().Forget();
+        }
+        else if (!shown)
+        {
+            await TryShowNormalModals();
+        }
+    }
+
+    public FrameTask<bool> TryShowFtueModals() => TryShowTutorialTapThrough();
+
+    /// <summary>Gives the player a pace to begin with and tells what the game is about. Doesn't wait until that has been read.</summary>
+    public async FrameTask<bool> TryShowTutorialTapThrough()
+    {
+        if (tutorialController.IsCompleted(requiredTutorialToDisplayNormalPopups)) return false;
+        var pace = new PaceValue(defaultPace.StaticValue);
+        DataStore.Set(DataPaths.PlayerBaselinePace, pace);
+        await playerController.UpdatePlayerPaceSettings(pace);
+        EndOnRestart();
+        await ShowTapTutorial();
+        EndOnRestart();
+        return true;
+    }
+
+    public async FrameTask ShowTapTutorial() => await pvcHelper.PushCritical(tapTutorialPanel);
+
+    /// <summary>The gate of each popup is asked when its turn comes.</summary>
+    public async FrameTask TryShowNormalModals()
+    {
+        await TryShowEmailVerificationModals();
+        await TryShowLocationConfirmation();
+        await TryShowPermissionsPanel();
+        await TryShowGPSErrorPanel();
+        if (await TryShowDailyLoginModal()) return;
+        await ShowUserRegistrationFlowIfNecessaryAsync();
+        await TryDisplayReconnectPanel();
+        if (activeRunController.IsInRun) return; // the player is back in his match: nothing may cover it
+        await TryCheckForMissingRunRewards();
+        await TryCheckForLevelupAndDisplay();
+        await TryDisplayReviewPromptPanel();
+        await TryDisplayLeaveFeedbackPanel();
+        await TryDisplayCrossPromoPanel();
+    }
+
+    public async FrameTask TryShowEmailVerificationModals()
+    {
+        if (ShouldShowEmailVerificationModals()) await View!.ShowEmailVerificationModalsAsync();
+    }
+
+    public async FrameTask TryShowLocationConfirmation()
+    {
+        if (!OskelPlayerPrefs.LocationConfirmation)
+            await ShowAndWait<PermissionsRequestLocationPVC>(requestPermissionsLocationPanel, panel => panel.complete);
+    }
+
+    public async FrameTask TryShowPermissionsPanel()
+    {
+        if (!ShouldDisplayPermissionsPanel()) return;
+        hasViewedPermissions = true;
+        await ShowAndWait<PermissionsRequestPVC>(requestPermissionsPanel, panel => panel.complete);
+    }
+
+    public async FrameTask TryShowGPSErrorPanel()
+    {
+        if (!ShouldDisplayGPSErrorPanel()) return;
+        log.Debug("Showing GPS Error panel");
+        await ShowAndWait<GPSErrorPVC>(gpsErrorPanel, panel => panel.complete);
+        log.Debug("Resuming after GPS Error panel");
+    }
+
+    /// <summary>True when it was shown. What would follow waits for the next appearance then.</summary>
+    public async FrameTask<bool> TryShowDailyLoginModal()
+    {
+        if (dailyTaskLoginPanel == null || await IsCharityEventWaiting() || !HasLoggedInToday() || !tutorialController.IsCompleted(requiredTutorialToShowDailyLoginPanel))
+            return false;
+        await pvcHelper.PushMain(dailyTaskLoginPanel);
+        hasSeenLogin = true;
+        var panel = (await pvcHelper.GetMainPVC<DailyLoginPanelPVC>(dailyTaskLoginPanel))!;
+        await WaitUntilDoneOrGone(pvcHelper.MainStack, panel, () => panel.finishWithContinue || panel.finishWithStop);
+        return true;
+    }
+
+    public async FrameTask TryDisplayReconnectPanel()
+    {
+        if (ShouldDisplayReconnectPanel()) await ShowAndWait<ReconnectAfterLoginPVC>(reconnectAfterLoginPanel, panel => panel.complete);
+    }
+
+    public async FrameTask TryCheckForMissingRunRewards()
+    {
+        if (!ShouldDisplayRunRewards()) return;
+        await pvcHelper.PushMain(runSummaryPanel);
+        var summary = (await pvcHelper.GetMainPVC<RunSummaryPVC>(runSummaryPanel))!;
+        await WaitUntilDoneOrGone(pvcHelper.MainStack, summary, () => summary.complete);
+    }
+
+    public async FrameTask TryCheckForLevelupAndDisplay()
+    {
+        if (!await ShouldLevelUp()) return;
+        DataStoreValues.CachedLocalPlayerExp = playerController.LocalPlayerExp;
+        var level = playerController.LocalPlayerLevel;
+        log.InfoFormat(
+            "<color=#FFFF00>[EXP]</color> Player is lvl {0} with {1} / {2} XP. Begin auto level.",
+            level, playerController.LocalPlayerExp, playerController.GetExperienceToNextLevel(level));
+        await rewardsController.DisplayLevelUpPanel();
+    }
+
+    public async FrameTask TryDisplayReviewPromptPanel()
+    {
+        if (!ShouldDisplayReviewPromptPanel()) return;
+        await Ask<ReviewPromptPVC, ReviewPromptPV>(reviewPromptPanel);
+        OskelPlayerPrefs.SawBarrierRatingPrompt = true;
+        hasViewedReviewPrompt = true;
+    }
+
+    public async FrameTask TryDisplayLeaveFeedbackPanel()
+    {
+        if (!ShouldDisplayLeaveFeedbackPanel()) return;
+        await Ask<LeaveFeedbackPVC, LeaveFeedbackPV>(leaveFeedbackPanel);
+        OskelPlayerPrefs.NextMissionRatingsPrompt = showRatingsMissionCount;
+        hasViewedLeaveFeedbackPrompt = true;
+    }
+
+    public async FrameTask TryDisplayCrossPromoPanel()
+    {
+        if (!ShouldDisplayCrossPromoPanel()) return;
+        await Ask<CrossPromoPromptPVC, CrossPromoPromptPV>(crossPromoPanel);
+        hasViewedCrossPromoPrompt = true;
+    }
+
+    /// <summary>Ends when the player is done with a panel of the critical stack.</summary>
+    private async FrameTask ShowAndWait<T>(PanelTypeAssetReference panelType, Func<T, bool> isDone) where T : class, IPanelViewController
+    {
+        await pvcHelper.PushCritical(panelType);
+        var panel = (await pvcHelper.GetCriticalPVC<T>(panelType))!;
+        await WaitUntilDoneOrGone(pvcHelper.CriticalStack, panel, () => isDone(panel));
+    }
+
+    private async FrameTask Ask<T, Tview>(PanelTypeAssetReference panelType)
+        where T : KelvadiPVCModalBehaviour<Tview, bool> where Tview : PanelViewBase, IModalPanelView
+    {
+        await pvcHelper.PushCritical(panelType);
+        await (await pvcHelper.GetCriticalPVC<T>(panelType))!.WaitForModalCompletedOrCancelled();
+        EndOnRestart();
+    }
+
+    /// <summary>A panel can also leave its stack without a word, with all the others there.</summary>
+    private async FrameTask WaitUntilDoneOrGone(PanelStackSystemAssetReferenece stackReference, IPanelViewController panel, Func<bool> isDone)
+    {
+        var stack = await stackReference.LoadCached();
+        await FrameTask.WaitUntil(() => isDone() || stack.IndexOf(panel) < 0, DestroyToken);
+        EndOnRestart();
+    }
+}

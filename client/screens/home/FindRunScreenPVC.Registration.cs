@@ -1,0 +1,134 @@
+namespace Trailvex.Client;
+
+// Guests are asked to secure their account: at first at once, later with a reminder once a week.
+public partial class FindRunScreenPVC
+{
+    internal Tutorial[] requiredTutorialsToShowDisplayName = [Assets.Get<Tutorial>("tutorials/RunEnd")];
+    internal PanelTypeAssetReference userRegistrationPanel = new("panels/UserRegistration");
+    internal PanelTypeAssetReference ageAndTermsPanel = new("panels/AgeAndTerms");
+    internal PanelTypeAssetReference genericThreeButtonPromptPanel = new("panels/ThreeButtonPopup");
+
+    private static AuthenticationManagementController AuthManagementController => AuthenticationManagementController.Instance;
+
+    public async FrameTask ShowUserRegistrationFlowIfNecessaryAsync()
+    {
+        if (!ShouldDisplayRegistrationFlow()) return;
+        AuthManagementController.UpdateLinkAccountRepromptDate();
+        if (!AuthManagementController.HasPlayerBeenPromptedToRegisterBefore)
+        {
+            log.Info("Player has never been given the user registration prompt. The registration reminder prompt will be skipped this time.");
+        }
+        else
+        {
+            log.Info("Showing registration reminder prompt to check if the player would like to link an email and password to their account.");
+            if (!await DoesUserWantToRegisterViaReminderPromptAsync()) return;
+        }
+
+        await ShowUserRegistrationFlowAsync();
+        ReportTutorial("tutorial_complete");
+        AuthManagementController.HasPlayerBeenPromptedToRegisterBefore = true;
+    }
+
+    public bool ShouldDisplayRegistrationFlow() =>
+        !tutorialController.CurrentActive.Exists()
+        && requiredTutorialsToShowDisplayName.All(tutorialController.IsCompleted)
+        && !AuthManagementController.AccountHasEmailAndPassword
+        && (!AuthManagementController.HasPlayerBeenPromptedToRegisterBefore || AuthManagementController.DoesUserNeedToBePromptedForEmailAndPasswordNow);
+
+    /// <summary>The terms, then the form, until the player has an account or wants to stay a guest.</summary>
+    public async FrameTask ShowUserRegistrationFlowAsync()
+    {
+        if (!await ShowTermsOfServiceAndPrivacyPolicyAsync())
+        {
+            log.Info("User didn't agree to terms of service, privacy policy, or age verification.");
+            return;
+        }
+
+        while (true)
+        {
+            log.Info("Displaying user registration prompt.");
+            if (await ShowRegistrationFormAndDetermineIfUserRegistersSuccessfully())
+            {
+                log.Info("User successfully completed the registration process. Initiating reload of player profile details.");
+                playerController.RefreshLocalPlayerLevelAndExp().Forget();
+                return;
+            }
+
+            log.Info("User cancelled the registration process. Now prompting the user that they will be reminded to register in the future.");
+            if (await IsUserSureTheyWantToContinueAsGuestUserViaPromptAsync())
+            {
+                log.Info("User confirmed that they do not want to register right now.");
+                return;
+            }
+
+            log.Info("User indicated that they want to go back to the registration prompt.");
+        }
+    }
+
+    public async FrameTask<bool> DoesUserWantToRegisterViaReminderPromptAsync()
+    {
+        var wants = await ShowRegistrationReminderPromptAsync();
+        log.Info(wants
+            ? "User has indicated that they would like to link their email address and password."
+            : "User has indicated that they want to SKIP linking their email address and password.");
+        return wants;
+    }
+
+    public async FrameTask<bool> ShowRegistrationReminderPromptAsync() => await AskToLinkAccount(
+        "Link Your Account",
+        "Secure your account to ensure that you don't lose your progress if you log out or delete the app.\n\nOtherwise, we will remind you again in 7 days.",
+        null) == EGenericThreeButtonModalResult.Button1;
+
+    /// <summary>Also true when the question could not be asked.</summary>
+    public async FrameTask<bool> IsUserSureTheyWantToContinueAsGuestUserViaPromptAsync() => await AskToLinkAccount(
+        "Remind Me",
+        "We recommend that you secure your account so you may recover your data if you delete the app or have issues logging in.",
+        "We'll remind you again in 7 days.") is null or EGenericThreeButtonModalResult.Cancelled;
+
+    public async FrameTask<bool> ShowTermsOfServiceAndPrivacyPolicyAsync()
+    {
+        AgeAndTermsModalPopupPVC? popup = null;
+        var (displayed, result) = await pvcHelper
+            .MainPVCActionThenPushModal<AgeAndTermsModalPopupPVC, AgeAndTermsModalPopupPV, AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults>(ageAndTermsPanel, pvc =>
+            {
+                popup = pvc;
+                pvc.SetupDetails();
+            });
+        if (popup != null) await (await pvcHelper.MainStack.LoadCached()).PopSpecificAsync(popup);
+        EndOnRestart();
+        return displayed && result == AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults.Accepted;
+    }
+
+    public async FrameTask<bool> ShowRegistrationFormAndDetermineIfUserRegistersSuccessfully()
+    {
+        var (displayed, hasRegistered) = await pvcHelper
+            .MainPVCActionThenPushModal<UserRegistrationPVC, UserRegistrationPV, bool>(userRegistrationPanel, form => form.IsOpenedIntentionally = false);
+        EndOnRestart();
+        return displayed && hasRegistered;
+    }
+
+    /// <summary>None when the popup could not be shown.</summary>
+    private async FrameTask<EGenericThreeButtonModalResult?> AskToLinkAccount(string header, string message, string? action)
+    {
+        GenericThreeButtonModalPopupPVC? popup = null;
+        var (displayed, result) = await pvcHelper
+            .MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(genericThreeButtonPromptPanel, pvc =>
+            {
+                popup = pvc;
+                pvc.SetupDetails(
+                    header,
+                    message,
+                    action,
+                    ColorExt.FromHex("1B6AF9"),
+                    ColorExt.FromHex("D7D8F2"),
+                    new("Link Account", EGenericThreeButtonModalResult.Button1),
+                    new("Later", EGenericThreeButtonModalResult.Cancelled),
+                    null,
+                    null,
+                    actionTextFirst: false);
+            });
+        if (popup != null) await (await pvcHelper.MainStack.LoadCached()).PopSpecificAsync(popup);
+        EndOnRestart();
+        return displayed ? result : null;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Trailvex.Client;
+
+// The way from the home screen to a run.
+public partial class FindRunScreenPVC
+{
+    internal PanelTypeAssetReference lobbyPanel = new("panels/Lobby");
+
+    /// <summary>Where everybody but a new player chooses the next run.</summary>
+    internal PanelTypeAssetReference missionAreasPanel = new("panels/Lobby");
+
+    internal PanelTypeAssetReference preRunTutorialPanel = new("panels/PreRunTutorial");
+
+    private FrameTask? findMission;
+
+    /// <summary>Leads to the next run: a new player to the first one, anybody else to the missions. One way at a time.</summary>
+    public FrameTask OnFindMission()
+    {
+        if (findMission is { IsCompleted: false } running) return running;
+        var started = FindMission();
+        findMission = started;
+        return started;
+    }
+
+    private async FrameTask FindMission()
+    {
+        if (!matchmakingController.IsMatchingWithFTUE(out var firstRun))
+        {
+            await pvcHelper.PushMain(missionAreasPanel);
+            return;
+        }
+
+        var baseline = FrameTask.CompletedTask;
+        if (firstRun.PromptUserForFtueBaselinePace)
+        {
+            try
+            {
+                await (await pvcHelper.TutorialStack.LoadCached()).ClearAsync();
+                ReportTutorial("tutorial_begin");
+                var pace = await PaceConfigurationPopupController.Instance.PromptUserForFTUEPaceAsync();
+                baseline = PaceConfigurationController.Instance.SetBaselineAsync(pace);
+            }
+            catch (OperationCanceledException)
+            {
+                EndOnRestart();
+                toastController.PushGenericErrorToast(null, "Please select a slow pace.");
+                return;
+            }
+        }
+
+        await TryShowLocationConfirmation();
+        await ShowAndWait<PreRunTutorialPanelPVC>(preRunTutorialPanel, panel => panel.complete);
+        await TryShowGPSErrorPanel();
+        await FrameTask.WhenAll(pvcHelper.PushMain(lobbyPanel).AsFrameTask(), baseline);
+    }
+
+    private void ReportTutorial(string step) =>
+        ClientAnalyticsController.SendFirebaseAnalyticsEventSafely(step, new Dictionary<string, object> { ["user_id"] = playerController.Id ?? "" }).Forget();
+}

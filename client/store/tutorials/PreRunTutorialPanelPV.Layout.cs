@@ -1,0 +1,18 @@
+namespace Trailvex.Client;
+
+[Template("ui/PreRunTutorial")]
+public partial class PreRunTutorialPanelPV : ILayout<PreRunTutorialPanelPV>
+{
+    public static Element Layout(PreRunTutorialPanelPV v)
+    {
+        (v.panelType, v.provider) = (new("panels/PreRunTutorial"), new("panels/CriticalProvider"));
+        var popup = Parts.Popup(
+            "runners/wren",
+            Palette.Sky,
+            Ui.Text("Before we go", Look.Title),
+            Ui.Text("Keep the game open and the phone with you. You hear what happens, so you can watch the road.", Look.Body),
+            Parts.Button("I'm ready", v.ClosePanel, Look.Main, "run").With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+        v.ClosePanelPopper = popup.Object.AddPopper("Critical");
+        return popup;
+    }
+}

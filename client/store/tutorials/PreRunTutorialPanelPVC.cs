@@ -1,0 +1,20 @@
+namespace Trailvex.Client;
+
+/// <summary>The last words before a player's first run.</summary>
+public partial class PreRunTutorialPanelPVC : KelvadiPVCBehaviour<PreRunTutorialPanelPV>
+{
+    /// <summary>The player has closed the panel.</summary>
+    public bool complete;
+
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        complete = false;
+    }
+
+    public void Close()
+    {
+        complete = true;
+        View!.ClosePanelPopper.Pop();
+    }
+}
