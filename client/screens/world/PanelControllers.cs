@@ -22,7 +22,6 @@ public class PanelControllers : Component, ILayout<PanelControllers>
         Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "ConfirmExitLobby"),
         Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "TeamConnectionError"),
         Panel<PanelViewControllerBehaviour, PanelViewBase>("Main", "TurnOffWifi"),
-        Panel<ManualPaceConfigurationPVC, ManualPaceConfigurationPV>("Main", "ManualPaceConfiguration"),
         Panel<UserRegistrationPVC, UserRegistrationPV>("Main", "UserRegistration"),
         Panel<BugReportPVC, BugReportPV>("Main", "BugReport"),
         Panel<IndoorModePVC, IndoorModePV>("Main", "IndoorMode"),

@@ -9,6 +9,7 @@ public sealed class HomeStage : IDisposable
     public HomeStage()
     {
         PlayFabSettings.TitleId = BootstrapperController.Instance.ProdPlayFabSharedSettings.TitleId;
+        stage.Profile.PlayerExp = 300;
         Backend.Answer("GetGameEvents", new GetGameEventsResponse { GameEvents = [] })
             .Answer("ListMissionInvitesFromFriends", new ListMissionInvitesResponse([]))
             .Answer("UpdatePlayerSettings", new PlayerProfileSettingsDetail { BaselinePaceKmh = 8 });
@@ -16,6 +17,7 @@ public sealed class HomeStage : IDisposable
         OskelPlayerPrefs.LocationConfirmation = true;
         Learn("StartHere", "FirstRun", "RunEnd");
         PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = true;
+        OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = null;
     }
 
     public TestHost Host => stage.Host;

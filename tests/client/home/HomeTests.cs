@@ -16,7 +16,7 @@ public sealed class HomeTests : IDisposable
         stage.Open();
 
         Assert.Equal([], stage.World.Errors);
-        Assert.Contains("EVENT ONGOING\r\n5h", stage.Host.Texts());
+        Assert.Contains("EVENT ONGOING\n5h", stage.Host.Texts());
         Assert.Equal("Home CrossPromoPrompt", stage.Sight());
         Assert.False(stage.Home.ReadyForAction);
 

@@ -66,7 +66,7 @@ public sealed class RunGame : IDisposable
         return Run.CurrentRun!;
     }
 
-    /// <summary>Brings the world with all its screens up, as the start of the game does.</summary>
+    /// <summary>Brings the world with all its screens up, as the start of the game does. None stands open: home would greet a new player.</summary>
     public void OpenWorld()
     {
         foreach (var step in BootstrapperController.Instance.CreateOperations())
@@ -77,6 +77,7 @@ public sealed class RunGame : IDisposable
             PlayUntil(() => step.RunningTask!.IsCompleted);
             Assert.Null(step.RunningTask!.Exception);
         }
+        Host.Run(Assets.Get<PanelStackSystem>("panels/MainStack").ClearAsync().AsFrameTask());
     }
 
     public static void Receive(BaseJsonObject message) => DownstreamController.Instance.SimulateReceivedMessage(message);
