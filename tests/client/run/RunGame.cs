@@ -17,7 +17,10 @@ public sealed class RunGame : IDisposable
         Host.Run(GameMaster.Instance.SetupControllers());
         Host.Run(GameDataController.Instance.LoadGameDataOperation.RunningTask!.AsFrameTask());
         AuthenticationManagementController.Login = new() { EntityToken = new() { Entity = new() { Id = PlayerId } }, SessionTicket = "ticket" };
-        Backend.Answer("UpdateUserData", new UpdateUserDataResult());
+        Backend.Answer("UpdateUserData", new UpdateUserDataResult())
+            .Answer<BaseJsonObject>("LookupPlayerProfile", _ => PlayerController.Instance.CachedLocalPlayerProfileResponse)
+            .Answer("GetGameEvents", new GetGameEventsResponse { GameEvents = [] })
+            .Answer("ListMissionInvitesFromFriends", new ListMissionInvitesResponse([]));
         Backend.Answer<UpdatePlayerProfileSettingsRequest>("UpdatePlayerSettings", request => new PlayerProfileSettingsDetail
         {
             BaselinePaceKmh = request.BaselinePaceKmh ?? 0,
