@@ -17,6 +17,8 @@ public sealed class WorldStage : IDisposable
         Backend.Answer("LoginWithAndroidDeviceID", PlayerGame.Account("ada", device: Device.Phone.Id))
             .Answer("GetUserData", new GetUserDataResult { Data = [] })
             .Answer("UpdateUserData", new UpdateUserDataResult())
+            .Answer("GetGameEvents", new GetGameEventsResponse { GameEvents = [] })
+            .Answer("ListMissionInvitesFromFriends", new ListMissionInvitesResponse([]))
             .Answer("LookupPlayerProfile", Profile);
         Host.Run(SetUp());
         Host.Step(0, 3);

@@ -10,9 +10,7 @@ public sealed class HomeStage : IDisposable
     {
         PlayFabSettings.TitleId = BootstrapperController.Instance.ProdPlayFabSharedSettings.TitleId;
         stage.Profile.PlayerExp = 300;
-        Backend.Answer("GetGameEvents", new GetGameEventsResponse { GameEvents = [] })
-            .Answer("ListMissionInvitesFromFriends", new ListMissionInvitesResponse([]))
-            .Answer("UpdatePlayerSettings", new PlayerProfileSettingsDetail { BaselinePaceKmh = 8 });
+        Backend.Answer("UpdatePlayerSettings", new PlayerProfileSettingsDetail { BaselinePaceKmh = 8 });
         Host.Phone.Grant("android.permission.ACCESS_FINE_LOCATION", true);
         OskelPlayerPrefs.LocationConfirmation = true;
         Learn("StartHere", "FirstRun", "RunEnd");
