@@ -66,14 +66,17 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     private async FrameTask BuildLobby()
     {
         var requested = specializedLobbyState;
-        if (requested == MissionAreasListHandler.ESpecializedLobbyState.None && activeRunController is { IsInLobby: true, IsRunLocallySimulated: true })
+        var hasNewWish = !isLobbyBuiltForFTUE && requested != MissionAreasListHandler.ESpecializedLobbyState.None;
+        if (activeRunController is { IsInLobby: true, IsRunLocallySimulated: true } && !hasNewWish)
         {
             RefillScriptedLobby();
         }
         else if (matchmakingController.IsMatchingWithFTUE(out var firstRun))
         {
-            if (await Load(firstRun))
-                SetupLobbyForFTUE(firstRun);
+            if (!await Load(firstRun))
+                return;
+            SetupLobbyForFTUE(firstRun);
+            LastBuiltLobby = MissionAreasListHandler.ESpecializedLobbyState.NormalFTUE;
         }
         else if (requested == MissionAreasListHandler.ESpecializedLobbyState.None)
         {

@@ -49,9 +49,9 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
 
     public async FrameTask OnContinue()
     {
-        // The lobby forgets the request once it is built.
+        // What is requested by now may be for the next run.
         var lobby = await pvcHelper.GetMainPVC<LobbyPVC>(lobbyPanel);
-        if (!ShouldSkipRunSummary(specializedLobbyState) && !ShouldSkipRunSummary(lobby?.LastBuiltLobby ?? default))
+        if (!ShouldSkipRunSummary(lobby?.LastBuiltLobby ?? specializedLobbyState))
         {
             View!.panelPusher.Push();
             return;

@@ -9,6 +9,7 @@ public sealed class LobbyTests : IDisposable
     public LobbyTests()
     {
         game.OpenWorld();
+        game.Host.Phone.Network = Reachability.Carrier;
         game.Backend.Answer("SetPlayerRoleAndLoadout", "");
         PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerLevel = 4;
         game.Backend.Answer("ListCurrentMissionAreas", new MissionAreaSchedule { CurrentMissionAreas = [new() { MissionAreaId = OldWeirLoop, NextRefreshTimeUtc = Time.UtcNow.AddHours(9) }] });
@@ -109,9 +110,30 @@ public sealed class LobbyTests : IDisposable
         RunGame.Receive(new PlayerJoinDetail { Player = RunGame.Player("Tobi") });
         See("Tobi");
 
+        Push("JoinTeam");
+        game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        game.Host.Step(frames: 4);
+        Assert.DoesNotContain("START", game.Host.Texts());
+
         game.Host.Click("Cancel");
         See("INVITE", "Exit");
         Assert.Equal((null, ""), (game.Run.CurrentRun, PlayerCustomDataController.Instance.LastMatchID));
+    }
+
+    [Fact]
+    public void A_match_that_is_found_when_the_player_has_joined_friends_is_left_alone()
+    {
+        var search = new TaskCompletionSource();
+        game.Backend.Answer("JoinMatch", new JoinMatchResponse { MatchId = "match", MultiplayerServer = new() { Ipv4Address = "127.0.0.1" } });
+        Open();
+        game.Backend.Hold = search.Task;
+        game.Host.Click("START");
+
+        RunGame.Receive(Party(RunGame.PlayerId, "Tobi"));
+        search.SetResult();
+
+        See("START");
+        Assert.Equal((null, true), (game.Run.CurrentRun, PartyController.Instance.IsInParty));
     }
 
     [Fact]

@@ -150,6 +150,25 @@ public sealed class TeamTests : IDisposable
         See($"CODE: {Code}", "Tobi");
     }
 
+    [Fact]
+    public void Who_closes_the_invitation_before_the_party_stands_stays_alone_in_the_lobby()
+    {
+        var start = new TaskCompletionSource();
+        game.Backend.Answer("StartNewParty", new PartyDetailsResponse(Code, null, server.Address));
+        Push("Lobby");
+        game.Backend.Hold = start.Task;
+        Push("PartyInvite");
+        See("Connecting..");
+
+        game.Host.Click("Close");
+        game.Host.Step(frames: 4);
+        start.SetResult();
+        game.Host.Step(1, 4);
+
+        See("START", "INVITE");
+        Assert.False(PartyController.Instance.IsInParty);
+    }
+
     [Theory]
     [InlineData(PlayFabErrorCode.EntityNotAllowed, "This mission is closed to you for now.")]
     [InlineData(PlayFabErrorCode.MultiplayerServerUnavailable, "Too many teams are out at the moment.")]
