@@ -1,7 +1,103 @@
 namespace Trailvex.Client;
 
-[Template("ui/Profile")]
-public class ProfilePV : PanelView, ILayout<ProfilePV>
+public partial class ProfilePV : PanelView
 {
-    public static Element Layout(ProfilePV v) => Ui.Layer();
+    internal Label playerName = null!;
+    internal Label playerLevel = null!;
+    internal Label playerExp = null!;
+    internal PlayerLevelProgress playerLevelProgress = null!;
+    internal SegmentedTabs timeSelector = null!;
+    internal ListHandler topGearList = null!;
+    internal StatisticsKeyedListHandler statisticsListHandler = null!;
+
+    /// <summary>This screen's own panel type.</summary>
+    internal PanelTypeAssetReference panelTypeRef = null!;
+
+    /// <summary>Behind the best gear; the last one repeats.</summary>
+    internal Color[] colorScale = [];
+
+    internal StatisticDisplay missionsDefinition = null!;
+    internal StatisticDisplay enemiesDefeatedDefinition = null!;
+    internal StatisticDisplay distanceTraveledDefinition = null!;
+    internal StatisticDisplay avgBaselinePaceDefinition = null!;
+
+    // What only the own profile has.
+    internal SceneObject xpSection = null!;
+    internal SceneObject shareButton = null!;
+    internal SceneObject changeNameButton = null!;
+    internal SceneObject paceLabel = null!;
+
+    // What is there, and what stands in its place when there is nothing.
+    internal SceneObject content = null!;
+    internal SceneObject nobody = null!;
+
+    private LookupPlayerProfileResponse? playerDetails;
+    private bool isLocalPlayer;
+
+    /// <param name="playerDetails">None when nothing is known of the player.</param>
+    public void SetDisplay(LookupPlayerProfileResponse? playerDetails, bool isLocalPlayer)
+    {
+        (this.playerDetails, this.isLocalPlayer) = (playerDetails, isLocalPlayer);
+        content.SetActive(playerDetails != null);
+        nobody.SetActive(playerDetails == null);
+        foreach (var part in (SceneObject[])[xpSection, playerExp.SceneObject, shareButton, changeNameButton, paceLabel]) part.SetActive(isLocalPlayer && playerDetails != null);
+        ShowRelationship();
+        ShowTopGear(playerDetails?.TopGear ?? []);
+        playerName.Text = "";
+        if (playerDetails == null) return;
+
+        playerLevel.Text = $"{playerDetails.PlayerLevel}";
+        if (isLocalPlayer) ShowExp(playerDetails.PlayerLevel, playerDetails.PlayerExp);
+        else ShowName(playerDetails.DisplayName);
+        ShowOwnName();
+    }
+
+    public void SpawnStatistic(StatisticDisplay statisticDisplay, StatisticsListItem key, PlayerStatisticDetail? statisticDetail, bool limitedTimeWindow) =>
+        ((StatisticsListItem)statisticsListHandler.CreateOrUpdateFromPool(key)).ShowStatistic(statisticDisplay, statisticDetail, limitedTimeWindow);
+
+    public void ClearAllStatistics() => statisticsListHandler.DespawnAll();
+
+    public void OnSwitchShowTimePeriod(bool showLimited) => SwitchShowTimePeriodAsync(showLimited).Forget();
+
+    public void OnClickShare() => DeviceSharing.ShareScreenshot("Here's my Trailvex profile!", $"Look at my stats! {DeviceSharing.Tags}", null, null);
+
+    /// <summary>The own name may change while its profile is open.</summary>
+    protected override void OnEnable() => DataStore.AddListener(AuthenticationManagementController.DataStoreDisplayNamePath, ShowOwnName);
+
+    protected override void OnDisable()
+    {
+        DataStore.RemoveListener(AuthenticationManagementController.DataStoreDisplayNamePath, ShowOwnName);
+        CloseContextMenu();
+    }
+
+    private void ShowOwnName()
+    {
+        if (isLocalPlayer) ShowName(PlayerController.Instance.CurrentDisplayName ?? playerDetails?.DisplayName);
+    }
+
+    private void ShowName(string? name) => playerName.Text = Label.Escape(name ?? "");
+
+    private void ShowTopGear(List<PlayerGearDetail> topGear)
+    {
+        topGearList.DespawnAll();
+        for (var i = 0; i < topGear.Count; i++)
+        {
+            var row = (TopGearListItem)topGearList.CreateOrUpdateFromPool();
+            row.ShowGearDetails(topGear[i], isLocalPlayer, colorScale[Math.Min(i, colorScale.Length - 1)]);
+            row.StandOnStep(i);
+        }
+    }
+
+    /// <summary>At the highest level nothing is needed any more: the bar is full.</summary>
+    private void ShowExp(int level, int exp)
+    {
+        var next = PlayerController.Instance.GetExperienceToNextLevel(level);
+        playerExp.Text = next > 0 ? $"{exp} / {next}" : $"{exp}";
+        playerLevelProgress.ProgressValue = next > 0 ? (float)exp / next : 1;
+    }
+
+    private async FrameTask SwitchShowTimePeriodAsync(bool showLimited)
+    {
+        if (await PVCHelper.Instance.GetMainPVC<ProfilePVC>(panelTypeRef) is { } controller) controller.SwitchShowTimePeriod(showLimited);
+    }
 }

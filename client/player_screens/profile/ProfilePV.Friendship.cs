@@ -1,0 +1,61 @@
+namespace Trailvex.Client;
+
+// How the player stands to the one whose profile it is.
+public partial class ProfilePV
+{
+    internal SceneObject contextMenuButton = null!;
+    internal RelationshipManagementContextMenu contextMenuPrefab = null!;
+
+    /// <summary>Where the menu opens, over everything else.</summary>
+    internal RectTransform contextMenuPlace = null!;
+
+    internal SceneObject onlineStatusSection = null!;
+    internal Shape onlineStatusImage = null!;
+    internal Label onlineStatusText = null!;
+
+    private RelationshipManagementContextMenu? activeContextMenu;
+
+    public void OnOpenContextMenuButton()
+    {
+        CloseContextMenu();
+        if (playerDetails is not { } details) return;
+        var menu = activeContextMenu = SceneObject.Instantiate(contextMenuPrefab, contextMenuPlace);
+        menu.addFriendButton.OnClick.AddListener(OnSendFriendRequestButton);
+        menu.cancelRequestButton.OnClick.AddListener(OnCancelFriendRequestButton);
+        menu.acceptRequestButton.OnClick.AddListener(OnAcceptFriendRequestButton);
+        menu.denyRequestButton.OnClick.AddListener(OnDenyFriendRequestButton);
+        menu.removeFriendButton.OnClick.AddListener(OnRemoveFriendButton);
+        menu.Show(details.RelationshipType, details.TheyStartedRelationship);
+    }
+
+    public void OnSendFriendRequestButton() => Change(PlayerRelationshipController.SendFriendshipRequest).Forget();
+    public void OnCancelFriendRequestButton() => Change(PlayerRelationshipController.CancelFriendshipRequest).Forget();
+    public void OnAcceptFriendRequestButton() => Change(PlayerRelationshipController.AcceptFriendshipRequest).Forget();
+    public void OnDenyFriendRequestButton() => Change(PlayerRelationshipController.DenyFriendshipRequest).Forget();
+    public void OnRemoveFriendButton() => Change(PlayerRelationshipController.RemoveFriendshipWithPlayer).Forget();
+
+    private void CloseContextMenu()
+    {
+        if (activeContextMenu.Exists()) SceneObject.Destroy(activeContextMenu.SceneObject);
+        activeContextMenu = null;
+    }
+
+    /// <summary>The next menu offers what can be done then.</summary>
+    private async FrameTask Change(Func<string, FrameTask<PlayerRelationshipResponse?>> change)
+    {
+        var details = playerDetails!;
+        if (await change(details.TitlePlayerId!) is not { } now) return;
+        (details.RelationshipType, details.TheyStartedRelationship) = (now.RelationshipType, false);
+        if (details == playerDetails) ShowRelationship();
+    }
+
+    private void ShowRelationship()
+    {
+        var stranger = isLocalPlayer ? null : playerDetails;
+        contextMenuButton.SetActive(stranger != null);
+        onlineStatusSection.SetActive(stranger?.RelationshipType == PlayerRelationshipType.Friends);
+        if (stranger == null) return;
+        onlineStatusImage.Style = onlineStatusImage.Style with { Fill = PlayerRelationshipController.GetOnlineStatusColor(stranger.OnlineStatus) };
+        onlineStatusText.Text = PlayerRelationshipController.GetOnlineStatusText(stranger.OnlineStatus);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Trailvex.Client;
+
+[Template("ui/Profile")]
+public partial class ProfilePV : ILayout<ProfilePV>
+{
+    private const float HeroHeight = 352;
+
+    public static Element Layout(ProfilePV v)
+    {
+        v.panelTypeRef = new("panels/Profile");
+        v.colorScale = [Palette.StrikerTint, Palette.GuardTint, Palette.MenderTint];
+        v.missionsDefinition = Figure("Missions", "check", NumericDisplay.Integer);
+        v.enemiesDefeatedDefinition = Figure("Enemies defeated", "skull", NumericDisplay.Integer);
+        v.distanceTraveledDefinition = Figure("{0}", "distance", NumericDisplay.Floating, isDistance: true);
+        v.avgBaselinePaceDefinition = Figure("Baseline pace", "run", NumericDisplay.Pace, isDistance: true);
+
+        PanelPopper popper = null!;
+        var (share, more) = (Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight).Name("Share"), Parts.IconButton("more", v.OnOpenContextMenuButton, Look.QuietOnNight).Name("More"));
+        (v.shareButton, v.contextMenuButton) = (share.Object, more.Object);
+        var content = Ui.Scroll(out _, Ui.Column(Hero(v), Figures(v)));
+        var nobody = Parts.Empty("enemies/fogfox", "The fog has this one. Come back in a moment.").Inactive();
+        (v.content, v.nobody) = (content.Object, nobody.Object);
+        var screen = Parts.Screen(Parts.TopBar(Parts.Title("").As(out v.playerName), () => popper.Pop(), share, more), Ui.Layer(content, nobody));
+        popper = screen.Object.AddPopper("Main");
+
+        var menu = Ui.Layer().Size(240, 0).Place(Align.TopRight, -20, -Parts.BarHeight);
+        (v.contextMenuPrefab, v.contextMenuPlace) = (Ui.Template<RelationshipManagementContextMenu>(), menu.Transform);
+        return Ui.Layer(screen, menu).Fill();
+    }
+
+    /// <summary>The level over the best gear, which stands in the open.</summary>
+    private static Element Hero(ProfilePV v)
+    {
+        var gear = Ui.Row().AlignTo(Align.Bottom).Gap(14).With(out v.topGearList);
+        (v.topGearList.ContentRoot, v.topGearList.template) = (gear.Transform, Ui.Template<TopGearListItem>());
+        return Ui.Layer(
+            Ui.Layer(Ui.Image("art/scenes/river-meadow").Size(540, 1170).Place(Align.Top, 0, 180)).Back(new(Palette.Sky)).Clip().Fill(0, 0, 0, 12),
+            Level(v).Fill(20, 20, 20, HeroHeight - 132),
+            gear.Place(Align.Bottom, 0, 12),
+            Ui.Shape(new(new Color(0.55f, 0.38f, 0.22f), new Corners(0, 0, 8, 8))).Fill(20, HeroHeight - 12, 20)
+        ).Size(0, HeroHeight);
+    }
+
+    private static Element Level(ProfilePV v)
+    {
+        var bar = Parts.Bar(Palette.Sun, out var fill, 20, Palette.PineUp).With(out v.playerLevelProgress)
+            .With<Element, PlayerLevelProgressBar>(bar => (bar.playerLevelProgress, bar.progressFillBar) = (v.playerLevelProgress, fill));
+        var status = Ui.Row(
+            Ui.Shape(new(Palette.Off, 9, Palette.Paper, 2)).As(out v.onlineStatusImage).Size(18, 18),
+            Ui.Text("", Look.Label.On(Palette.Paper)).As(out v.onlineStatusText)).AlignTo(Align.Left).Gap(10);
+        (v.xpSection, v.onlineStatusSection) = (bar.Object, status.Object);
+        return Ui.Row(
+            Ui.Image("art/tokens/xp").Size(76, 76),
+            Ui.Column(
+                Ui.Row(
+                    Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)),
+                    Ui.Text("", Look.Title.On(Palette.Paper)).As(out v.playerLevel).Flex(),
+                    Ui.Text("", Look.Label.On(Palette.Paper) with { TabularFigures = true }).As(out v.playerExp),
+                    status
+                ).AlignTo(Align.Left).Gap(14),
+                bar
+            ).Gap(8).Flex()
+        ).AlignTo(Align.Left).Back(Look.NightCard).Padding(22, 0).Gap(18);
+    }
+
+    private static Element Figures(ProfilePV v)
+    {
+        var figures = Ui.Grid(2, new(0, 102)).Gap(10).With(out v.statisticsListHandler);
+        v.statisticsListHandler.ContentRoot = figures.Transform;
+        var pace = Ui.Row(Parts.Icon("pace-slow", Palette.SkyDeep, 28), Ui.Text("", Look.Label).With<Element<Label>, BaselinePaceVB>(text => text.defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace")))
+            .AlignTo(Align.Left).Back(Look.Card).Padding(20, 0).Gap(12).Size(0, 72);
+        ChangeNameButton changeName = null!;
+        var name = Parts.Button("Change name", () => changeName.OnChangeNameButtonPressed(), icon: "person").With(out changeName);
+        (v.paceLabel, v.changeNameButton) = (pace.Object, name.Object);
+        return Ui.Column(
+            Parts.Tabs(piece => v.OnSwitchShowTimePeriod(piece == 0), ("clock", "Recent"), ("star", "All time")).As(out v.timeSelector),
+            figures,
+            pace,
+            name
+        ).Padding(20, 18).Gap(16);
+    }
+
+    private static StatisticDisplay Figure(string name, string icon, NumericDisplay style, bool isDistance = false) =>
+        new() { Name = name, Image = Assets.Get<Sprite>($"art/icons/{icon}"), DisplayStyle = style, ConvertToPreferredDistanceUnit = isDistance };
+}
