@@ -38,7 +38,7 @@ sealed class SensorBar
         sensors =
         [
             new("Stop", 690, () => phone.Speed == 0, () => phone.Speed = 0),
-            new("GPS", 790, () => phone.LocationEnabled, () => phone.LocationEnabled = !phone.LocationEnabled),
+            new("GPS", 790, () => phone.LocationEnabled, SwitchLocation),
             new("Steps", 860, () => phone.MotionEnabled, () => phone.MotionEnabled = !phone.MotionEnabled),
             new("Signal", 930, () => phone.Network != Reachability.None,
                 () => phone.Network = phone.Network == Reachability.None ? Reachability.Local : Reachability.None),
@@ -113,6 +113,13 @@ sealed class SensorBar
     {
         phone.Speed = Math.Clamp(speed, 0, TopSpeed);
         Change();
+    }
+
+    /// <summary>On a phone the switch lies outside the game too, which looks again when the player comes back.</summary>
+    private void SwitchLocation()
+    {
+        phone.LocationEnabled = !phone.LocationEnabled;
+        GameFocusChanged?.Invoke(true);
     }
 
     private void OpenSettings()

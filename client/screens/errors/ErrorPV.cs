@@ -28,7 +28,7 @@ public abstract partial class ErrorPV : PanelView
     private PanelType? cachedPanel;
     private PanelStackSystem? cachedStack;
     private PanelViewControllerProvider? cachedProvider;
-    private ErrorPVC? pvc;
+    private protected ErrorPVC? pvc;
 
     public override async Task LoadAsync()
     {

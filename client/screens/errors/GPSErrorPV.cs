@@ -3,7 +3,7 @@ namespace Trailvex.Client;
 [Template("ui/GPSError")]
 public class GPSErrorPV : ErrorPV, ILayout<GPSErrorPV>
 {
-    public static Element Layout(GPSErrorPV v) => v.Panel("Critical", "GPSError", "location", Palette.Sun,
-        v.Words("No location", "The valley can't see you run.", "Allow the location for this game, and switch it on.", Palette.SkyDeep),
-        v.Controls(Parts.Button("Settings", (Action?)null, Look.Main).As(out v.Ok)));
+    public static Element Layout(GPSErrorPV v) => v.Panel("Critical", "GPSError", "location", Palette.Coral,
+        v.Words("Where are you?", "The valley moves when you do, but the game can't see your way.", "Switch location on and allow it.", Palette.CoralDeep),
+        v.Controls(Parts.Button("Open settings", (Action?)null, Look.Main).As(out v.Ok)));
 }

@@ -1,16 +1,18 @@
 namespace Trailvex.Client;
 
-/// <summary>Tells that the game can't learn where the phone is, and leads to the settings. Goes by itself once it can.</summary>
+/// <summary>Tells that the game can't learn where the phone is. It goes when the player comes back with that mended.</summary>
 public class GPSErrorPVC : ErrorPVC
 {
     internal SoundEvent SFXConnectionFailed = null!;
     internal SoundEvent SFXButtonTap = null!;
 
+    private Action openSettingsAction = null!;
+
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
         View!.Ok.OnClick.RemoveAllListeners();
-        View.Ok.OnClick.AddListener(OnOpenNativeSettingsButton);
+        View.Ok.OnClick.AddListener(openSettingsAction);
     }
 
     public override void ViewDidAppear()
@@ -23,11 +25,12 @@ public class GPSErrorPVC : ErrorPVC
     public override void ViewWillDisappear()
     {
         base.ViewWillDisappear();
-        View!.Ok.OnClick.RemoveListener(OnOpenNativeSettingsButton);
+        View!.Ok.OnClick.RemoveListener(openSettingsAction);
     }
 
     public void ForceClose()
     {
+        if (View == null) return;
         complete = true;
         PopCritical().Forget();
     }
@@ -35,12 +38,20 @@ public class GPSErrorPVC : ErrorPVC
     public void OnOpenNativeSettingsButton()
     {
         WWiseHelper.PostEventWithoutCallback(SFXButtonTap);
-        Device.Permissions.OpenAppSettings();
+        try
+        {
+            Device.Permissions.OpenAppSettings();
+        }
+        catch (Exception e)
+        {
+            EngineLog.Exception(e, this);
+        }
     }
 
     protected override void Awake()
     {
         base.Awake();
+        openSettingsAction = OnOpenNativeSettingsButton;
         SFXConnectionFailed = Assets.Get<SoundEvent>("sound/events/Connection_Lost");
         SFXButtonTap = Assets.Get<SoundEvent>("sound/events/Tap");
     }

@@ -3,15 +3,14 @@ namespace Trailvex.Client;
 [Template("ui/ReconnectAfterLogin")]
 public class ReconnectAfterLoginPV : ErrorPV, ILayout<ReconnectAfterLoginPV>
 {
-    public static Element Layout(ReconnectAfterLoginPV v) => v.Panel("Critical", "ReconnectAfterLogin", "run", Palette.Coral,
-        v.Words("Your team still runs", "The last mission isn't over. They have kept your place.", "", Palette.Berry),
-        v.Controls(
-            Parts.Button("Leave it", v.Decline).As(out v.Exit!),
-            Parts.Button("Catch up", v.OnDoAction, Look.Main).As(out v.Ok)));
+    public static Element Layout(ReconnectAfterLoginPV v) => v.Panel("Critical", "ReconnectAfterLogin", "run", Palette.Sun,
+        v.Words("Your run goes on", "The others are still out there, and your place is free.", "Do you want to catch up?", Palette.TealDeep),
+        v.Controls(Parts.Button("Back to the run", v.OnDoAction, Look.Main).As(out v.Ok)),
+        Parts.TextButton("Let them run", v.Decline).As(out v.Exit!));
 
     private void Decline()
     {
-        CompletePvc();
+        (pvc as ReconnectAfterLoginPVC)?.DoComplete();
         Popper.Pop();
     }
 }

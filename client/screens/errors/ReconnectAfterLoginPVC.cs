@@ -1,8 +1,9 @@
 namespace Trailvex.Client;
 
-/// <summary>Offers the way back into a match that still runs. It is offered once.</summary>
+/// <summary>Offers the way back into a match that the player was in when the game was closed.</summary>
 public class ReconnectAfterLoginPVC : ErrorPVC
 {
+    /// <summary>Each match is offered once.</summary>
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
@@ -11,29 +12,38 @@ public class ReconnectAfterLoginPVC : ErrorPVC
         PlayerCustomDataController.Instance.LastMatchEstimatedEndTimestamp = DateTime.MinValue;
     }
 
-    /// <summary>Rejoins the match.</summary>
+    /// <summary>Joins the match again. When that fails, the player can only leave the offer.</summary>
     public override async FrameTask DoAction()
     {
         SetInteractable(false);
+        if (await TryRejoin())
+        {
+            complete = true;
+            return;
+        }
+
+        View!.Action.Text = "ERROR: Cannot rejoin match!";
+        View.Exit?.Interactable = true;
+    }
+
+    /// <summary>The player stays away from the match.</summary>
+    public void DoComplete() => complete = true;
+
+    private static async FrameTask<bool> TryRejoin()
+    {
         try
         {
-            complete = await MatchmakingController.Instance.RejoinMatchWithMatchId(PlayerCustomDataController.Instance.LastMatchID) != null;
+            return await MatchmakingController.Instance.RejoinMatchWithMatchId(PlayerCustomDataController.Instance.LastMatchID) != null;
         }
         catch (Exception)
         {
-            complete = false;
+            return false; // whatever the reason, the player is told the same
         }
-
-        if (complete || View is not { } view) return;
-        view.Action.Text = "ERROR: Cannot rejoin match!";
-        view.Exit?.Interactable = true;
     }
 
-    public void DoComplete() => complete = true;
-
-    private void SetInteractable(bool interactable)
+    private void SetInteractable(bool value)
     {
-        View!.Ok.Interactable = interactable;
-        View.Exit?.Interactable = interactable;
+        View!.Ok.Interactable = value;
+        View.Exit?.Interactable = value;
     }
 }

@@ -3,6 +3,7 @@ namespace Trailvex.Client;
 [Template("ui/WaitForReconnect")]
 public class WaitForReconnectPV : ErrorPV, ILayout<WaitForReconnectPV>
 {
-    public static Element Layout(WaitForReconnectPV v) => v.Panel("Critical", "WaitForReconnect", "run", Palette.Sky,
-        v.Words("Catching up", "Your team is just round the bend.", "", Palette.SkyDeep));
+    public static Element Layout(WaitForReconnectPV v) => v.Panel("Critical", "WaitForReconnect", "run", Palette.Sun,
+        v.Words("Catching up", "You are back with the others as soon as something new comes up on the road.", "", Palette.TealDeep),
+        Ui.Layer(Parts.Button("", (Action?)null).As(out v.Ok), Parts.Button("", (Action?)null).As(out v.ReportBug)).Inactive());
 }

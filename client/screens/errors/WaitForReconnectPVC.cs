@@ -1,21 +1,25 @@
 namespace Trailvex.Client;
 
-/// <summary>Covers the screen, and silences the run, from the moment when a match is rejoined until the run goes on.</summary>
+/// <summary>Covers the game from the return into a match until its run goes on. Of the run nothing is heard meanwhile.</summary>
 public class WaitForReconnectPVC : ErrorPVC
 {
-    internal PanelTypeAssetReference rejoinOfferPanel = new("panels/ReconnectAfterLogin");
     internal SoundEvent SFXStartWaiting = null!;
+    internal SoundEvent SFXStopWaiting = null!;
     internal SoundEvent MuteRun = null!;
     internal SoundEvent UnmuteRun = null!;
-    internal SoundEvent SFXStopWaiting = null!;
+    internal PanelTypeAssetReference rejoinOffer = new("panels/ReconnectAfterLogin");
 
     private Routine? ellipsesAnimationRoutine;
+
+    /// <summary>The run may go on before the panel stands.</summary>
+    private bool isWaiting;
 
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
         StopEllipsesRoutine();
-        ellipsesAnimationRoutine = View!.Action.StartRoutine(token => ThreeDotsAnimator.AnimateDotsText(View.Action, "", token));
+        var line = View!.Action;
+        ellipsesAnimationRoutine = line.StartRoutine(token => ThreeDotsAnimator.AnimateDotsText(line, "", token));
         WWiseHelper.PostEventWithoutCallback(SFXStartWaiting);
         WWiseHelper.PostEventWithoutCallback(MuteRun);
     }
@@ -30,28 +34,31 @@ public class WaitForReconnectPVC : ErrorPVC
 
     public void OnMatchRejoined() => PushSelfToCriticalStack().Forget();
 
+    public void OnRunResumedAfterReconnect() => Leave();
+
     /// <summary>Takes the place of the offer that has led here.</summary>
     public async FrameTask PushSelfToCriticalStack()
     {
-        if (IsVisible) return;
-        if (await PVCHelper.Instance.GetCriticalPVC<ReconnectAfterLoginPVC>(rejoinOfferPanel) is { } offer)
-            await (await PVCHelper.Instance.CriticalStack.LoadCached()).PopSpecificAsync(offer);
+        if (IsVisible || isWaiting) return;
+        isWaiting = true;
+        var stack = await PVCHelper.Instance.CriticalStack.LoadCached();
+        if (await PVCHelper.Instance.GetCriticalPVC<ReconnectAfterLoginPVC>(rejoinOffer) is { } offer) await stack.PopSpecificAsync(offer);
         await FrameTask.NextFrame();
-        await PushCritical();
+        if (isWaiting) await PushCritical();
+        if (!isWaiting) await PopCritical();
     }
 
-    public void OnRunResumedAfterReconnect()
+    public void StopEllipsesRoutine()
     {
-        if (IsVisible) PopCritical().Forget();
+        if (ellipsesAnimationRoutine != null) View?.Action.StopRoutine(ellipsesAnimationRoutine);
+        ellipsesAnimationRoutine = null;
     }
 
     protected override void Awake()
     {
         base.Awake();
-        SFXStartWaiting = Assets.Get<SoundEvent>("sound/events/Wait_Start");
-        SFXStopWaiting = Assets.Get<SoundEvent>("sound/events/Wait_Stop");
-        MuteRun = Assets.Get<SoundEvent>("sound/events/Ad_Pause");
-        UnmuteRun = Assets.Get<SoundEvent>("sound/events/Ad_Resume");
+        (SFXStartWaiting, SFXStopWaiting) = (Assets.Get<SoundEvent>("sound/events/Wait_Start"), Assets.Get<SoundEvent>("sound/events/Wait_Stop"));
+        (MuteRun, UnmuteRun) = (Assets.Get<SoundEvent>("sound/events/Game_Mute"), Assets.Get<SoundEvent>("sound/events/Game_Unmute"));
         MatchmakingController.Instance.RejoinedMatch += OnMatchRejoined;
         ActiveRunController.Instance.RunResumedAfterReconnect += OnRunResumedAfterReconnect;
         ActiveRunController.Instance.RunEnded += OnRunEnded;
@@ -61,18 +68,18 @@ public class WaitForReconnectPVC : ErrorPVC
     {
         base.OnDestroy();
         StopEllipsesRoutine();
+        if (IsVisible) WWiseHelper.PostEventWithoutCallback(UnmuteRun);
         if (ScriptableSingleton<MatchmakingController>.InstanceExists) MatchmakingController.Instance.RejoinedMatch -= OnMatchRejoined;
         if (!ScriptableSingleton<ActiveRunController>.InstanceExists) return;
         ActiveRunController.Instance.RunResumedAfterReconnect -= OnRunResumedAfterReconnect;
         ActiveRunController.Instance.RunEnded -= OnRunEnded;
     }
 
-    /// <summary>There is nothing left to wait for.</summary>
-    private void OnRunEnded(ActiveRun run) => OnRunResumedAfterReconnect();
+    private void OnRunEnded(ActiveRun run) => Leave();
 
-    private void StopEllipsesRoutine()
+    private void Leave()
     {
-        if (ellipsesAnimationRoutine != null && View is { } view) view.Action.StopRoutine(ellipsesAnimationRoutine);
-        ellipsesAnimationRoutine = null;
+        isWaiting = false;
+        if (IsVisible) PopCritical().Forget();
     }
 }

@@ -3,9 +3,6 @@ namespace Trailvex.Client;
 /// <summary>Opens the form that fits the player's experience, and goes when he comes back.</summary>
 public partial class LeaveFeedbackPV : AbstractGenericModalPopupPV<LeaveFeedbackPVC, LeaveFeedbackPV>
 {
-    private const int ExperiencedMissions = 5;
-    private const int ExperiencedDays = 5;
-
     private static readonly TimeSpan timeToLeave = TimeSpan.FromSeconds(2);
 
     private FeedbackFlowState feedbackFlowState;
@@ -16,12 +13,8 @@ public partial class LeaveFeedbackPV : AbstractGenericModalPopupPV<LeaveFeedback
 
     public async FrameTask OnFeedbackButton()
     {
-        var player = PlayerController.Instance;
-        var profile = await player.LookupLocalPlayerProfile(includeBasicStatistics: true);
+        await PlayerController.Instance.OpenFeedbackUrl();
         feedbackFlowState = FeedbackFlowState.InProgress;
-        var knowsTheGame = PlayerController.IsAccountExperienced(profile?.PlayerStatistics?.MissionsCompleted?.All ?? 0, ExperiencedMissions)
-            && PlayerController.IsAccountOldEnough(player.PlayerProfile?.Created, ExperiencedDays);
-        Device.App.OpenUrl(knowsTheGame ? player.nonNewFeedbackUrl : player.newbieFeedbackUrl);
         TrackTimeout().Forget();
         await FrameTask.WaitUntil(() => timeout || feedbackFlowState == FeedbackFlowState.Completed, DestroyToken);
         (timeout, feedbackFlowState) = (false, FeedbackFlowState.None);

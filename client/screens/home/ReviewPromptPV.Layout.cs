@@ -6,7 +6,7 @@ public partial class ReviewPromptPV : ILayout<ReviewPromptPV>
     public static Element Layout(ReviewPromptPV v)
     {
         var rate = Parts.Button("Rate the game", v.RateAndReview, Look.Main, "star");
-        var tell = Parts.Button("Tell us instead", v.OpenFeedbackPanelButton, icon: "mail");
+        var tell = Parts.Button("Not yet", v.OpenFeedbackPanelButton);
         var thanks = Ui.Column(
             Ui.Text("Thank you. That helps the next runner find the road.", Look.Body),
             Parts.Button("Done", v.Close, Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })

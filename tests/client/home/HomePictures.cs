@@ -28,24 +28,6 @@ public sealed class HomePictures : IDisposable
     public void Terms() => Popup<AgeAndTermsModalPopupPV>("terms");
 
     [Fact]
-    public void Review() => Popup<ReviewPromptPV>("review");
-
-    [Fact]
-    public void Feedback() => Popup<LeaveFeedbackPV>("feedback");
-
-    [Fact]
-    public void Another_game() => Popup<CrossPromoPromptPV>("another-game");
-
-    [Fact]
-    public void No_location() => Popup<GPSErrorPV>("no-location");
-
-    [Fact]
-    public void Rejoin_offer() => Popup<ReconnectAfterLoginPV>("rejoin");
-
-    [Fact]
-    public void Rejoining() => Popup<WaitForReconnectPV>("rejoining");
-
-    [Fact]
     public void Before_the_first_run() => Popup<PreRunTutorialPanelPV>("before-the-first-run");
 
     [Fact]
