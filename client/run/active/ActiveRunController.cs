@@ -100,7 +100,7 @@ public partial class ActiveRunController : GameController<ActiveRunController>, 
         return stride > 0 ? (int)MathF.Round(distance / stride) : 0;
     }
 
-    public int GetStepsPerMinute(DistanceGauge gauge) => GetStepsPerMinute(gauge.DisplaySpeed);
+    public int GetStepsPerMinute(DistanceGauge gauge) => GetStepsPerMinute(gauge.DisplayOrAverageSpeed);
 
     protected override void OnDisable()
     {

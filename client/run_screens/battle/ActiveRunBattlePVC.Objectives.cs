@@ -81,10 +81,11 @@ public partial class ActiveRunBattlePVC
     {
         if (objective == null || View is not { } view) return;
         var dashboard = view.ObjectiveDashboard;
-        dashboard.ObjectiveTitle.Text = objective.Layout.HasFlag(ObjectiveLayout.Title) ? activeRun?.Definition?.Title ?? "" : "";
-        dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
         dashboard.Objective = objective;
         if (view.ShouldShowCollectionTabInPlaceOfSkill) view.ShouldShowCollectionTabInPlaceOfSkill = false;
+        if (!await HasRoom(objective)) return;
+        dashboard.ObjectiveTitle.Text = objective.Layout.HasFlag(ObjectiveLayout.Title) ? activeRun?.Definition?.Title ?? "" : "";
+        dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
         if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective)) return;
         ShowNeedle();
         view.PlayerDashboard.ShowSkillsAvailable(false);
@@ -96,6 +97,7 @@ public partial class ActiveRunBattlePVC
         UpdateUIForBasicObjective(detail).Forget();
         if (HasEnded(detail) || detail.Objective is not { } objective) return;
         var dashboard = Begin(objective, isCollection: false);
+        if (!await HasRoom(objective)) return;
         dashboard.ObjectiveTitle.Text = "";
         dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
         if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective)) return;
@@ -117,7 +119,7 @@ public partial class ActiveRunBattlePVC
         var dashboard = Begin(objective, isCollection: true);
         view.NextCheckpointLabel.Text = objective.NextCollectionLabel;
         view.SetDistanceGoalIcon(objective.NextCollectionIcon);
-        if (!await ShowPortrait(objective)) return;
+        if (!await HasRoom(objective) || !await ShowPortrait(objective)) return;
         dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
         await FrameTask.Delay(Durations.FromSeconds(objective.CollectionStartsAt));
         if (IsCurrent(objective)) await SwitchObjective(dashboard.Timed);
@@ -135,6 +137,13 @@ public partial class ActiveRunBattlePVC
     private void ShowNeedle()
     {
         if (View!.PlayerDashboard is { HideSpeedometer: true } dashboard) dashboard.ShowNeedle();
+    }
+
+    /// <summary>Waits until what was there before has left. False when the objective has ended meanwhile.</summary>
+    private async FrameTask<bool> HasRoom(BaseObjective objective)
+    {
+        await objectiveTurns.Run(() => FrameTask.CompletedTask);
+        return IsCurrent(objective);
     }
 
     /// <summary>False when the objective has ended meanwhile.</summary>

@@ -46,7 +46,7 @@ public partial class ActiveRunBattlePVC
         }
         catch (Exception e)
         {
-            log.Error("The daily tasks are not known.", e);
+            log.Warn("The daily tasks are not known.", e);
             dailyEventDetails = null;
         }
     }

@@ -37,6 +37,9 @@ public readonly struct DistanceGauge
 
     public PaceValue DisplaySpeed => Known(displaySpeed, NoDisplayPace);
 
+    /// <summary>What is left of a finished run is its average.</summary>
+    internal PaceValue DisplayOrAverageSpeed => displaySpeed ?? Known(averageSpeed, NoAveragePace);
+
     public double DistanceKilometers => distance.Kilometers;
     public double DistanceMiles => distance.Miles;
     public double DistancePreferred => InMiles ? DistanceMiles : DistanceKilometers;

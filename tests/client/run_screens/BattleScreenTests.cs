@@ -1,0 +1,163 @@
+using MessageType = OskelShared.Package.Rules.SendSkillEffectAppliedDetailMessage.MessageType;
+
+namespace Trailvex.Client.Tests;
+
+public sealed class BattleScreenTests : IDisposable
+{
+    private readonly BattleStage battle = new();
+
+    private RunGame Game => battle.Game;
+    private ActiveRunBattlePV View => battle.View;
+    private ObjectiveDashboard Objective => View.ObjectiveDashboard;
+    private PlayerDashboard Player => View.PlayerDashboard;
+    private PartyDashboard Party => View.PartyDashboard;
+
+    public void Dispose() => battle.Dispose();
+
+    [Fact]
+    public void A_run_tells_a_story_then_a_fight_then_a_search()
+    {
+        battle.Tell<IntroObjectiveDetail>("TheWeirRoadIntro");
+        battle.TellStatus(12);
+        Game.Host.ExpectPicture("screens/battle-intro");
+
+        battle.Tell<EnemyObjectiveDetail>("Bramblehog");
+        Game.Host.Phone.Speed = 12;
+        battle.TellStatus(40, facing: "Bramblehog");
+        Game.Host.Step(0.5f, 20);
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnSkillStart);
+        battle.TellSkill(RunGame.PlayerId, "StoneStep", MessageType.OnCooldownStart);
+        battle.TellSkill(RunGame.PlayerId, "GaleKick", MessageType.OnSkillStart);
+        Game.Host.Step(0.5f, 6);
+        battle.TellStatus(848, team: 300, enemy: 124, facing: "Bramblehog");
+        Game.Host.ExpectPicture("screens/battle");
+
+        battle.Tell<EnemyObjectiveDetail>("Bramblehog", ObjectiveState.Completed);
+        battle.Tell<CollectionObjectiveDetail>("GatherSeeds");
+        Game.Host.Step(0.5f, 6);
+        RunGame.Receive(new CollectionItemEarnedDetail { TitleId = "Tobi" });
+        RunGame.Receive(new ObjectiveCheckpointProgressDetail { ProgressMax = 0.05f, ProgressAmount = 0.031f });
+        battle.TellStatus(1052, team: 340);
+        Assert.Contains("17 left", Game.Host.Texts());
+        Assert.Contains("31.0M/50M", Game.Host.Texts());
+        Game.Host.ExpectPicture("screens/battle-collect");
+
+        Game.Host.Click("Team");
+        Game.Host.Step(0.1f, 5);
+        Game.Host.ExpectPicture("screens/battle-team");
+    }
+
+    [Fact]
+    public void The_next_raider_is_not_lost_while_the_beaten_one_leaves()
+    {
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow", ObjectiveState.Completed);
+        battle.Tell<EnemyObjectiveDetail>("Rustmoth");
+
+        Game.Host.Step(0.5f, 5);
+
+        Assert.Same(Objective.InBattle, Objective.CurrentState);
+        Assert.Contains("Rustmoth", Game.Host.Texts());
+        Assert.True(Objective.EnemyHealthContainer.ActiveSelf);
+    }
+
+    [Fact]
+    public void What_was_to_begin_later_does_not_come_over_the_next_raider()
+    {
+        battle.Tell<SetBaselineObjectiveDetail>("FindYourPace"); // counts from its 20th second
+        battle.Tell<SetBaselineObjectiveDetail>("FindYourPace", ObjectiveState.Failed);
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+
+        Game.Host.Step(1, 25);
+
+        Assert.Equal((Objective.InBattle, Player.Run), (Objective.CurrentState, Player.CurrentState));
+    }
+
+    [Fact]
+    public void A_skill_runs_rests_and_is_ready_again_whatever_the_others_do()
+    {
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+        var fast = Player.SkillDisplaySlots[2];
+
+        battle.TellSkill(RunGame.PlayerId, "GaleKick", MessageType.OnSkillStart);
+        Game.Host.Step(0.5f, 10);
+        Assert.Same(Player.UseSkill, Player.CurrentState);
+        Assert.InRange(fast.Fill.FillAmount, 0.1f, 0.6f);
+
+        battle.TellSkill(RunGame.PlayerId, "GaleKick", MessageType.OnCooldownStart);
+        battle.TellSkill(RunGame.PlayerId, "StoneStep", MessageType.OnCooldownEnd);
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+        Assert.Equal((Player.SkillCooldown, true), (Player.CurrentState, fast.StatusIcon.SceneObject.ActiveSelf));
+
+        battle.TellSkill(RunGame.PlayerId, "GaleKick", MessageType.OnCooldownEnd);
+        Assert.Equal((Player.Run, false, null), (Player.CurrentState, fast.StatusIcon.SceneObject.ActiveSelf, Player.Skill));
+    }
+
+    [Fact]
+    public void The_team_is_shielded_until_the_last_shield_is_down()
+    {
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnSkillStart);
+        battle.TellSkill("Halle", "StoneStep", MessageType.OnSkillStart);
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnCooldownStart);
+        battle.TellStatus(30);
+        Assert.True(Party.DefenseIndicator.ActiveSelf);
+
+        battle.TellSkill("Halle", "StoneStep", MessageType.OnCooldownStart);
+        battle.TellStatus(31);
+        Assert.False(Party.DefenseIndicator.ActiveSelf);
+    }
+
+    [Fact]
+    public void Harm_drops_the_health_at_once_and_its_trail_later_healing_the_other_way_round()
+    {
+        battle.TellStatus(30, team: 400);
+        battle.TellStatus(31, team: 240);
+        Assert.Equal((0.6f, 0.6f, 0.6f), Bars());
+
+        RunGame.Receive(new BattleRunStatusDetail { TeamHealth = 320, TeamMaxHealth = 400 });
+        Game.Host.Step(0.1f, 7);
+        var (healing, health, _) = Bars();
+        Assert.Equal(0.8f, healing, 0.001f);
+        Assert.InRange(health, 0.6f, 0.75f);
+
+        Game.Host.Step(0.1f, 6);
+        Assert.Equal((0.8f, 0.8f, 0.8f), Bars());
+
+        (float, float, float) Bars() => (Party.HealingBar.FillAmount, Party.HealthBar.FillAmount, Party.DamageBar.FillAmount);
+    }
+
+    [Theory]
+    [InlineData(RunPace.Normal, 12, 1, "Middle")]
+    [InlineData(RunPace.Normal, 13.5f, 1, "Top")]
+    [InlineData(RunPace.Normal, 11, 1, "Bottom")]
+    [InlineData(RunPace.Fast, 30, 2, "Top")]
+    [InlineData(RunPace.Slow, 7.5f, 0, "Middle")]
+    public void The_needle_points_at_the_nearest_mark_of_its_band(RunPace pace, float speed, int band, string mark)
+    {
+        (Game.Run.SlowPace.Value, Game.Run.NormalPace.Value, Game.Run.FastPace.Value) = (6, 5, 4);
+        Player.ShowNeedle();
+
+        var slot = Player.SkillDisplaySlots[band];
+        Assert.Equal(mark switch { "Top" => slot.Top, "Middle" => slot.Middle, _ => slot.Bottom }, Player.GetSpeedometerTarget(new(speed), pace));
+        Assert.Equal(Player.StartPoint, Player.GetSpeedometerTarget(default, pace));
+    }
+
+    [Fact]
+    public void The_team_that_is_named_at_the_start_takes_no_other_screen_with_it()
+    {
+        var again = SceneObject.FindAny<ActiveRunBattlePVC>(includeInactive: true)!;
+        again.ShowStartPanelDisplaySequenceAsync().Forget();
+        Game.Host.Step(frames: 4);
+        Assert.Contains("Off you go", Game.Host.Texts());
+        again.PauseRun();
+
+        Game.Host.Step(frames: 12);
+
+        Assert.Contains("Paused", Game.Host.Texts());
+        Assert.DoesNotContain("Off you go", Game.Host.Texts());
+        Game.Host.ExpectPicture("screens/paused");
+        Game.Host.Click("Resume");
+        Game.Host.Step(frames: 4);
+        Assert.False(Game.Run.IsPaused);
+    }
+}
