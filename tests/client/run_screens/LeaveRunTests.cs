@@ -1,0 +1,67 @@
+namespace Trailvex.Client.Tests;
+
+/// <summary>The ways out of a run that a match server plays.</summary>
+public sealed class LeaveRunTests : IDisposable
+{
+    private readonly RunGame game = new();
+    private readonly ManualResetEventSlim mayAnswer = new();
+    private readonly FakeMatchServer server;
+
+    public LeaveRunTests()
+    {
+        server = new(Answer);
+        game.Backend.Answer("GetGameEvents", new GetGameEventsResponse()).Answer("LookupPlayerProfile", new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId });
+        game.OpenWorld();
+        game.Host.Run(game.Run.CreateMatchedRun(server.Match));
+        game.Run.CurrentRun!.Definition = Assets.Get<ContentDefinition>("missions/TheWeirRoad");
+        RunGame.Receive(new LobbyEndDetail());
+        game.PlayUntil(() => SceneObject.FindAny<ActiveRunBattlePV>() != null);
+        game.Host.Step(frames: 12);
+        SceneObject.FindAny<ActiveRunBattlePV>()!.OnPauseRun();
+        game.PlayUntil(() => game.Host.Texts().Contains("Paused"));
+        SceneObject.FindAny<RunPausedPV>()!.LeaveMission.SceneObject.SetActive(true); // nobody leaves a first run
+        game.Host.Step();
+    }
+
+    public void Dispose()
+    {
+        mayAnswer.Set();
+        game.Host.Run(DownstreamController.Instance.Dispose());
+        server.Dispose();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void Who_leaves_takes_along_what_was_earned_so_far()
+    {
+        mayAnswer.Set();
+
+        game.Host.Click("Leave mission");
+        game.Host.StepUntil(() => game.Host.Texts().Contains("Home it is"));
+
+        Assert.Equal((RunEndReason.Quit_Running, 77), (game.Run.LastRunDetails!.RunEndReason, game.Run.LastRunDetails.GameEndDetail?.Points));
+    }
+
+    [Fact]
+    public void A_run_that_ends_while_the_player_leaves_has_ended_once()
+    {
+        game.Host.Click("Leave mission");
+        game.Host.StepUntil(() => server.Received<BaseServerCommand>().Length > 0 || game.Host.Texts().Contains("Paused"));
+        RunGame.Receive(new GameEndDetail { Points = 5 });
+        game.PlayUntil(() => game.Host.Texts().Contains("You did it"));
+
+        mayAnswer.Set();
+        game.Host.StepUntil(() => server.Received<FetchBattlePlayerProfileDetailsRequest>().Length > 0);
+        game.Host.Step(frames: 8);
+
+        Assert.Contains("You did it", game.Host.Texts());
+        Assert.Equal(RunEndReason.GameEnd, game.Run.LastRunDetails!.RunEndReason);
+    }
+
+    private ServerCommandResult Answer(BaseServerCommand command)
+    {
+        if (command is not FetchBattlePlayerProfileDetailsRequest) return new(null);
+        mayAnswer.Wait(TimeSpan.FromSeconds(10));
+        return new ServerCommandResult<BattlePlayerProfileDetails>(new() { Points = 77 }, null);
+    }
+}

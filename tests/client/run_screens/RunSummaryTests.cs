@@ -1,0 +1,101 @@
+namespace Trailvex.Client.Tests;
+
+public sealed class RunSummaryTests : IDisposable
+{
+    private readonly RunGame game = new();
+
+    public RunSummaryTests()
+    {
+        game.Backend.Answer("GetGameEvents", new GetGameEventsResponse())
+            .Answer("LookupPlayerProfile", new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId, PlayerLevel = 4, Assets = new() { InventoryItems = [], Wallet = [] } });
+        game.OpenWorld();
+        PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerLevel = 4;
+        // The first summary has its own explanation.
+        TutorialController.Instance.MarkAsCompleted(Assets.Get<Tutorial>("tutorials/RunEnd"), Assets.Get<Tutorial>("tutorials/RunEndAgain"));
+    }
+
+    private static RewardsController Rewards => RewardsController.Instance;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void An_earlier_run_is_told_with_all_that_it_has_brought()
+    {
+        Rewards.LastMatchDetails = Match();
+        Open();
+
+        Assert.Equal(["Lark Kite Fragment", "5", "Coins", "120", "Experience", "260", "Gale Spark", "18"], Rows());
+        game.Host.ExpectPicture("screens/summary");
+        Assert.Null(Rewards.LastMatchDetails);
+    }
+
+    [Fact]
+    public void A_run_without_a_word_of_the_server_is_told_by_what_the_backend_remembers()
+    {
+        game.EnterLobby();
+        game.Run.EndRun(RunEndReason.Quit_Running);
+        Rewards.LastMatchDetails = Match();
+
+        Open();
+
+        Assert.Contains("SCORE: 1840", game.Host.Texts());
+        Assert.Contains("REWARDS FOUND", game.Host.Texts());
+    }
+
+    [Fact]
+    public void On_a_treadmill_the_summary_counts_steps()
+    {
+        PlayerCustomDataController.Instance.EnableIndoorMode = true;
+        Rewards.LastMatchDetails = Match();
+
+        Open();
+
+        Assert.Equal("AVG PACE: 230 SPM", game.Host.Texts().Split('\n')[3]);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    [InlineData(7, true)]
+    [InlineData(12, false)]
+    [InlineData(17, true)]
+    public void Now_and_then_the_player_is_asked_how_the_pace_felt(int finished, bool isAsked)
+    {
+        OskelPlayerPrefs.RunsFinishedLocal = finished;
+        Rewards.LastMatchDetails = Match();
+        Open();
+
+        var summary = SceneObject.FindAny<RunSummaryPV>()!;
+        summary.OnNextOrDone();
+        summary.OnNextOrDone(); // a second press in a hurry
+        game.Host.Step(frames: 8);
+
+        Assert.Equal(isAsked, game.Host.Texts().Contains("How did your fast and slow pace feel on this mission?"));
+        if (isAsked) game.Host.Click("Just Right");
+        game.PlayUntil(() => SceneObject.FindAny<RunSummaryPV>() == null);
+        Assert.Equal(finished + 1, OskelPlayerPrefs.RunsFinishedLocal);
+    }
+
+    private static GetRunRewardsResponse Match() => new()
+    {
+        MissionAreaId = Assets.Get<MissionArea>("areas/OldWeirLoop").Id,
+        Points = 1840, PercentSuccess = 86, EnemiesDefeated = 6, PlayTime = new(1, 24, 13), TotalDistanceKm = 4.26, AvgSpeedKmPerHr = 10.5,
+        Rewards =
+        [
+            Item("LarkKiteFragment", 3), Item("GaleSpark", 18), new PlayerExpRunReward { Quantity = 200, PlayerExp = 500 },
+            new CurrencyRunReward { CurrencyCode = Assets.Get<VirtualCurrency>("currencies/Coins").CurrencyCode, Quantity = 120 },
+            Item("LarkKiteFragment", 2), Item("GaleSpark", 0), new PlayerExpRunReward { Quantity = 60, PlayerExp = 560 },
+        ],
+    };
+
+    private static ItemRunReward Item(string item, int quantity) => new() { Item = Assets.Get<BaseItem>("items/" + item), Quantity = quantity };
+
+    private void Open()
+    {
+        game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/RunSummary")).AsFrameTask());
+        game.Host.Step(frames: 8);
+    }
+
+    /// <summary>The names and amounts of the list.</summary>
+    private string[] Rows() => [.. game.Host.Texts().Split('\n').SkipWhile(text => !text.StartsWith("REWARDS", StringComparison.Ordinal)).Skip(2).TakeWhile(text => text != "Next").Where(text => !text.StartsWith("Lv.", StringComparison.Ordinal))];
+}
