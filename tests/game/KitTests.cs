@@ -34,6 +34,7 @@ public sealed class KitTests : IDisposable
         Press("Details", until: "Upgrade");
         Press("Upgrade", until: "Done");
         Press("Done", until: "Upgrade");
+        game.Host.StepUntil(() => SceneObject.Find("Back")!.GetComponent<Button>()!.Interactable);
         Press("Back", until: "Items");
 
         Card("Lark Kite").OnSelected();
@@ -71,6 +72,7 @@ public sealed class KitTests : IDisposable
     private void OpenKit()
     {
         PVCHelper.Instance.ClearThenPushMain(new("panels/Inventory")).Forget();
+        Assets.Get<PanelStackSystem>("panels/CriticalStack").Clear(); // home's words to a new player
         game.Host.StepUntil(() => SceneObject.FindAll<InventoryListItem>().Any());
         game.Host.Step(frames: 4);
     }

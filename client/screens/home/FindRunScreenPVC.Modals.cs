@@ -64,22 +64,18 @@ public partial class FindRunScreenPVC
 
     public async FrameTask ShowTapTutorial() => await pvcHelper.PushCritical(tapTutorialPanel);
 
-    /// <summary>The gate of each popup is asked when its turn comes.</summary>
     public async FrameTask TryShowNormalModals()
     {
-        await TryShowEmailVerificationModals();
-        await TryShowLocationConfirmation();
-        await TryShowPermissionsPanel();
-        await TryShowGPSErrorPanel();
-        if (await TryShowDailyLoginModal()) return;
-        await ShowUserRegistrationFlowIfNecessaryAsync();
-        await TryDisplayReconnectPanel();
-        if (activeRunController.IsInRun) return; // the player is back in his match: nothing may cover it
-        await TryCheckForMissingRunRewards();
-        await TryCheckForLevelupAndDisplay();
-        await TryDisplayReviewPromptPanel();
-        await TryDisplayLeaveFeedbackPanel();
-        await TryDisplayCrossPromoPanel();
+        await ShowInTurn(TryShowEmailVerificationModals, TryShowLocationConfirmation, TryShowPermissionsPanel, TryShowGPSErrorPanel);
+        if (!IsVisible || await TryShowDailyLoginModal()) return;
+        await ShowInTurn(
+            ShowUserRegistrationFlowIfNecessaryAsync,
+            TryDisplayReconnectPanel,
+            TryCheckForMissingRunRewards,
+            TryCheckForLevelupAndDisplay,
+            TryDisplayReviewPromptPanel,
+            TryDisplayLeaveFeedbackPanel,
+            TryDisplayCrossPromoPanel);
     }
 
     public async FrameTask TryShowEmailVerificationModals()
@@ -165,6 +161,19 @@ public partial class FindRunScreenPVC
         if (!ShouldDisplayCrossPromoPanel()) return;
         await Ask<CrossPromoPromptPVC, CrossPromoPromptPV>(crossPromoPanel);
         hasViewedCrossPromoPrompt = true;
+    }
+
+    /// <summary>
+    /// Each popup decides whether it is due when its turn comes. Those that are left when the player has gone elsewhere, back into a match
+    /// for one, wait for the next appearance.
+    /// </summary>
+    private async FrameTask ShowInTurn(params Func<FrameTask>[] popups)
+    {
+        foreach (var tryShow in popups)
+        {
+            if (!IsVisible || activeRunController.IsInRun) return;
+            await tryShow();
+        }
     }
 
     /// <summary>Ends when the player is done with a panel of the critical stack.</summary>
