@@ -48,6 +48,7 @@ public class PanelControllers : Component, ILayout<PanelControllers>
         Panel<ChangeNamePVC, ChangeNamePV>("Main", "ChangeName"),
         Panel<ProfilePVC, ProfilePV>("Main", "Profile"),
         Panel<ClaimLevelRewardsPVC, ClaimLevelRewardsPV>("Main", "ClaimLevelRewards"),
+        Panel<LevelRewardPVC, LevelRewardPV>("Main", "LevelReward"),
         Panel<InventoryPVC, InventoryPV>("Main", "Inventory"),
         Panel<GearDetailsPVC, GearDetailsPV>("Main", "GearDetails"),
         Panel<GearUpgradedPVC, GearUpgradedPV>("Main", "GearUpgraded"),

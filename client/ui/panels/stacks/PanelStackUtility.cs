@@ -2,7 +2,7 @@ namespace Trailvex.Client;
 
 public static class PanelStackUtility
 {
-    /// <summary>Lists what is to be seen, the top first: everything down to the first opaque panel.</summary>
+    /// <summary>Lists what is to be seen, the top first: everything down to the first opaque panel, each once.</summary>
     public static void GetVisiblePanelViewControllers(IPanelStackSystem stack, List<IPanelViewController> output) =>
         GetVisiblePanelViewControllers(stack, stack.Count - 1, [], output);
 
@@ -14,7 +14,7 @@ public static class PanelStackUtility
         for (var i = top; i >= 0; i--)
         {
             var controller = stack[i];
-            if (unseen.Contains(controller)) continue;
+            if (unseen.Contains(controller) || output.Contains(controller)) continue;
             output.Add(controller);
             if (controller.PanelType!.VisibilityType == PanelType.Visibility.Opaque) return;
         }

@@ -1,0 +1,113 @@
+namespace Trailvex.Client;
+
+/// <summary>Shows what a level brings, a page for each reward and each new mission. After the last page the player has the level.</summary>
+public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(LevelRewardPVC));
+
+    private Stack<BaseReward>? rewardsToDisplay;
+    private Stack<MissionArea>? missionsToDisplay;
+
+    public Stack<BaseReward>? RewardsToDisplay => rewardsToDisplay;
+    public Stack<MissionArea>? MissionsToDisplay => missionsToDisplay;
+
+    /// <summary>The one on the present page.</summary>
+    public BaseReward? RewardDisplayed { get; private set; }
+
+    /// <inheritdoc cref="RewardDisplayed"/>
+    public MissionArea? MissionDisplayed { get; private set; }
+
+    public static bool IsRewardsEmpty(Stack<BaseReward>? rewards) => rewards is not { Count: > 0 };
+    public static bool IsMissionsEmpty(Stack<MissionArea>? missions) => missions is not { Count: > 0 };
+
+    /// <summary>The upper one comes first. Set before the first push.</summary>
+    public void SetRewardsToDisplay(Stack<BaseReward> rewards) => rewardsToDisplay = rewards;
+
+    /// <inheritdoc cref="SetRewardsToDisplay"/>
+    public void SetMissionsToDisplay(Stack<MissionArea> missions) => missionsToDisplay = missions;
+
+    public void ResetRewards() => (rewardsToDisplay, missionsToDisplay) = (null, null);
+
+    /// <summary>Each push shows the next page.</summary>
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        if (!IsRewardsEmpty(rewardsToDisplay))
+        {
+            Log("Trying to display next reward panel");
+            await RewardsWillAppearAsync();
+        }
+        else if (!IsMissionsEmpty(missionsToDisplay))
+        {
+            Log("Trying to display next mission panel");
+            MissionWillAppear();
+        }
+        else
+        {
+            log.Error("<color=#FFFF00>[EXP]</color> Trying to display rewards panel, but no rewards have been set!");
+            FinishPanel();
+        }
+    }
+
+    public async FrameTask RewardsWillAppearAsync()
+    {
+        RewardDisplayed = rewardsToDisplay!.Pop();
+        var quantity = RewardDisplayed.Quantity.AsIntOrZero();
+        switch (RewardDisplayed)
+        {
+            case GearExpReward { Gear: GearValue { TheValue: { } gear } }:
+                var sparks = await gear.SparksItem!.ImageReference!.LoadCached();
+                View!.SetViewForGearExp(gear, playerController.GetItemInstanceFromItemCatalogue(gear), quantity, sparks);
+                break;
+            case VirtualCurrencyReward { Currency: VirtualCurrencyValue { TheValue: { } currency } }:
+                var (icon, iconMany) = await FrameTask.WhenAll(currency.IconReference!.LoadCached(), currency.IconManyReference!.LoadCached());
+                View!.SetViewForCurrency(currency, quantity, playerController.GetCurrencyAmount(currency), icon, iconMany);
+                break;
+            case ItemReward { Item: ItemValue { TheValue: Gear gear } }:
+                View!.SetViewForNewGear(gear, await gear.ImageReference!.LoadCached());
+                break;
+            default:
+                throw NoPageFor(RewardDisplayed);
+        }
+    }
+
+    public void MissionWillAppear()
+    {
+        MissionDisplayed = missionsToDisplay!.Pop();
+        View!.SetViewForMissionUnlock(MissionDisplayed);
+    }
+
+    public void NextRewardOrDone() => NextRewardOrDoneAsync().Forget();
+
+    public async FrameTask NextRewardOrDoneAsync()
+    {
+        if (IsRewardsEmpty(rewardsToDisplay) && IsMissionsEmpty(missionsToDisplay))
+        {
+            Log("next button hit on last panel");
+            await FinishPanelAsync();
+            return;
+        }
+
+        Log(IsRewardsEmpty(rewardsToDisplay) ? "next button hit on mission sequence" : "next button hit during reward sequence");
+        await pvcHelper.PushMain(PanelType!);
+    }
+
+    public void FinishPanel() => FinishPanelAsync().Forget();
+
+    public async FrameTask FinishPanelAsync()
+    {
+        ResetRewards();
+        await playerController.UpgradePlayerLevel();
+        await FrameTask.NextFrame();
+        await pvcHelper.ClearThenPushMain(View!.toMainPanel);
+    }
+
+    private static UnhandledGameStateException NoPageFor(BaseReward reward) => new(reward switch
+    {
+        ItemReward { Item: ItemValue { TheValue: var item } } => $"ItemValue has a item of type {item?.GetType().Name}, but it's display is not setup!",
+        ItemReward { Item: var value } => $"ItemReward has a reward item of type {value?.GetType().Name}, but it is not a reward that has a display setup!",
+        _ => $"{reward.GetType().Name} is not a reward that has a display setup!",
+    });
+
+    private static void Log(string text) => log.Info($"<color=#FFFF00>[EXP]</color> {text}");
+}

@@ -1,0 +1,29 @@
+namespace Trailvex.Client.Tests;
+
+public sealed class NavigationBarTests : IDisposable
+{
+    private readonly WidgetStage stage = new();
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void The_way_into_a_run_has_a_bar_of_its_own()
+    {
+        var (lobby, usual) = (WidgetStage.New("Lobby", stage.Canvas), WidgetStage.New("Usual", stage.Canvas));
+        stage.Add<LobbySensitiveNavBarVB>(bars => (bars.lobbyBar, bars.defaultBar) = (lobby, usual));
+        Assert.Equal((false, true), AfterAFrame());
+
+        DataStore.Set(DataPaths.IsInLobbyFlow, true);
+        Assert.Equal((true, false), AfterAFrame());
+
+        DataStore.Set(DataPaths.IsInLobbyFlow, false);
+        DataStore.Set(DataPaths.IsInLobbyFlow, true);
+        Assert.Equal((true, false), AfterAFrame());
+
+        (bool, bool) AfterAFrame()
+        {
+            stage.Host.Step();
+            return (lobby.ActiveSelf, usual.ActiveSelf);
+        }
+    }
+}
