@@ -1,8 +1,12 @@
+using SkiaSharp;
+
 namespace Trailvex.Engine;
 
 /// <summary>What the player sees.</summary>
 public sealed partial class TestHost
 {
+    private SKBitmap? canvas;
+
     /// <summary>All visible texts, top to bottom, one a line.</summary>
     public string Texts()
     {
@@ -26,4 +30,15 @@ public sealed partial class TestHost
     /// screen becomes the picture.
     /// </summary>
     public void ExpectPicture(string name) => GoldenPicture.Expect(name, Png());
+
+    /// <summary>Draws the screen into memory, as a window without OpenGL does. For benchmarks.</summary>
+    public void Draw()
+    {
+        using var main = loop.Enter();
+        using var recorder = new SKPictureRecorder();
+        UiFrame.Draw(recorder.BeginRecording(SKRect.Create(window.PixelSize.X, window.PixelSize.Y)));
+        using var picture = recorder.EndRecording();
+        canvas ??= new((int)window.PixelSize.X, (int)window.PixelSize.Y, SKColorType.Bgra8888, SKAlphaType.Premul);
+        BandPainter.Paint(picture, canvas.Info, canvas.GetPixels(), canvas.RowBytes);
+    }
 }

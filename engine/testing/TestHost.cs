@@ -101,6 +101,7 @@ public sealed partial class TestHost : IDisposable
             }
             loop.Dispose();
         }
+        canvas?.Dispose();
         log.Dispose();
         here.Dispose();
         Directory.Delete(folder, recursive: true);

@@ -64,13 +64,7 @@ public sealed class DrawingBenchmark(ITestOutputHelper output)
     {
         using var picture = Record();
         using var pixels = surface.PeekPixels();
-        Parallel.For(0, 8, band =>
-        {
-            var (top, end) = (1170 * band / 8, 1170 * (band + 1) / 8);
-            using var part = SKSurface.Create(pixels.Info.WithSize(540, end - top), pixels.GetPixels(0, top), pixels.RowBytes);
-            part.Canvas.Translate(0, -top);
-            part.Canvas.DrawPicture(picture);
-        });
+        BandPainter.Paint(picture, pixels.Info, pixels.GetPixels(), pixels.RowBytes);
     }
 
     private void Measure(string what, Action<int> change, Action draw)
