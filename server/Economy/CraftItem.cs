@@ -21,9 +21,12 @@ internal sealed class CraftItem : ICloudFunction<CraftingRequest, CraftingRespon
         {
             RecipeId = recipe.Id,
             ConsumedInventoryItemInstances = consumed,
-            ConsumedCurrencies = [.. detail.CraftingInputs.Currencies.Select(input => new CurrencyQuantityDetail { CurrencyId = input.CurrencyId, Quantity = inventory.GetCurrencyAmount(input.Currency!) })],
+            ConsumedCurrencies = [.. detail.CraftingInputs.Currencies.Select(Remainder)],
             CraftedItemInstances = await inventory.GrantItem(output.Item!, null, output.Quantity),
         };
+
+        CurrencyQuantityDetail Remainder(CurrencyQuantityDetail input) =>
+            new() { CurrencyId = input.CurrencyId, Quantity = inventory.GetCurrencyAmount(input.Currency!) };
     }
 
     /// <summary>The chosen instances, or any; never the gear that the player wears.</summary>
