@@ -18,7 +18,8 @@ public sealed class KitTests : IDisposable
     public void Gear_is_worn_upgraded_and_made_and_all_of_it_is_there_after_a_restart()
     {
         game.Enter();
-        game.Host.Step(frames: 20);
+        PassFirstRun();
+        Restart();
         Grant("gear/CairnShell", 1);
         Grant("items/GaleSpark", 9);
         Grant("items/LarkKiteFragment", 11);
@@ -33,7 +34,7 @@ public sealed class KitTests : IDisposable
         game.Host.Step(frames: 4);
         Press("Details", until: "Upgrade");
         Press("Upgrade", until: "Done");
-        Press("Done", until: "Upgrade");
+        Press("Done", until: "Lv.2");
         game.Host.StepUntil(() => SceneObject.Find("Back")!.GetComponent<Button>()!.Interactable);
         Press("Back", until: "Items");
 
@@ -43,12 +44,32 @@ public sealed class KitTests : IDisposable
         Press("Tap to continue", until: "Items");
         Check();
 
-        BootstrapperController.Instance.Restart();
-        game.Host.StepUntil(() => Scenes.IsLoaded(BootScene.Name));
-        game.Host.StepUntil(() => ServedGame.IsInWorld);
-        game.Host.Step(frames: 20);
+        Restart();
         OpenKit();
         Check();
+    }
+
+    /// <summary>Home has no more to explain, and hardly anything to ask.</summary>
+    private void PassFirstRun()
+    {
+        game.Host.Step(frames: 20);
+        game.Host.Phone.Grant("android.permission.ACCESS_FINE_LOCATION", true);
+        OskelPlayerPrefs.LocationConfirmation = true;
+        TutorialController.Instance.MarkAsCompleted(
+            [.. new[] { "StartHere", "FirstRun", "RunEnd" }.Select(name => Assets.Get<Tutorial>($"tutorials/{name}"))]);
+        PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = true;
+        OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = DateTimeOffset.UtcNow.AddDays(7);
+        game.Host.Step(frames: 20);
+    }
+
+    private void Restart()
+    {
+        BootstrapperController.Instance.Restart();
+        game.Host.StepUntil(() => Scenes.IsLoaded(BootScene.Name));
+        game.Host.StepUntil(() => ServedGame.IsInWorld && game.Host.Texts().Contains("Not now"));
+        game.Host.Step(frames: 4);
+        game.Host.Click("Not now"); // the word about another game
+        game.Host.Step(frames: 4);
     }
 
     private void Check()
@@ -71,8 +92,7 @@ public sealed class KitTests : IDisposable
 
     private void OpenKit()
     {
-        PVCHelper.Instance.ClearThenPushMain(new("panels/Inventory")).Forget();
-        Assets.Get<PanelStackSystem>("panels/CriticalStack").Clear(); // home's words to a new player
+        game.Host.Click("Kit");
         game.Host.StepUntil(() => SceneObject.FindAll<InventoryListItem>().Any());
         game.Host.Step(frames: 4);
     }
