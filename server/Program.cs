@@ -1,4 +1,6 @@
+using log4net;
 using log4net.Config;
+using log4net.Core;
 using Trailvex.Server;
 
 if (args.Contains("--help"))
@@ -19,6 +21,7 @@ catch (FormatException unreadable)
 }
 
 BasicConfigurator.Configure();
+LogManager.GetRepository().Threshold = Level.Info;
 var stop = new TaskCompletionSource();
 Console.CancelKeyPress += (_, pressed) =>
 {

@@ -4,7 +4,10 @@ using log4net;
 namespace Trailvex.Server;
 
 /// <summary>One active player in memory. Whoever works on him takes his turn.</summary>
-internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId)
+/// <param name="world">The service.</param>
+/// <param name="titlePlayerId">The player.</param>
+/// <param name="desks">How many players can be worked on at once.</param>
+internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, SemaphoreSlim desks)
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PlayerSeat));
 
@@ -21,12 +24,21 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId)
 
     public async Task<T> Use<T>(Func<Call, FrameTask<T>> work)
     {
-        await turn.WaitAsync().ConfigureAwait(false);
+        // The work may wait for the database, so it never runs on the caller's thread: that could be a room's.
+        await turn.WaitAsync().ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
         try
         {
-            lastUsed = world.Now;
-            ApplyNews();
-            return Take(work);
+            await desks.WaitAsync().ConfigureAwait(false);
+            try
+            {
+                lastUsed = world.Now;
+                ApplyNews();
+                return Take(work);
+            }
+            finally
+            {
+                desks.Release();
+            }
         }
         finally
         {

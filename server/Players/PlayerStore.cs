@@ -12,6 +12,10 @@ public sealed class PlayerStore(ServerWorld world)
     private static readonly TimeSpan KeptFor = TimeSpan.FromMinutes(10);
 
     private readonly ConcurrentDictionary<string, PlayerSeat> seats = [];
+
+    /// <summary>Only one can write at a time. The threads of those who wait for it must not be missing in the matches.</summary>
+    private readonly SemaphoreSlim desks = new(Math.Max(2, Environment.ProcessorCount / 2));
+
     private readonly ConcurrentDictionary<string, bool> withNews = [];
     private long nextSweep;
 
@@ -57,7 +61,7 @@ public sealed class PlayerStore(ServerWorld world)
     private PlayerSeat SeatOf(string titlePlayerId)
     {
         Sweep();
-        return seats.GetOrAdd(titlePlayerId, static (id, world) => new PlayerSeat(world, id), world);
+        return seats.GetOrAdd(titlePlayerId, id => new PlayerSeat(world, id, desks));
     }
 
     private async Task WriteSoon(string titlePlayerId)

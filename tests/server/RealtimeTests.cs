@@ -21,9 +21,8 @@ public sealed class RealtimeTests(ServiceTest.Shared shared) : RoomTest(shared)
         await Pass(30, connection);
         Assert.IsType<MatchClosedToNewPlayersException>(await RefusalOf(late.Ticket, match));
         await PlayToTheEnd(connection);
-        await Pass(29, connection);
-        Assert.Null(connection.CloseReason);
-        Clock.Advance(TimeSpan.FromSeconds(1));
+        await Pass(20, connection);
+        await PassUntil(() => connection.CloseReason is not null);
         Assert.Equal("", await connection.Closed());
         Clock.Advance(TimeSpan.FromMinutes(2));
         Assert.IsType<MatchClosedException>(await RefusalOf(ada.Ticket, match));

@@ -10,6 +10,17 @@ public sealed class ServiceProcess : IDisposable
     private ServiceProcess(Process process, Uri address) => (this.process, Address) = (process, address);
 
     public Uri Address { get; }
+    public TimeSpan ProcessorTime => Now.TotalProcessorTime;
+    public long Memory => Now.WorkingSet64;
+
+    private Process Now
+    {
+        get
+        {
+            process.Refresh();
+            return process;
+        }
+    }
 
     public static async Task<ServiceProcess> Start(string dataFolder)
     {
@@ -20,8 +31,13 @@ public sealed class ServiceProcess : IDisposable
         })!;
         const string ready = "Ready on ";
         while (await process.StandardOutput.ReadLineAsync() is { } line)
-            if (line.StartsWith(ready, StringComparison.Ordinal))
-                return new(process, new Uri(line[ready.Length..]));
+        {
+            if (!line.StartsWith(ready, StringComparison.Ordinal))
+                continue;
+            // Unread output would hold the service up sooner or later.
+            _ = process.StandardOutput.BaseStream.CopyToAsync(Stream.Null);
+            return new(process, new Uri(line[ready.Length..]));
+        }
         throw new InvalidOperationException("The service has ended.");
     }
 

@@ -1,0 +1,56 @@
+using System.Net.WebSockets;
+using System.Text;
+
+namespace Trailvex.Server.Tests;
+
+/// <summary>Sends broken and oversized frames into a match of its own, and comes back whenever it is thrown out.</summary>
+internal sealed class HostileClient(Uri address, TestPlayer player, int seed)
+{
+    private static readonly byte[] valid = Encoding.UTF8.GetBytes(new ConnectionCheckRequest { CustomProperties = new() { ["ClientUID"] = "1" } }.ToTypedString());
+
+    private readonly Random random = new(seed);
+
+    public int FramesSent { get; private set; }
+
+    public async Task Run(string area, CancellationToken end)
+    {
+        while (!end.IsCancellationRequested)
+        {
+            try
+            {
+                var match = await player.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default, MissionAreaId = area });
+                await Attack(match.MatchId!, end);
+            }
+            catch (Exception error) when (error is WebSocketException or OperationCanceledException)
+            {
+                // Thrown out, as it should be.
+            }
+            await Task.Delay(1000, end).ContinueWith(static _ => { }, TaskScheduler.Default);
+        }
+    }
+
+    private async Task Attack(string match, CancellationToken end)
+    {
+        using var socket = new ClientWebSocket();
+        socket.Options.SetRequestHeader("X-Authorization", player.Ticket);
+        socket.Options.SetRequestHeader("X-MatchId", match);
+        await socket.ConnectAsync(new UriBuilder(address) { Scheme = "ws" }.Uri, end);
+        while (true)
+        {
+            var type = random.Next(4) == 0 ? WebSocketMessageType.Binary : WebSocketMessageType.Text;
+            await socket.SendAsync(NextFrame(), type, endOfMessage: random.Next(10) > 0, end);
+            FramesSent++;
+            await Task.Delay(random.Next(50), end);
+        }
+    }
+
+    private byte[] NextFrame()
+    {
+        if (random.Next(50) == 0)
+            return new byte[3 * 1024 * 1024];
+        var frame = valid[..random.Next(1, valid.Length + 1)];
+        for (var changes = random.Next(6); changes > 0; changes--)
+            frame[random.Next(frame.Length)] = (byte)random.Next(' ', 127);
+        return frame;
+    }
+}

@@ -1,0 +1,162 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Net.Sockets;
+using System.Net.WebSockets;
+using System.Text;
+
+namespace Trailvex.Server.Tests;
+
+/// <summary>A player of a load run: one match after the other, with a fix a second. He notes how late each status comes.</summary>
+internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Action<double> onStatus)
+{
+    private const int TypeWithin = 200;
+
+    /// <summary>Nothing comes right after a return.</summary>
+    private static readonly TimeSpan HeldBack = TimeSpan.FromSeconds(1);
+
+    /// <summary>A phone doesn't keep megabytes for an application that doesn't read them.</summary>
+    private static readonly HttpMessageInvoker network = new(new SocketsHttpHandler
+    {
+        ConnectCallback = async (target, end) =>
+        {
+            var socket = new Socket(SocketType.Stream, System.Net.Sockets.ProtocolType.Tcp) { ReceiveBufferSize = 16 * 1024, NoDelay = true };
+            await socket.ConnectAsync(target.DnsEndPoint, end);
+            return new NetworkStream(socket, ownsSocket: true);
+        },
+    });
+
+    private readonly TestTrack track = new();
+    private readonly byte[] buffer = new byte[256 * 1024];
+    private ClientWebSocket? socket;
+    private double soonest;
+
+    public string Id => player.Id;
+
+    /// <summary>He reads nothing any more, but asks all the more.</summary>
+    public bool IsDeaf { get; set; }
+
+    public int MatchesEnded { get; private set; }
+
+    /// <summary>The kilometres of the running match.</summary>
+    public float Distance { get; private set; }
+
+    /// <summary>When the service last greeted him in a match.</summary>
+    public long GreetedAt { get; private set; }
+
+    /// <summary>Who has left his match for good.</summary>
+    public string? LastToLeave { get; private set; }
+
+    public void Cut() => socket?.Abort();
+
+    public async Task Run(CancellationToken end)
+    {
+        while (!end.IsCancellationRequested)
+        {
+            var match = (await player.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default, MissionAreaId = area })).MatchId!;
+            (soonest, Distance) = (double.MaxValue, 0);
+            while (!end.IsCancellationRequested && !await Play(match, end))
+            {
+                // Cut off: he returns at once.
+            }
+            MatchesEnded++;
+        }
+    }
+
+    /// <summary>True when the match has ended, false when the connection has.</summary>
+    private async Task<bool> Play(string match, CancellationToken end)
+    {
+        using var connection = socket = new ClientWebSocket();
+        connection.Options.SetRequestHeader("X-Authorization", player.Ticket);
+        connection.Options.SetRequestHeader("X-MatchId", match);
+        using var gone = CancellationTokenSource.CreateLinkedTokenSource(end);
+        var running = Task.CompletedTask;
+        try
+        {
+            await connection.ConnectAsync(new UriBuilder(address) { Scheme = "ws" }.Uri, network, end);
+            while (await Receive(connection, end) is { } length)
+            {
+                var type = Encoding.UTF8.GetString(buffer, 0, Math.Min(length, TypeWithin));
+                if (type.Contains("GameEndDetail"))
+                    return true;
+                Hear(type, buffer.AsSpan(0, length));
+                if (running.IsCompleted && type.Contains("BattleRunStatusDetail"))
+                    running = Move(connection, gone.Token);
+            }
+        }
+        catch (Exception error) when (error is WebSocketException or OperationCanceledException)
+        {
+            // He was cut off, or the run is over.
+        }
+        finally
+        {
+            await gone.CancelAsync();
+            await running;
+        }
+        return false;
+    }
+
+    /// <summary>Reads only what it needs: three hundred players share the machine with the service.</summary>
+    private void Hear(string type, ReadOnlySpan<byte> record)
+    {
+        if (type.Contains("BattleRunStatusDetail"))
+            Note(record);
+        else if (type.Contains("MotionTrackerUpdateResult"))
+            Distance = ((ServerCommandResult<MotionTrackerUpdateResult>)Read(record)).Result!.TotalDistance.Kilometers;
+        else if (type.Contains("PlayerListDetail"))
+            GreetedAt = Stopwatch.GetTimestamp();
+        else if (type.Contains("PlayerLeaveDetail"))
+            LastToLeave = ((PlayerLeaveDetail)Read(record)).Player!.TitleId;
+
+        static BaseJsonObject Read(ReadOnlySpan<byte> record) => BaseJsonObject.FromTypedJson(Encoding.UTF8.GetString(record))!;
+    }
+
+    private async Task<int?> Receive(ClientWebSocket connection, CancellationToken end)
+    {
+        while (IsDeaf)
+            await Task.Delay(100, end);
+        for (var length = 0; ;)
+        {
+            var part = await connection.ReceiveAsync(buffer.AsMemory(length), end);
+            if (part.MessageType == WebSocketMessageType.Close)
+                return null;
+            length += part.Count;
+            if (part.EndOfMessage)
+                return length;
+        }
+    }
+
+    /// <summary>A status is late when it comes later after its place in the battle than the quickest one did.</summary>
+    private void Note(ReadOnlySpan<byte> status)
+    {
+        var label = "\"TimeElapsed\": \""u8;
+        var time = status[(status.IndexOf(label) + label.Length)..];
+        var elapsed = TimeSpan.Parse(Encoding.UTF8.GetString(time[..time.IndexOf((byte)'"')]), CultureInfo.InvariantCulture);
+        var delay = Stopwatch.GetElapsedTime(0).TotalMilliseconds - elapsed.TotalMilliseconds;
+        soonest = Math.Min(soonest, delay);
+        if (Stopwatch.GetElapsedTime(GreetedAt) > HeldBack)
+            onStatus(delay - soonest);
+    }
+
+    private async Task Move(ClientWebSocket connection, CancellationToken end)
+    {
+        try
+        {
+            await Send(new MotionTrackerInitializeCommand(null, null, (string?)null));
+            while (!end.IsCancellationRequested)
+            {
+                await Send(track.Run(1, DateTimeOffset.UtcNow));
+                await Task.Delay(IsDeaf ? 20 : 1000, end);
+            }
+        }
+        catch (Exception error) when (error is WebSocketException or OperationCanceledException or ObjectDisposedException)
+        {
+            // The connection has ended.
+        }
+
+        Task Send(BaseServerCommand command)
+        {
+            command.CustomProperties = new() { ["ClientUID"] = Guid.NewGuid().ToString() };
+            return connection.SendAsync(Encoding.UTF8.GetBytes(command.ToTypedString()), WebSocketMessageType.Text, endOfMessage: true, end);
+        }
+    }
+}

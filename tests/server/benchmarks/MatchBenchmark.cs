@@ -1,0 +1,105 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Trailvex.Server.Tests;
+
+/// <summary>
+/// Three hundred players in a hundred matches, with everything that goes wrong on the way. Run it in Release with
+/// <c>-explicit only -class "*MatchBenchmark" -showLiveOutput</c>; TRAILVEX_LOAD_MINUTES sets another length than ten minutes.
+/// </summary>
+public sealed class MatchBenchmark(ITestOutputHelper output)
+{
+    private const int Players = 300;
+    private const int Attackers = 50;
+
+    private static readonly TimeSpan StartUp = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan LongestReturn = TimeSpan.FromSeconds(5);
+
+    private readonly List<double> delays = [];
+
+    [Fact(Explicit = true)]
+    public async Task Full_matches()
+    {
+        var minutes = double.Parse(Environment.GetEnvironmentVariable("TRAILVEX_LOAD_MINUTES") ?? "10", CultureInfo.InvariantCulture);
+        var folder = Directory.CreateTempSubdirectory("trailvex-load-").FullName;
+        SharedGameDataControllerProvider.Instance = await ServiceContent.Load(TestService.FindContent());
+        using var service = await ServiceProcess.Start(folder);
+        using var end = new CancellationTokenSource();
+        var players = await Task.WhenAll(Enumerable.Range(0, Players + Attackers).Select(_ => TestPlayer.LogIn(service.Address, TestPlayer.NewDevice())));
+        var area = await ChooseArea(players[0]);
+        var runners = players.Take(Players).Select(player => new LoadRunner(service.Address, player, area, Note)).ToList();
+        var attackers = players.Skip(Players).Select((player, index) => new HostileClient(service.Address, player, index)).ToList();
+        var running = runners.ConvertAll(runner => runner.Run(end.Token));
+        await Task.Delay(StartUp);
+
+        output.WriteLine("                            statuses   99 % late   latest   CPU cores   memory");
+        await Measure("all run", () => Task.Delay(TimeSpan.FromMinutes(minutes * 0.6)));
+        var slowestReturn = TimeSpan.Zero;
+        await Measure("all thrown off and back", async () => slowestReturn = await ThrowOff(runners));
+        await Measure("one stops reading", () => StopReading(runners));
+        await Measure("50 send broken frames", async () =>
+        {
+            running.AddRange(attackers.Select(attacker => attacker.Run(area, end.Token)));
+            await Task.Delay(TimeSpan.FromMinutes(minutes * 0.4));
+        });
+        await end.CancelAsync();
+        await Task.WhenAll(running);
+
+        output.WriteLine($"Everyone was back within {slowestReturn.TotalSeconds:0.0} s; {attackers.Sum(attacker => attacker.FramesSent)} broken frames; {runners.Sum(runner => runner.MatchesEnded) - Players} runs ended.");
+        service.Kill();
+        Directory.Delete(folder, recursive: true);
+        Assert.InRange(slowestReturn, TimeSpan.Zero, LongestReturn);
+
+        async Task Measure(string what, Func<Task> phase)
+        {
+            lock (delays)
+                delays.Clear();
+            var (cpu, begun) = (service.ProcessorTime, Stopwatch.GetTimestamp());
+            await phase();
+            var cores = (service.ProcessorTime - cpu) / Stopwatch.GetElapsedTime(begun);
+            double[] sorted;
+            lock (delays)
+                sorted = [.. delays.Order()];
+            output.WriteLine($"{what,-26} {sorted.Length,9} {sorted[(int)(sorted.Length * 0.99)],8:0} ms {sorted[^1],5:0} ms {cores,11:0.0} {service.Memory / 1_000_000,5} MB");
+        }
+    }
+
+    /// <summary>The longest run on offer for a beginner.</summary>
+    private static async Task<string> ChooseArea(TestPlayer player)
+    {
+        var schedule = await player.Call<MissionAreaSchedule>("ListCurrentMissionAreas");
+        return schedule.CurrentMissionAreas!.Select(entry => entry.MissionArea!).Where(area => area.RequiredPlayerLevel <= 1)
+            .MaxBy(area => area.MissionStats.Find(stat => stat.Title == "Length")?.Value)!.Id;
+    }
+
+    private static async Task<TimeSpan> ThrowOff(List<LoadRunner> runners)
+    {
+        var before = runners.ConvertAll(runner => runner.Distance);
+        var cut = Stopwatch.GetTimestamp();
+        runners.ForEach(runner => runner.Cut());
+        while (runners.Exists(runner => runner.GreetedAt < cut) && Stopwatch.GetElapsedTime(cut) < 4 * LongestReturn)
+            await Task.Delay(10);
+        var slowest = Stopwatch.GetElapsedTime(cut, runners.Max(runner => runner.GreetedAt));
+        await Task.Delay(LongestReturn);
+        Assert.All(runners.Zip(before), pair => Assert.True(pair.First.Distance >= pair.Second || pair.First.MatchesEnded > 0));
+        return runners.Exists(runner => runner.GreetedAt < cut) ? TimeSpan.MaxValue : slowest;
+    }
+
+    /// <summary>Until the others of his match see him leave.</summary>
+    private static async Task StopReading(List<LoadRunner> runners)
+    {
+        var slow = runners[0];
+        slow.IsDeaf = true;
+        var limit = Stopwatch.GetTimestamp();
+        while (!runners.Exists(runner => runner.LastToLeave == slow.Id) && Stopwatch.GetElapsedTime(limit) < TimeSpan.FromMinutes(2))
+            await Task.Delay(100);
+        slow.IsDeaf = false;
+        Assert.True(runners.Exists(runner => runner.LastToLeave == slow.Id), "Whoever doesn't read must lose his connection.");
+    }
+
+    private void Note(double delay)
+    {
+        lock (delays)
+            delays.Add(delay);
+    }
+}
