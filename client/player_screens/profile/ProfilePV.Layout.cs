@@ -15,13 +15,15 @@ public partial class ProfilePV : ILayout<ProfilePV>
         v.avgBaselinePaceDefinition = Figure("Baseline pace", "run", NumericDisplay.Pace, isDistance: true);
 
         PanelPopper popper = null!;
+        PanelPusher settingsPusher = null!;
+        var settings = Parts.IconButton("settings", () => settingsPusher.Push(), Look.QuietOnNight).Name("Settings");
         var (share, more) = (Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight).Name("Share"), Parts.IconButton("more", v.OnOpenContextMenuButton, Look.QuietOnNight).Name("More"));
-        (v.shareButton, v.contextMenuButton) = (share.Object, more.Object);
+        (v.settingsButton, v.shareButton, v.contextMenuButton) = (settings.Object, share.Object, more.Object);
         var content = Ui.Scroll(out _, Ui.Column(Hero(v), Figures(v)));
         var nobody = Parts.Empty("enemies/fogfox", "The fog has this one. Come back in a moment.").Inactive();
         (v.content, v.nobody) = (content.Object, nobody.Object);
-        var screen = Parts.Screen(Parts.TopBar(Parts.Title("").As(out v.playerName), () => popper.Pop(), share, more), Ui.Layer(content, nobody));
-        popper = screen.Object.AddPopper("Main");
+        var screen = Parts.Screen(Parts.TopBar(Parts.Title("").As(out v.playerName), () => popper.Pop(), settings, share, more), Ui.Layer(content, nobody));
+        (popper, settingsPusher) = (screen.Object.AddPopper("Main"), screen.Object.AddPusher("Main", "Settings"));
 
         var menu = Ui.Layer().Size(240, 0).Place(Align.TopRight, -20, -Parts.BarHeight);
         (v.contextMenuPrefab, v.contextMenuPlace) = (Ui.Template<RelationshipManagementContextMenu>(), menu.Transform);

@@ -25,6 +25,7 @@ public partial class ProfilePV : PanelView
     internal SceneObject xpSection = null!;
     internal SceneObject shareButton = null!;
     internal SceneObject changeNameButton = null!;
+    internal SceneObject settingsButton = null!;
     internal SceneObject paceLabel = null!;
 
     // What is there, and what stands in its place when there is nothing.
@@ -40,6 +41,7 @@ public partial class ProfilePV : PanelView
         (this.playerDetails, this.isLocalPlayer) = (playerDetails, isLocalPlayer);
         content.SetActive(playerDetails != null);
         nobody.SetActive(playerDetails == null);
+        settingsButton.SetActive(isLocalPlayer);
         foreach (var part in (SceneObject[])[xpSection, playerExp.SceneObject, shareButton, changeNameButton, paceLabel]) part.SetActive(isLocalPlayer && playerDetails != null);
         ShowRelationship();
         ShowTopGear(playerDetails?.TopGear ?? []);

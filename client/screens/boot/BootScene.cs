@@ -26,6 +26,7 @@ public static class BootScene
             Panel<FailedLoginPVC, ErrorPV>("FailedLogin"),
             Panel<ClientServerVersionErrorPVC, ErrorPV>("ClientServerVersionError"),
             Panel<AddressablesPopupPVC, ErrorPV>("AddressablesPopup"),
+            Panel<PanelViewControllerBehaviour, PanelViewBase>("Settings"),
             Panel<PanelViewControllerBehaviour, PanelViewBase>("LoginExistingUser"),
             Panel<PanelViewControllerBehaviour, PanelViewBase>("SendAccountRecoveryEmail"),
             Panel<PanelViewControllerBehaviour, PanelViewBase>("AccountRecoveryEmailSent"),
