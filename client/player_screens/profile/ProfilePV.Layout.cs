@@ -15,15 +15,13 @@ public partial class ProfilePV : ILayout<ProfilePV>
         v.avgBaselinePaceDefinition = Figure("Baseline pace", "run", NumericDisplay.Pace, isDistance: true);
 
         PanelPopper popper = null!;
-        PanelPusher settingsPusher = null!;
-        var settings = Parts.IconButton("settings", () => settingsPusher.Push(), Look.QuietOnNight).Name("Settings");
         var (share, more) = (Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight).Name("Share"), Parts.IconButton("more", v.OnOpenContextMenuButton, Look.QuietOnNight).Name("More"));
-        (v.settingsButton, v.shareButton, v.contextMenuButton) = (settings.Object, share.Object, more.Object);
+        (v.shareButton, v.contextMenuButton) = (share.Object, more.Object);
         var content = Ui.Scroll(out _, Ui.Column(Hero(v), Figures(v)));
         var nobody = Parts.Empty("enemies/fogfox", "The fog has this one. Come back in a moment.").Inactive();
         (v.content, v.nobody) = (content.Object, nobody.Object);
-        var screen = Parts.Screen(Parts.TopBar(Parts.Title("").As(out v.playerName), () => popper.Pop(), settings, share, more), Ui.Layer(content, nobody));
-        (popper, settingsPusher) = (screen.Object.AddPopper("Main"), screen.Object.AddPusher("Main", "Settings"));
+        var screen = Parts.Screen(Parts.TopBar(Parts.Title("").As(out v.playerName), () => popper.Pop(), share, more), Ui.Layer(content, nobody));
+        popper = screen.Object.AddPopper("Main");
 
         var menu = Ui.Layer().Size(240, 0).Place(Align.TopRight, -20, -Parts.BarHeight);
         (v.contextMenuPrefab, v.contextMenuPlace) = (Ui.Template<RelationshipManagementContextMenu>(), menu.Transform);
@@ -73,12 +71,16 @@ public partial class ProfilePV : ILayout<ProfilePV>
             .AlignTo(Align.Left).Back(Look.Card).Padding(20, 0).Gap(12).Size(0, 72);
         ChangeNameButton changeName = null!;
         var name = Parts.Button("Change name", () => changeName.OnChangeNameButtonPressed(), icon: "person").With(out changeName);
-        (v.paceLabel, v.changeNameButton) = (pace.Object, name.Object);
+        PanelPusher settingsPusher = null!;
+        var settings = Parts.IconButton("settings", () => settingsPusher.Push()).Size(88, 76).Name("Settings");
+        settingsPusher = settings.Object.AddPusher("Main", "Settings");
+        var own = Ui.Row(name.Flex(), settings).Gap(12);
+        (v.paceLabel, v.ownButtons) = (pace.Object, own.Object);
         return Ui.Column(
             Parts.Tabs(piece => v.OnSwitchShowTimePeriod(piece == 0), ("clock", "Recent"), ("star", "All time")).As(out v.timeSelector),
             figures,
             pace,
-            name
+            own
         ).Padding(20, 18).Gap(16);
     }
 

@@ -24,8 +24,7 @@ public partial class ProfilePV : PanelView
     // What only the own profile has.
     internal SceneObject xpSection = null!;
     internal SceneObject shareButton = null!;
-    internal SceneObject changeNameButton = null!;
-    internal SceneObject settingsButton = null!;
+    internal SceneObject ownButtons = null!;
     internal SceneObject paceLabel = null!;
 
     // What is there, and what stands in its place when there is nothing.
@@ -41,8 +40,7 @@ public partial class ProfilePV : PanelView
         (this.playerDetails, this.isLocalPlayer) = (playerDetails, isLocalPlayer);
         content.SetActive(playerDetails != null);
         nobody.SetActive(playerDetails == null);
-        settingsButton.SetActive(isLocalPlayer);
-        foreach (var part in (SceneObject[])[xpSection, playerExp.SceneObject, shareButton, changeNameButton, paceLabel]) part.SetActive(isLocalPlayer && playerDetails != null);
+        foreach (var part in (SceneObject[])[xpSection, playerExp.SceneObject, shareButton, ownButtons, paceLabel]) part.SetActive(isLocalPlayer && playerDetails != null);
         ShowRelationship();
         ShowTopGear(playerDetails?.TopGear ?? []);
         playerName.Text = "";
