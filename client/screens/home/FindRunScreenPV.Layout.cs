@@ -8,11 +8,12 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
     public static Element Layout(FindRunScreenPV v)
     {
         (v.panelType, v.provider) = (new("panels/Home"), new("panels/MainProvider"));
+        var banner = Banner(v);
+        v.GameobjectsToDisableForFTUE = [banner.Object];
         var floating = Ui.Layer(
-            Banner(v).Place(Align.Top, 0, -Edge),
+            banner.Place(Align.Top, 0, -Edge),
             Ui.Row(
-                Ui.Button(v.OnJoinTeam, Ui.Column(Parts.Icon("join-team", Palette.Paper, 40), Ui.Text("Join team", Look.Small.On(Palette.Paper) with { Weight = FontWeight.Bold })).AlignTo(Align.Center).Gap(6))
-                    .Back(Look.QuietOnNight).Size(124, 104).As(out v.JoinButton),
+                JoinTeam(v).As(out v.JoinButton),
                 Parts.MainButton("Find run", v.OnFindRunDown, "run").Flex().As(out v.FindRun)
             ).Gap(12).Size(540 - 2 * Edge, 0).Place(Align.Bottom, 0, Edge));
         var map = Ui.Layer(Ui.Make<PathroverMapMainView>().As(out v.pathroverMapMainView).Fill(), floating.Fill()).Back(Look.NightBar).Clip().Flex();
@@ -27,7 +28,29 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
                 prompt.buttons = GenericThreeButtonModalBehaviour.VisibleButtons.Button1 | GenericThreeButtonModalBehaviour.VisibleButtons.FooterButton;
                 (prompt.headerText, prompt.bodyMessageText) = ("Is this your address?", "We have sent you a mail. Its link makes your account safe, and some rewards wait for that.");
                 (prompt.button1Text, prompt.footerButtonText) = ("Send it again", "Later");
+                prompt.onButton1Pressed =
+                [
+                    new()
+                    {
+                        nameOfTypeThatContainsMethod = typeof(AuthenticationManagementController).AssemblyQualifiedName,
+                        nameOfMemberToInvoke = nameof(AuthenticationManagementController.StaticSendEmailAddressVerificationEmail),
+                        errorHandlingMode = AnyAction.ErrorHandlingMode.LogAndIgnore,
+                    },
+                ];
             });
+    }
+
+    /// <summary>Its badge counts the friends who wait for the player.</summary>
+    private static Element<Button> JoinTeam(FindRunScreenPV v)
+    {
+        var badge = Parts.Badge(Palette.PineEdge);
+        return Ui.Button(
+            v.OnJoinTeam,
+            Ui.Layer(
+                Ui.Column(Parts.Icon("join-team", Palette.Paper, 40), Ui.Text("Join team", Look.Small.On(Palette.Paper) with { Weight = FontWeight.Bold }))
+                    .AlignTo(Align.Center).Gap(6).Fill(),
+                badge.Place(Align.TopRight, 12, 12))
+        ).Back(Look.QuietOnNight).Size(124, 104).Heard().With<Element<Button>, BadgeVB>(count => (count.path, count.badge) = (DataPaths.MissionInviteCount, badge.Component));
     }
 
     private static Element TopBar(FindRunScreenPV v)
@@ -64,10 +87,14 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
             Ui.Text("", Look.Heading).As(out v.eventHeader).Flex(),
             sign
         ).AlignTo(Align.Left).Back(new(Palette.Card, 18)).Padding(10, 10).Gap(16).Fill(4, 4, 4, 4);
+        var kerb = Ui.Image().Set(image => image.Corners = 22).Fill(0, 6, 0, -6);
         var border = Ui.Image().Set(image => image.Corners = 22).Fill();
-        v.eventBorderComponents = [border.Component];
+        v.eventBorderComponents = [kerb.Component, border.Component];
+        var badge = Parts.Badge(Palette.Card);
         return Ui.Layer(
-            Ui.Layer(border, card).With(out v.eventBanner).To<MultiImageButton>().As(out v.selectEvent)
+            Ui.Layer(kerb, Ui.Shape(new(Palette.Night with { A = 0.35f }, 22)).Fill(0, 6, 0, -6), border, card, badge.Place(Align.TopRight, 8, 12)).With(out v.eventBanner)
+                .With<Element, BadgeVB>(sign => (sign.path, sign.badge) = (DataPaths.HasClaimableEventRewards, badge.Component))
+                .To<MultiImageButton>().As(out v.selectEvent)
                 .Set(button => button.Colors = ColorBlock.Default with { Disabled = Color.White }), // the lock says it
             Ui.Text("No event today. The road is yours.", Look.Label.On(Palette.Paper)).Back(Look.NightChip).Padding(18, 10).Place(Align.Top).With(out v.noEventBanner)
         ).Size(540 - 2 * Edge, 96);

@@ -131,6 +131,7 @@ public partial class FindRunScreenPVC
 
     public async FrameTask TryCheckForLevelupAndDisplay()
     {
+        await rewardsController.RunningDisplay; // the summary's own level-up: one is enough
         if (!await ShouldLevelUp()) return;
         DataStoreValues.CachedLocalPlayerExp = playerController.LocalPlayerExp;
         var level = playerController.LocalPlayerLevel;

@@ -1,59 +1,112 @@
 namespace Trailvex.Client.Tests;
 
-/// <summary>The home screen and its popups as a player sees them.</summary>
+/// <summary>The home screen and what it asks, as a player sees them.</summary>
 public sealed class HomePictures : IDisposable
 {
-    private readonly PlayerGame game = new PlayerGame(Assets.Get<PVCHelper>("controllers/PVCHelper"), new ClientAnalyticsController()).WithContent();
+    private readonly HomeStage stage = new();
 
-    public void Dispose() => game.Dispose();
+    public void Dispose() => stage.Dispose();
 
-    [Theory]
-    [InlineData("home", true)]
-    [InlineData("home-quiet", false)]
-    public void Home(string picture, bool hasEvent)
+    [Fact]
+    public void An_event_with_rewards_and_a_friend_who_waits()
     {
-        DataStore.Set(DataPaths.CurrentPanel, "Home");
-        var home = game.Host.Show<FindRunScreenPV>();
-        game.Host.Step();
-        home.ShowLevel(12, 0.68f);
-        game.Host.Run(home.CoinsMeter.UpdateCount(2480));
-        game.Host.Run(home.PulsesMeter.UpdateCount(7));
-        home.ToggleEventBanner(hasEvent);
-        if (hasEvent) game.Host.Run(home.SetBannerDetails(MothTide(), locked: true));
-        game.Host.Step(0.25f, 4);
-        game.Host.ExpectPicture($"home/{picture}");
+        Stock(coins: 2480, pulses: 7);
+        DataStore.Set(DataPaths.MissionInviteCount, 1);
+        DataStore.Set(DataPaths.HasClaimableEventRewards, true);
+        ShowEvent(isLocked: false);
+        Shoot("home");
     }
 
     [Fact]
-    public void Terms() => Popup<AgeAndTermsModalPopupPV>("terms");
-
-    [Fact]
-    public void Before_the_first_run() => Popup<PreRunTutorialPanelPV>("before-the-first-run");
-
-    [Fact]
-    public void First_page() => Popup<TapThroughPanelPV>("first-page");
-
-    [Fact]
-    public void Tutorial()
+    public void An_event_for_those_who_have_come_further()
     {
-        var view = game.Host.Show<TutorialPV>();
-        view.Show(new(), new() { Message = "Wren sets the pace. Follow her or don't.", MessageLocation = Client.Tutorial.State.TextLocation.Bottom });
-        game.Host.Step(0.25f, 4);
-        game.Host.ExpectPicture("home/tutorial");
+        Stock(coins: 123_456_789, pulses: 1234);
+        ShowEvent(isLocked: true);
+        Shoot("home-locked");
+    }
+
+    [Fact]
+    public void No_event()
+    {
+        Stock(coins: 0, pulses: 0);
+        Shoot("home-quiet");
+    }
+
+    [Fact]
+    public void Before_the_first_run()
+    {
+        Stock(coins: 200, pulses: 0);
+        View.JoinButton.SceneObject.SetActive(false);
+        foreach (var part in View.GameobjectsToDisableForFTUE) part.SetActive(false);
+        Shoot("home-new");
+    }
+
+    [Fact]
+    public void Terms()
+    {
+        PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = false;
+        stage.Open();
+        Shoot("terms");
+    }
+
+    [Fact]
+    public void Reminder()
+    {
+        OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = Time.Now.AddDays(-1);
+        stage.Open();
+        Shoot("reminder");
+    }
+
+    [Fact]
+    public void Two_ways_to_a_pace()
+    {
+        OpenQuietly();
+        stage.Home.OpenChooseBaselineCalibrationModal().Forget();
+        stage.World.Settle();
+        Shoot("calibration");
+    }
+
+    [Fact]
+    public void First_words() => Popup<TapThroughPanelPV>("first-words");
+
+    [Fact]
+    public void Last_words() => Popup<PreRunTutorialPanelPV>("last-words");
+
+    private FindRunScreenPV View => stage.Home.View!;
+
+    /// <summary>Home with nothing over it.</summary>
+    private void OpenQuietly()
+    {
+        stage.Open();
+        stage.Click("Not now");
+    }
+
+    private void Stock(int coins, int pulses)
+    {
+        OpenQuietly();
+        View.ShowLevel(12, 0.68f);
+        stage.Host.Run(View.CoinsMeter.UpdateCount(coins));
+        stage.Host.Run(View.PulsesMeter.UpdateCount(pulses));
+    }
+
+    private void ShowEvent(bool isLocked)
+    {
+        View.ToggleEventBanner(true);
+        stage.Host.Run(View.SetBannerDetails(
+            new() { ContentId = Assets.Get<GameEvent>("events/MothTide").Id, EndTimeUtc = Time.UtcNow.AddHours(53.5), DisappearTimeUtc = Time.UtcNow.AddHours(90) },
+            isLocked));
     }
 
     private void Popup<T>(string picture) where T : PanelViewBase, ILayout<T>, new()
     {
-        var view = game.Host.Show<T>();
-        game.Host.Run(view.ShowAsync(default).AsFrameTask());
-        game.Host.Step(0.05f, 24);
-        game.Host.ExpectPicture($"home/{picture}");
+        var view = stage.Host.Show<T>();
+        stage.Host.Run(view.ShowAsync(default).AsFrameTask());
+        Shoot(picture);
     }
 
-    private static GameEventDetail MothTide() => new()
+    private void Shoot(string picture)
     {
-        ContentId = Assets.Get<GameEvent>("events/MothTide").Id,
-        EndTimeUtc = Time.UtcNow.AddHours(53.5),
-        DisappearTimeUtc = Time.UtcNow.AddHours(90),
-    };
+        stage.Host.Step(0.05f, 24);
+        stage.Host.ExpectPicture($"home/{picture}");
+    }
 }

@@ -9,29 +9,162 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void It_shows_the_player_and_the_event_and_is_ready_when_its_popups_are_done()
     {
-        stage.Backend.Answer("GetGameEvents", new GetGameEventsResponse
-        {
-            GameEvents = [Event("WheelWeek", endsIn: 5), Event("LightsAlongTheRoad", endsIn: 5)],
-        });
+        stage.Backend.Answer("GetGameEvents", new GetGameEventsResponse { GameEvents = [Event("WheelWeek"), Event("LightsAlongTheRoad")] });
         stage.Open();
 
-        Assert.Equal([], stage.World.Errors);
         Assert.Contains("EVENT ONGOING\n5h", stage.Host.Texts());
-        Assert.Equal("Home CrossPromoPrompt", stage.Sight());
-        Assert.False(stage.Home.ReadyForAction);
+        Assert.Equal(("Home CrossPromoPrompt", false), (stage.Sight, stage.Home.ReadyForAction));
 
         stage.Click("Not now");
-        Assert.Equal("Home", stage.Sight());
-        Assert.True(stage.Home.ReadyForAction);
+        Assert.Equal(("Home", true), (stage.Sight, stage.Home.ReadyForAction));
         Assert.Equal(-1, DataStore.Get<int>(DataPaths.daily_ClaimableDailyRewardsCount));
         Assert.Empty(stage.World.Errors);
     }
 
-    private static GameEventDetail Event(string name, double endsIn) => new()
+    [Theory]
+    [InlineData(0, 0, 0)] // unknown
+    [InlineData(4, 300, 0.5f)]
+    [InlineData(30, 99999, 1)] // the highest
+    public void The_level_bar_is_never_out_of_bounds_and_nobody_waits_for_a_level_that_does_not_exist(int level, int experience, float bar)
+    {
+        (stage.World.Profile.PlayerLevel, stage.World.Profile.PlayerExp) = (level, experience);
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerLevelAndExp());
+        stage.Open();
+        stage.Click("Not now");
+
+        Assert.Equal(("Home", true), (stage.Sight, stage.Home.ReadyForAction));
+        Assert.Equal(bar, SceneObject.FindAny<PlayerLevelProgress>()!.ProgressValue);
+    }
+
+    [Fact]
+    public void Popups_come_one_after_the_other_and_never_twice()
+    {
+        OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = Time.Now.AddDays(-1);
+        var player = PlayerCustomDataController.Instance;
+        (player.LastMatchID, player.LastMatchEstimatedEndTimestamp) = ("match", Time.UtcNow.UtcDateTime.AddMinutes(5));
+        stage.Open();
+        Assert.Equal("Home ThreeButtonPopup", stage.Sight);
+
+        stage.Click("Later");
+        Assert.Equal("Home ReconnectAfterLogin", stage.Sight);
+
+        // The home screen goes and comes back while a popup waits for an answer.
+        stage.World.Push("Inventory");
+        stage.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        stage.World.Settle();
+        Assert.Equal("Home ReconnectAfterLogin", stage.Sight);
+        stage.Click("Let them run");
+        Assert.Equal("Home CrossPromoPrompt", stage.Sight);
+        stage.Click("Not now");
+        Assert.Equal(("Home", true), (stage.Sight, stage.Home.ReadyForAction));
+
+        stage.World.Push("Inventory");
+        stage.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        stage.World.Settle();
+        Assert.Equal(("Home", true), (stage.Sight, stage.Home.ReadyForAction));
+    }
+
+    [Fact]
+    public void A_popup_that_was_taken_away_holds_nobody_up_and_the_rest_waits_while_the_player_is_elsewhere()
+    {
+        OskelPlayerPrefs.LocationConfirmation = false;
+        stage.Open();
+        Assert.Equal("Home PermissionsRequestLocation", stage.Sight);
+
+        stage.World.Push("Inventory");
+        Assets.Get<PanelStackSystem>("panels/CriticalStack").Clear();
+        stage.World.Settle();
+        Assert.Equal("Inventory", stage.Sight);
+
+        OskelPlayerPrefs.LocationConfirmation = true;
+        stage.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        stage.World.Settle();
+        Assert.Equal("Home CrossPromoPrompt", stage.Sight);
+    }
+
+    [Theory]
+    [InlineData(false, null, null, "AgeAndTerms")] // never asked before: no reminder first
+    [InlineData(true, -1, null, "ThreeButtonPopup")]
+    [InlineData(true, 1, null, "CrossPromoPrompt")]
+    [InlineData(true, null, null, "CrossPromoPrompt")]
+    [InlineData(false, null, "ada@example.com", "CrossPromoPrompt")]
+    public void Guests_are_asked_to_secure_their_account_once_a_week(bool wasAsked, int? daysToReminder, string? email, string expected)
+    {
+        PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = wasAsked;
+        OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = daysToReminder is { } days ? Time.Now.AddDays(days) : null;
+        if (email != null) Register(email, EmailVerificationStatus.Confirmed);
+        stage.Open();
+        Assert.Equal($"Home {expected}", stage.Sight);
+        if (expected != "CrossPromoPrompt") Assert.Equal(7, (OskelPlayerPrefs.NextEmailAndPasswordRepromptTime!.Value - Time.Now).TotalDays, 1);
+    }
+
+    [Fact]
+    public void A_player_who_has_not_answered_the_mail_can_have_it_sent_again()
+    {
+        Register("ada@example.com", EmailVerificationStatus.Pending);
+        stage.Backend.Answer("SendAccountVerificationEmail", null);
+        stage.Open();
+        stage.Click("Send it again");
+        Assert.Equal((1, "Home CrossPromoPrompt"), (stage.Backend.CountOf("SendAccountVerificationEmail"), stage.Sight));
+    }
+
+    [Fact]
+    public void A_guest_may_look_at_the_form_again_and_stay_a_guest()
+    {
+        PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = false;
+        stage.Open();
+        foreach (var statement in new[] { "I accept the terms of service", "I have read the privacy policy", "I am 16 or older" })
+        {
+            Assert.Throws<TestHostException>(() => stage.Host.Click("Agree"));
+            stage.Click(statement);
+        }
+
+        stage.Click("Agree");
+        Assert.Equal("Home UserRegistration", stage.Sight);
+        stage.Host.Key(KeyCode.Escape);
+        stage.World.Settle();
+        Assert.Equal("Home ThreeButtonPopup", stage.Sight);
+        stage.Click("Link Account");
+        Assert.Equal("Home UserRegistration", stage.Sight);
+        stage.Host.Key(KeyCode.Escape);
+        stage.World.Settle();
+        stage.Click("Later");
+
+        Assert.Equal("Home CrossPromoPrompt", stage.Sight);
+        Assert.True(PlayerCustomDataController.Instance.HasSeenRegistrationPrompt);
+    }
+
+    [Theory]
+    [InlineData("OutOfLockside", false, "CrossPromoPrompt")]
+    [InlineData("UpToTheMill", false, "ReviewPrompt")]
+    [InlineData("UpToTheMill", true, "CrossPromoPrompt")]
+    public void A_player_who_has_come_far_is_asked_for_a_review_once(string map, bool wasAsked, string expected)
+    {
+        OskelPlayerPrefs.SawBarrierRatingPrompt = wasAsked;
+        stage.Backend.Answer("GetCurrentSingleplayerMap", new GetCurrentSingleplayerMapResponse { MapDetail = new() { ContentId = Assets.Get<PathroverMap>($"maps/{map}").Id } });
+        stage.Host.Run(PathroverMapController.Instance.GetLocalMapDetail(ignoreCache: true));
+        stage.Open();
+        Assert.Equal($"Home {expected}", stage.Sight);
+        if (expected != "ReviewPrompt") return;
+
+        stage.Click("Not yet");
+        Assert.Equal("Home ReviewPrompt LeaveFeedback", stage.Sight);
+        stage.Click("Not now");
+        Assert.Equal("Home CrossPromoPrompt", stage.Sight);
+        Assert.True(OskelPlayerPrefs.SawBarrierRatingPrompt);
+    }
+
+    private static void Register(string email, EmailVerificationStatus status)
+    {
+        AuthenticationManagementController.Login!.InfoResultPayload!.AccountInfo!.PrivateInfo = new() { Email = email };
+        PlayerController.Instance.PlayerProfile = new() { ContactEmailAddresses = [new() { EmailAddress = email, VerificationStatus = status }] };
+    }
+
+    private static GameEventDetail Event(string name) => new()
     {
         ContextId = name,
         ContentId = Assets.Get<GameEvent>($"events/{name}").Id,
-        EndTimeUtc = Time.UtcNow.AddHours(endsIn + 0.1),
-        DisappearTimeUtc = Time.UtcNow.AddHours(endsIn + 48),
+        EndTimeUtc = Time.UtcNow.AddHours(5.1),
+        DisappearTimeUtc = Time.UtcNow.AddHours(53),
     };
 }
