@@ -29,32 +29,39 @@ public partial class SettingsPV : ILayout<SettingsPV>
 
     private static Element Main(SettingsPV v)
     {
-        var pushers = Ui.Layer().Inactive();
-        var (sound, report) = (pushers.Object.AddPusher("Main", "AudioSettings"), pushers.Object.AddPusher("Main", "BugReport"));
+        PanelPusher sound = null!, report = null!;
         var world = Card(
-            Entry("sound", "Sound", sound.Push),
+            Entry("sound", "Sound", () => sound.Push()),
             Entry("run", "Pace", () => v.OnPaceSettings().Forget()),
             Entry("star", "Tutorials", () => v.ToggleTutorialsButtons(true)),
             Entry("walk", "Indoor mode", v.OnBetaIndoorMode));
-        var (reportBug, feedback) = (Entry("bug", "Report a bug", report.Push), Entry("heart", "Send feedback", () => v.OnSendFeedback().Forget()));
+        var (reportBug, feedback) = (Entry("bug", "Report a bug", () => report.Push()), Entry("heart", "Send feedback", () => v.OnSendFeedback().Forget()));
         var help = Entry("bug", "Get help", v.OnHelp);
         var (register, logout) = (Entry("person", "Register account", v.OnLinkAccount).As(out v.LinkAccountButton), Entry("person", "Log out", LogOut).As(out v.LogoutButton));
         v.worldButtons = [world.Object, register.Object, logout.Object, reportBug.Object, feedback.Object];
         v.ReportBugBootstrapperButton = help.Object;
-        return Ui.Column(
+        var main = Ui.Column(
             world,
             Card(
                 register, logout, reportBug, help, feedback,
                 Entry("mail", "Write to us", v.OpenSupportEmail),
                 Entry("friends", "Community", v.OnJoinCommunity),
-                Entry("info", "Questions and answers", v.OnFAQ)),
-            pushers).Gap(16);
+                Entry("info", "Questions and answers", v.OnFAQ))).Gap(16);
+        (sound, report) = (main.Object.AddPusher("Main", "AudioSettings"), main.Object.AddPusher("Main", "BugReport"));
+        return main;
     }
 
-    private static Element Tutorials(SettingsPV v) => Card(
-        Entry("run", "The first run", () => v.OpenLobby(ESpecializedLobbyState.NormalFTUE)),
-        Entry("pace-base", "Find your pace", () => v.OpenLobby(ESpecializedLobbyState.FTUEPaceCalibration)),
-        Entry("pace-fast", "Try your pace", () => v.OpenLobby(ESpecializedLobbyState.FTUEPaceTesting)));
+    private static Element Tutorials(SettingsPV v)
+    {
+        PanelPusher story = null!;
+        var tutorials = Card(
+            Entry("info", "What this is all about", () => story.Push()),
+            Entry("run", "The first run", () => v.OpenLobby(ESpecializedLobbyState.NormalFTUE)),
+            Entry("pace-base", "Find your pace", () => v.OpenLobby(ESpecializedLobbyState.FTUEPaceCalibration)),
+            Entry("pace-fast", "Try your pace", () => v.OpenLobby(ESpecializedLobbyState.FTUEPaceTesting)));
+        story = tutorials.Object.AddPusher("Critical", "TapThrough");
+        return tutorials;
+    }
 
     private static Element Footer(SettingsPV v) => Ui.Column(
         Ui.Row(
