@@ -70,6 +70,9 @@ public partial class DownstreamController
         {
             while (!cancellationToken.IsCancellationRequested)
             {
+                // Whether a lost connection may be restored depends on what has ended it.
+                while (DownstreamService.Instance.IsEnding)
+                    await FrameTask.NextFrame(cancellationToken);
                 if (CheckForFatalConnectionError())
                 {
                     log.Error("Terminating current connection and connection maintenance loop due to fatal connection error.");

@@ -20,6 +20,9 @@ public class DownstreamService : GameService<DownstreamService>
     public bool IsConnecting => SocketClient is { IsConnecting: true };
     public bool IsConnectedOrConnecting => IsConnected || IsConnecting;
 
+    /// <inheritdoc cref="WebSocketClient.IsEnding"/>
+    public bool IsEnding => SocketClient is { IsEnding: true };
+
     /// <summary>The refusal that a server's close reason stands for; none for any other reason.</summary>
     public static AuthorizationException? GetExceptionFromServerMessage(string? message) => message switch
     {

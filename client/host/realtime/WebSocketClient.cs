@@ -35,6 +35,7 @@ public sealed class WebSocketClient : IDisposable
     private volatile ClientWebSocket? socket;
     private volatile bool started;
     private volatile bool aborted;
+    private volatile bool hasReportedEnd;
     private bool disposed;
 
     public WebSocketClient() => socketThread = new Thread(InternalRun) { IsBackground = true, Name = "Realtime receive" };
@@ -54,6 +55,9 @@ public sealed class WebSocketClient : IDisposable
 
     /// <summary>A socket that its thread has not yet begun to connect counts too.</summary>
     public bool IsConnecting => ConnectionState is WebSocketState.None or WebSocketState.Connecting;
+
+    /// <summary>The connection is over, but what has ended it has not been raised yet.</summary>
+    public bool IsEnding => serverUri is not null && !IsConnected && !IsConnecting && !(hasReportedEnd && incomingEventsQueue.IsEmpty);
 
     /// <summary>Begins to connect. One client serves one connection.</summary>
     public void Start(string serverUrl, string playFabSessionTicket, string matchId)
@@ -248,6 +252,7 @@ public sealed class WebSocketClient : IDisposable
         }
 
         incomingEventsQueue.Enqueue(() => OnClose?.Invoke(ConnectionId, closeCode, closeReason));
+        hasReportedEnd = true;
         log.Info("Terminating outgoing messages thread.");
         outbound.Cancel();
         if (!sender.ThreadState.HasFlag(ThreadState.Unstarted) && !sender.Join(SendThreadPatience))

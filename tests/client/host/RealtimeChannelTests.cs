@@ -1,0 +1,266 @@
+namespace Trailvex.Client.Tests;
+
+public sealed class RealtimeChannelTests : IDisposable
+{
+    private readonly DownstreamController channel = Assets.Read<DownstreamController>(File.ReadAllText(Path.Combine(Assets.Store.Folder, "controllers", "DownstreamController.json")));
+    private readonly List<ServerConnectionHealth> changes = [];
+    private readonly PlayerGame game;
+    private ScriptedServer server = new();
+
+    public RealtimeChannelTests()
+    {
+        game = new(channel, new DownstreamService());
+        AuthenticationManagementController.Login = PlayerGame.Account("ada");
+        channel.Initialize();
+        channel.ConnectionHealthChanged += (_, health) => changes.Add(health);
+    }
+
+    public void Dispose()
+    {
+        channel.DisconnectFromCurrentMatch();
+        server.Dispose();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void The_first_record_makes_the_connection()
+    {
+        var request = "";
+        Connect(async peer =>
+        {
+            request = peer.Request;
+            await peer.Send("no record at all");
+            await ScriptedServer.Play(peer);
+        });
+
+        Assert.Contains("X-Authorization: ada's ticket\r\n", request);
+        Assert.Contains("X-MatchId: match\r\n", request);
+        Assert.Equal([ServerConnectionHealth.EstablishingConnection, ServerConnectionHealth.Healthy], changes);
+
+        channel.DisconnectFromCurrentMatch();
+        Assert.Equal((ServerConnectionHealth.None, "match"), (channel.Health, channel.CurrentMatch));
+    }
+
+    public static TheoryData<string, Type, ServerConnectionHealth, bool> Failures => new()
+    {
+        { "Your session ticket is either invalid or expired.", typeof(InvalidSessionTicketException), ServerConnectionHealth.Unauthorized, true },
+        { "Player is currently banned.", typeof(PlayerBannedException), ServerConnectionHealth.Unauthorized, true },
+        { "Player does not belong in this match.", typeof(InvalidMatchException), ServerConnectionHealth.Unauthorized, false },
+        { "This match is closed.", typeof(MatchClosedException), ServerConnectionHealth.Unauthorized, false },
+        { "This match is closed to new players. Players may only connect if they previously lost connection.", typeof(MatchClosedToNewPlayersException), ServerConnectionHealth.Unauthorized, false },
+        { "This game is already full.", typeof(MatchAtMaxCapacityException), ServerConnectionHealth.Unauthorized, false },
+        { "this match is closed", typeof(RequestErrorException), ServerConnectionHealth.Failed, false },
+        { "logged in elsewhere", typeof(InvalidSessionTicketException), ServerConnectionHealth.Unauthorized, true },
+        { "silence", typeof(TimeoutException), ServerConnectionHealth.Failed, false },
+        { "hangs up", typeof(RequestErrorException), ServerConnectionHealth.Failed, false },
+    };
+
+    [Theory, MemberData(nameof(Failures))]
+    public void A_connection_can_fail_in_many_ways(string how, Type error, ServerConnectionHealth health, bool isTold)
+    {
+        var failure = Assert.ThrowsAny<Exception>(() => Connect(peer => how switch
+        {
+            "logged in elsewhere" => peer.Send(PlayerSessionTicketNoLongerValid.Instance),
+            "silence" => peer.Sleep(),
+            "hangs up" => throw new IOException(),
+            _ => peer.Close(how),
+        }));
+
+        Assert.IsType(error, failure);
+        Assert.Equal((health, isTold, false), (channel.Health, changes.Contains(health), channel.IsConnectionMaintenanceActive));
+        Assert.Equal(failure as AuthorizationException, channel.LastAuthorizationException);
+        if (failure is RequestErrorException request)
+            Assert.Equal(PlayFabErrorCode.ServerFailedToStart, request.ErrorCode);
+    }
+
+    [Fact]
+    public void Answers_find_their_commands_in_any_order()
+    {
+        Connect(async peer =>
+        {
+            await peer.Greet();
+            var (first, second, third) = (await peer.Receive(), await peer.Receive(), await peer.Receive());
+            await peer.Answer(third!);
+            await peer.Refuse(second!, PlayFabErrorCode.PartyConflict);
+            await peer.Answer(first!);
+            await peer.Receive();
+            await peer.Sleep();
+        });
+
+        var check = channel.SendAndWaitForResponse<ConnectionCheckResponse>(new ConnectionCheckRequest());
+        var refused = channel.SendAndWaitForResponse<SuccessVoid>(new SetReadyStatus());
+        var ready = channel.SendAndWaitForResponse<SuccessVoid>(new SetReadyStatus());
+
+        Assert.True(Finish(check)!.Connected);
+        Assert.NotNull(Finish(ready));
+        Assert.Equal(PlayFabErrorCode.PartyConflict, Assert.Throws<RequestErrorException>(() => Finish(refused)).ErrorCode);
+
+        var lost = channel.SendAndWaitForResponse<SuccessVoid>(new SetReadyStatus());
+        channel.DisconnectFromCurrentMatch();
+        Assert.Equal("Command timed out.", Assert.Throws<RequestErrorException>(() => Finish(lost)).Error!.ErrorMessage);
+    }
+
+    [Fact]
+    public void A_closed_connection_comes_back_and_commands_wait_for_it()
+    {
+        Connect(
+            async peer =>
+            {
+                await peer.Greet();
+                await peer.Receive();
+                await peer.Close();
+            },
+            peer => peer.Close("try again later"),
+            ScriptedServer.Play);
+        channel.Send(new ConnectionCheckRequest());
+        Play(() => channel.Health == ServerConnectionHealth.Unhealthy);
+
+
+        Assert.NotNull(Finish(channel.SendAndWaitForResponse<SuccessVoid>(new SetReadyStatus())));
+        Play(() => channel.Health == ServerConnectionHealth.Healthy);
+        Assert.Equal(3, server.Connections);
+    }
+
+    [Fact]
+    public void A_silent_server_is_asked_and_left_when_it_does_not_answer()
+    {
+        var checks = 0;
+        Connect(
+            async peer =>
+            {
+                await peer.Greet();
+                for (; await peer.Receive() is { } check; checks++)
+                    if (checks < 2)
+                        await peer.Answer(check);
+            },
+            ScriptedServer.Play);
+
+        Play(() => checks == 2);
+        Assert.Equal((1, ServerConnectionHealth.Healthy), (server.Connections, channel.Health));
+        Play(() => channel.Health == ServerConnectionHealth.Unhealthy);
+        Play(() => channel.Health == ServerConnectionHealth.Healthy);
+        Assert.Equal(2, server.Connections);
+    }
+
+    [Fact]
+    public void A_server_that_stays_away_is_given_up_after_a_minute()
+    {
+        Connect(peer =>
+        {
+            server.Dispose();
+            return peer.Greet();
+        });
+
+        Play(() => channel.Health == ServerConnectionHealth.Unhealthy);
+        var begun = game.Host.UtcNow;
+        Play(() => channel.Health == ServerConnectionHealth.Failed);
+
+        Assert.InRange((game.Host.UtcNow - begun).TotalSeconds, 55, 65);
+        Assert.False(channel.IsConnectionMaintenanceActive);
+    }
+
+    [Fact]
+    public void A_reset_is_final()
+    {
+        Connect(async peer =>
+        {
+            await peer.Greet();
+            await peer.Receive();
+            peer.Reset();
+        });
+        channel.Send(new ConnectionCheckRequest());
+
+        Play(() => channel.Health == ServerConnectionHealth.Failed);
+
+        Assert.Equal((1, false, false), (server.Connections, changes.Contains(ServerConnectionHealth.Unhealthy), channel.IsConnectionMaintenanceActive));
+    }
+
+    [Fact]
+    public void A_refusal_ends_the_attempts_to_come_back()
+    {
+        Connect(
+            async peer =>
+            {
+                await peer.Greet();
+                await peer.Close();
+            },
+            peer => peer.Close("This match is closed."));
+
+        Play(() => channel.Health == ServerConnectionHealth.Unauthorized);
+
+        Assert.IsType<MatchClosedException>(channel.LastAuthorizationException);
+        Assert.Equal(2, server.Connections);
+    }
+
+    [Fact]
+    public void A_phone_without_a_network_waits_for_it()
+    {
+        Connect(
+            async peer =>
+            {
+                await peer.Greet();
+                await peer.Receive();
+                await peer.Close();
+            },
+            ScriptedServer.Play);
+
+        game.Host.Phone.Network = Reachability.None;
+        Play(() => channel.Health == ServerConnectionHealth.Unhealthy);
+        Play(() => false, seconds: 20);
+        Assert.Equal(1, server.Connections);
+
+        game.Host.Phone.Network = Reachability.Local;
+        Play(() => channel.Health == ServerConnectionHealth.Healthy);
+    }
+
+    [Fact]
+    public void Records_arrive_whole_and_in_order_whatever_their_subscribers_do()
+    {
+        var seen = new List<string?>();
+        channel.PlayerJoin += _ => throw new InvalidOperationException("A screen is broken.");
+        channel.PlayerJoin += _ => seen.Add("never");
+        channel.PlayerList += detail => seen.Add(detail.ContentDefinitionId);
+        channel.LobbyEnd += _ => seen.Add("end");
+        Connect(async peer =>
+        {
+            await peer.Greet();
+            await peer.Receive();
+            await peer.Send(new PlayerJoinDetail());
+            await peer.Send(new PlayerListDetail { ContentDefinitionId = new('ü', 5000) }.ToTypedString(), frameLength: 700);
+            await peer.Send(new LobbyEndDetail());
+            await peer.Sleep();
+        });
+        var awaited = channel.WaitForMessage<PlayerListDetail>(12, default);
+        channel.Send(new ConnectionCheckRequest());
+
+        Play(() => seen.Count == 2);
+
+        Assert.Equal([new('ü', 5000), "end"], seen);
+        Assert.Equal(5000, Finish(awaited).ContentDefinitionId!.Length);
+    }
+
+    private void Connect(params Func<ScriptedServer.Peer, Task>[] scripts)
+    {
+        server = new(scripts);
+        var connecting = channel.ConnectToMatch(server.Address, "match", default);
+        Play(() => connecting.IsCompleted);
+        connecting.GetAwaiter().GetResult();
+    }
+
+    private T Finish<T>(FrameTask<T> task)
+    {
+        Play(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Runs frames, each with the channel's own work, until the test is true or the time is over.</summary>
+    private void Play(Func<bool> test, float? seconds = null)
+    {
+        var end = game.Host.UtcNow.AddSeconds(seconds ?? 0);
+        game.Host.StepUntil(() =>
+        {
+            channel.Update();
+            return test() || (seconds is not null && game.Host.UtcNow >= end);
+        }, 120);
+    }
+}
