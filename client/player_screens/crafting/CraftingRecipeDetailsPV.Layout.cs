@@ -8,13 +8,11 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
     public static Element Layout(CraftingRecipeDetailsPV v)
     {
         (v.panelType, v.provider) = (new("panels/CraftingRecipeDetails"), new("panels/MainProvider"));
-        var back = Parts.IconButton("back", v.OnClickBack, Look.QuietOnNight).Name("Back").With(out TriggerButtonOnAndroidBackButtonPressed _);
-        var bar = Ui.Row(
-            back,
-            Parts.Title("").As(out v.Name).Flex(),
+        var bar = Parts.TopBar(
+            Parts.Title("").As(out v.Name),
+            v.OnClickBack,
             Parts.Chip("tokens/coin", Parts.ChipText().As(out v.Coins)),
-            Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight)
-        ).AlignTo(Align.Left).Back(Look.NightBar).Padding(20, 0).Gap(16).Size(0, Parts.BarHeight);
+            Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight));
         return Ui.Layer(
             Ui.Shape(Look.NightBar).Fill(),
             Ui.Column(bar, Ui.Layer(Stage(v), Sheet(v)).Back(new(Palette.Paper)).Flex()).Name("SafeArea").Fill()

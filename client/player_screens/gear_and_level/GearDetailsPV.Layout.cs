@@ -8,9 +8,8 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
     public static Element Layout(GearDetailsPV v)
     {
         (v.panelType, v.provider) = (new("panels/GearDetails"), new("panels/MainProvider"));
-        var back = Parts.IconButton("back", v.OnClose, Look.QuietOnNight).Name("Back").As(out v.Back).With(out TriggerButtonOnAndroidBackButtonPressed _);
-        var bar = Ui.Row(back, Parts.Title("").As(out v.Name).Flex(), Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight))
-            .AlignTo(Align.Left).Back(Look.NightBar).Padding(20, 0).Gap(16).Size(0, Parts.BarHeight);
+        var bar = Parts.TopBar(Parts.Title("").As(out v.Name), v.OnClose, Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight));
+        v.Back = bar.Transform.Find("Back")!.GetComponent<Button>()!;
         return Ui.Layer(
             Ui.Shape(Look.NightBar).Fill(),
             Ui.Column(bar, Ui.Layer(Stage(v), Sheet(v)).Flex(), Footer(v)).Name("SafeArea").Fill()

@@ -67,6 +67,9 @@ public partial class InventoryListItem
         roleBgImage.SceneObject.SetActive(!IsMissing);
         equipButton.SceneObject.SetActive(!IsEquipped && !IsLocked);
         infoButton.SceneObject.SetActive(!IsEquipped && IsLocked);
+        var hasButtons = IsSelected && !IsEquipped && ListHandler is InventoryListHandler { View: not null };
+        gearButtons.SetActive(hasButtons);
+        gearFigures.SetActive(!hasButtons);
     }
 
     /// <summary>How near the player is to making the gear. True when everything is there.</summary>

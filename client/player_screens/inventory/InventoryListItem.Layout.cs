@@ -37,6 +37,11 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
     internal SceneObject lockedLabel = null!;
     internal SceneObject upgradeReadyLabel = null!;
     internal SceneObject healthLabel = null!;
+    internal SceneObject gearFigures = null!;
+
+    /// <summary>On a selected card, in the place of its figures.</summary>
+    internal SceneObject gearButtons = null!;
+
     internal SceneObject[] gearObjects = [];
     internal SceneObject[] itemObjects = [];
     internal SceneObject itemProgressBar = null!;
@@ -46,14 +51,15 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
 
     public static Element Layout(InventoryListItem v)
     {
-        var (gearFooter, itemFooter, gearMarks, gearButtons) = (GearFooter(v), ItemFooter(v), GearMarks(v), GearButtons(v));
-        (v.gearObjects, v.itemObjects) = ([gearFooter.Object, gearMarks.Object, gearButtons.Object], [itemFooter.Object]);
+        var (gearFigures, itemFigures, gearMarks, gearButtons) = (GearFigures(v), ItemFigures(v), GearMarks(v), GearButtons(v));
+        (v.gearFigures, v.gearButtons) = (gearFigures.Object, gearButtons.Object);
+        (v.gearObjects, v.itemObjects) = ([gearFigures.Object, gearMarks.Object, gearButtons.Object], [itemFigures.Object]);
         var face = Ui.Layer(
             Box().As(out v.backgroundImage).Fill(),
             Box().As(out v.roleBgImage).Fill(0, 0, 0, FooterHeight),
             Ui.Image().As(out v.itemImage).Fill(20, 12, 20, FooterHeight + 8),
             Box().As(out v.footerBgImage).Fill(0, Height - FooterHeight, 0, 0),
-            gearFooter, itemFooter
+            gearFigures, itemFigures
         ).Back(new(Color.White, Radius)).Clip().Fill();
         var frame = Ui.Layer(
             Ui.Shape(new(Color.Clear, Radius + FrameWidth, Palette.Sun, FrameWidth)).Fill(-FrameWidth, -FrameWidth, -FrameWidth, -FrameWidth - 4), gearButtons
@@ -64,7 +70,7 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
         return card;
     }
 
-    private static Element GearFooter(InventoryListItem v)
+    private static Element GearFigures(InventoryListItem v)
     {
         var health = Ui.Row(Parts.Icon("heart", Palette.Teal, 18), Number().As(out v.healthText)).AlignTo(Align.Right).Gap(5);
         var ready = Parts.Icon("arrow-up", Palette.Teal, 20);
@@ -77,7 +83,7 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
         ).Padding(12, 0).Gap(3).Fill(0, Height - FooterHeight + 9, 0, 6);
     }
 
-    private static Element ItemFooter(InventoryListItem v)
+    private static Element ItemFigures(InventoryListItem v)
     {
         var ready = Parts.Icon("hammer", Palette.Teal, 20);
         var bar = Parts.Bar(Palette.Plum, out v.itemProgressBarImage);
@@ -97,7 +103,6 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
         ).Fill();
     }
 
-    /// <summary>In the place of the figures, which a selected card shows above the list.</summary>
     private static Element GearButtons(InventoryListItem v) => Ui.Row(
         Small("Equip", v.OnEquip, Look.Main).As(out v.equipButton),
         Small("Craft", v.OnShowCraftingDetailsPanel, Look.Main).As(out v.craftingButton),

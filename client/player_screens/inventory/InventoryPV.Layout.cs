@@ -33,15 +33,11 @@ public partial class InventoryPV : ILayout<InventoryPV>
     {
         var bar = Parts.TopBar(
             "Kit",
-            null,
+            v.OnClickBack,
             Parts.Chip("tokens/coin", Parts.ChipText().As(out v.coinsText)),
             Parts.IconButton("filter", v.OnFilterButtonClicked, Look.QuietOnNight).Name("Filter"),
             Parts.IconButton("share", v.OnShareButtonClicked, Look.QuietOnNight));
-        var back = Parts.IconButton("back", null, Look.QuietOnNight).Name("Back").With(out TriggerButtonOnAndroidBackButtonPressed _);
-        back.Component.OnClick.Bind(back.Object.AddPopper("Main").Pop);
-        back.Transform.SetParent(bar.Transform, keepWorldPlacement: false);
-        back.Transform.SiblingIndex = 0;
-        v.backButton = back.Object;
+        v.backButton = bar.Transform.Find("Back")!.SceneObject;
         return bar;
     }
 

@@ -12,8 +12,8 @@ public partial class InventoryPV
     /// <summary>The row that is shown large.</summary>
     private InventoryListItem? showcasedListItem;
 
-    /// <summary>The gear whose own screen has been opened: the way back leads to it.</summary>
-    private ItemGear? inspected;
+    /// <summary>What a screen of its own has been opened for: the way back leads to it.</summary>
+    private (BaseItem Item, string? InstanceId)? inspected;
 
     public async FrameTask PopulateInventoryItemsList()
     {
@@ -37,8 +37,7 @@ public partial class InventoryPV
     public void SelectFirstInventoryItemInList()
     {
         var rows = itemList.AllEntries.Cast<InventoryListItem>().ToList();
-        var first = inspected == null ? null : rows.Find(row => IsOf(row, inspected));
-        (first ?? rows.Find(row => row.IsEquipped) ?? rows[0]).OnSelected();
+        (rows.Find(IsInspected) ?? rows.Find(row => row.IsEquipped) ?? rows[0]).OnSelected();
         inspected = null;
         ScrollRectUtility.CenterOn(itemListScrollView, showcasedListItem!.Rect);
     }
@@ -76,7 +75,8 @@ public partial class InventoryPV
         emptyInventoryText.Text = all.Count == 0 ? "Nothing in here yet. What you find on a run lands in this bag." : "Nothing fits these filters. Switch one off.";
     }
 
-    private static bool IsOf(InventoryListItem row, ItemGear gear) => row.Item == gear.Gear && row.ItemInstance?.InstanceId == gear.Item?.InstanceId;
+    /// <summary>What the player had none of may have been made meanwhile.</summary>
+    private bool IsInspected(InventoryListItem row) => inspected is { } seen && row.Item == seen.Item && (seen.InstanceId ?? row.ItemInstance?.InstanceId) == row.ItemInstance?.InstanceId;
 
     private static bool IsWorn(InventoryItemInstance? instance) => instance != null && PlayerController.Instance.EquippedGearItem?.InstanceId == instance.InstanceId;
 }

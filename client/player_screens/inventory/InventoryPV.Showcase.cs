@@ -57,7 +57,7 @@ public partial class InventoryPV
         }
 
         var instance = showcasedListItem.ItemInstance;
-        inspected = new(instance, gear);
+        inspected = (gear, instance?.InstanceId);
         GearDetailsPVC details = null!;
         await PVCHelper.Instance.MainPVCActionThenPush<GearDetailsPVC>(gearDetailsPanel, controller =>
         {
@@ -66,7 +66,7 @@ public partial class InventoryPV
         });
         var stack = PVCHelper.Instance.MainStack.Cached!;
         await FrameTask.WaitUntil(() => details.Complete || !stack.Contains(details));
-        if (!details.DidGearUpgrade || !showcasedListItem.Exists() || !IsOf(showcasedListItem, new(instance, gear))) return;
+        if (!details.DidGearUpgrade || !showcasedListItem.Exists() || showcasedListItem.ItemInstance?.InstanceId != instance?.InstanceId) return;
         showcasedListItem.UpdateDisplay(gear, PlayerController.Instance.GetItemInstanceFromInstanceId(instance?.InstanceId), true, showcasedListItem.IsEquipped);
         await SetShowcasedItem(showcasedListItem);
     }
@@ -100,6 +100,7 @@ public partial class InventoryPV
         }
 
         var instance = showcasedListItem.ItemInstance;
+        inspected = (showcasedListItem.Item!, instance?.InstanceId);
         await PVCHelper.Instance.MainPVCActionThenPush<CraftingRecipeDetailsPVC>(
             recipeDetailsPanel,
             controller => controller.SetContexts(recipe.RecipeOutputs[0].Item, instance, detail));

@@ -39,11 +39,10 @@ public partial class InventoryPV : PanelView
 
     private bool IsGearTab => currentTabName == gearTabName;
 
-    public void ViewWillAppear()
+    /// <param name="isAlone">No other screen waits below: otherwise, as from a lobby, the way leads back there and nowhere else.</param>
+    public void ViewWillAppear(bool isAlone)
     {
         itemList.View = this;
-        // From a lobby the way leads back there, and nowhere else.
-        var isAlone = PVCHelper.Instance.MainStack.Cached is not { Count: > 1 };
         backButton.SetActive(!isAlone);
         mainTabs.SetActive(isAlone);
     }
@@ -91,6 +90,8 @@ public partial class InventoryPV : PanelView
         ShowCoins();
         PopulateInventoryItemsList().Forget();
     }
+
+    public void OnClickBack() => PVCHelper.Instance.PopMain().Forget();
 
     public void OnFilterButtonClicked()
     {

@@ -37,7 +37,7 @@ public class InventoryPVC : KelvadiPVCBehaviour<InventoryPV>
 
     public override async FrameTask ViewWillAppear()
     {
-        View!.ViewWillAppear();
+        View!.ViewWillAppear(isAlone: pvcHelper.MainStack.Cached!.First() == (IPanelViewController)this);
         await base.ViewWillAppear();
     }
 

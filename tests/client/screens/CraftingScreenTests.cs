@@ -27,6 +27,8 @@ public sealed class CraftingScreenTests : IDisposable
         stage.World.Settle();
 
         Assert.Equal("Inventory", stage.World.Sight());
+        Assert.True(KitStage.Card("Sunlamp").IsSelected);
+        Assert.Contains("Run", stage.Host.Texts()); // the tabs are there again
         Assert.Empty(stage.World.Errors);
     }
 

@@ -38,6 +38,23 @@ public sealed class InventoryScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_way_back_leads_home_or_to_the_screen_below()
+    {
+        stage.World.Push("Settings");
+        stage.World.Push("Inventory");
+        Assert.DoesNotContain("Run", stage.Host.Texts()); // a lobby isn't left by the tabs
+        stage.Host.Click("Back");
+        stage.World.Settle();
+        Assert.Equal("Settings", stage.World.Sight());
+
+        PVCHelper.Instance.ClearThenPushMain(new("panels/Inventory")).Forget();
+        stage.World.Settle();
+        stage.Host.Key(KeyCode.Escape);
+        stage.World.Settle();
+        Assert.StartsWith("Home", stage.World.Sight());
+    }
+
+    [Fact]
     public void Filters_leave_what_fits_and_say_so_when_nothing_does()
     {
         stage.World.Push("Inventory");
