@@ -11,11 +11,12 @@ public class GearStatListItem : ListItem, ILayout<GearStatListItem>
     {
         var (all, some) = (Piece().Fill(), Piece().Fill());
         (some.Transform.AnchorMax, some.Transform.Pivot) = (new(0, 1), new(0, 0.5f));
-        var meter = Ui.Layer(all, some).Size(0, 24).With(out AspectFitter fitter).With(out v.SegmentedMeter);
+        var meter = Ui.Layer(all, some).Size(0, 24).Place(Align.Right).With(out AspectFitter fitter).With(out v.SegmentedMeter);
         fitter.Mode = AspectMode.HeightControlsWidth;
         (v.SegmentedMeter.maxImage, v.SegmentedMeter.fillImage, v.SegmentedMeter.aspectRatioFitter) = (all.Component, some.Component, fitter);
         v.SegmentedMeter.maxColor = Palette.SandEdge;
-        return Parts.Row(Ui.Image().As(out v.Icon).Size(36, 36), Ui.Text("", Look.Label).As(out v.Effect), Ui.Layer(meter));
+        return Ui.Row(Ui.Image().As(out v.Icon).Size(32, 32), Ui.Text("", Look.Label).As(out v.Effect).Flex(), Ui.Layer(meter).Size(150, 24))
+            .AlignTo(Align.Left).Back(Look.Card).Padding(18, 0).Gap(14).Size(0, 60);
     }
 
     public async FrameTask Fill(GearStat stat)

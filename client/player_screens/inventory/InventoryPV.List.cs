@@ -12,8 +12,8 @@ public partial class InventoryPV
     /// <summary>The row that is shown large.</summary>
     private InventoryListItem? showcasedListItem;
 
-    /// <summary>What a screen of its own has been opened for: the way back leads to it.</summary>
-    private (BaseItem Item, string? InstanceId)? inspected;
+    /// <summary>What the next list has to show large, though it may not be worn.</summary>
+    private (BaseItem Item, string? InstanceId)? kept;
 
     public async FrameTask PopulateInventoryItemsList()
     {
@@ -37,8 +37,8 @@ public partial class InventoryPV
     public void SelectFirstInventoryItemInList()
     {
         var rows = itemList.AllEntries.Cast<InventoryListItem>().ToList();
-        (rows.Find(IsInspected) ?? rows.Find(row => row.IsEquipped) ?? rows[0]).OnSelected();
-        inspected = null;
+        (rows.Find(IsKept) ?? rows.Find(row => row.IsEquipped) ?? rows[0]).OnSelected();
+        kept = null;
         ScrollRectUtility.CenterOn(itemListScrollView, showcasedListItem!.Rect);
     }
 
@@ -75,8 +75,11 @@ public partial class InventoryPV
         emptyInventoryText.Text = all.Count == 0 ? "Nothing in here yet. What you find on a run lands in this bag." : "Nothing fits these filters. Switch one off.";
     }
 
+    private void KeepShowcase() => kept = showcasedListItem is { Item: { } item } row ? (item, row.ItemInstance?.InstanceId) : null;
+
     /// <summary>What the player had none of may have been made meanwhile.</summary>
-    private bool IsInspected(InventoryListItem row) => inspected is { } seen && row.Item == seen.Item && (seen.InstanceId ?? row.ItemInstance?.InstanceId) == row.ItemInstance?.InstanceId;
+    private bool IsKept(InventoryListItem row) =>
+        kept is var (item, instance) && row.Item == item && (instance ?? row.ItemInstance?.InstanceId) == row.ItemInstance?.InstanceId;
 
     private static bool IsWorn(InventoryItemInstance? instance) => instance != null && PlayerController.Instance.EquippedGearItem?.InstanceId == instance.InstanceId;
 }

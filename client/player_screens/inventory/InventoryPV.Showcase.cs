@@ -57,7 +57,7 @@ public partial class InventoryPV
         }
 
         var instance = showcasedListItem.ItemInstance;
-        inspected = (gear, instance?.InstanceId);
+        KeepShowcase();
         GearDetailsPVC details = null!;
         await PVCHelper.Instance.MainPVCActionThenPush<GearDetailsPVC>(gearDetailsPanel, controller =>
         {
@@ -100,7 +100,7 @@ public partial class InventoryPV
         }
 
         var instance = showcasedListItem.ItemInstance;
-        inspected = (showcasedListItem.Item!, instance?.InstanceId);
+        KeepShowcase();
         await PVCHelper.Instance.MainPVCActionThenPush<CraftingRecipeDetailsPVC>(
             recipeDetailsPanel,
             controller => controller.SetContexts(recipe.RecipeOutputs[0].Item, instance, detail));

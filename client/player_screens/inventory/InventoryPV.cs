@@ -88,6 +88,7 @@ public partial class InventoryPV : PanelView
     public void OnCachedInventoryUpdated(Dictionary<BaseItem, InventoryItemInstance?>? items)
     {
         ShowCoins();
+        KeepShowcase();
         PopulateInventoryItemsList().Forget();
     }
 
