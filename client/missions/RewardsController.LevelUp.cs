@@ -49,14 +49,18 @@ public partial class RewardsController
                     pushed.Add(screen);
                 });
             log.Info($"{Method}: PvcHelper.MainPVCActionThenPushModal completed with displayed: {displayed}, completionResult: {answer}");
-            if (answer != null) ClientAnalyticsController.RecordCustomEventPlayerLevelUp(player.LocalPlayerLevel);
+            if (answer == null) return;
+            ClientAnalyticsController.RecordCustomEventPlayerLevelUp(player.LocalPlayerLevel);
+            await player.RefreshLocalPlayerInventory();
         }
         catch (Exception e)
         {
             log.Error($"{Method}: Exception caught: {e.Message}");
         }
-
-        log.Info($"{Method}: Exiting with panelPushCount: {pushed.Count}");
+        finally
+        {
+            log.Info($"{Method}: Exiting with panelPushCount: {pushed.Count}");
+        }
     }
 
     /// <summary>At the highest level nothing is needed any more: the bar is full.</summary>

@@ -24,8 +24,8 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
                     ).Gap(12).Fill(),
                     Ui.Make<BusyRing>().To<LoadingWheel>().As(out v.ClaimRewardsLoadingWheel).Place(Align.Center).Inactive()
                 ).Size(0, ButtonHeight)
-            ).Padding(24, 24).Gap(20)
-        ).Back(Look.Popup).Clip(), out _);
+            ).Back(Look.Popup with { Radius = new(0, 0, 34, 34) }).Padding(24, 24).Gap(20)
+        ).Back(Look.Popup with { Fill = Palette.Night }), out _);
         return Ui.Layer(popup, Confetti(v)).Fill();
     }
 
@@ -40,7 +40,7 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
                 Ui.Row(Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)), Ui.Text("", Look.Hero.On(Palette.Paper)).As(out v.playerLevelLabel)).AlignTo(Align.Left).Gap(12),
                 bar
             ).Gap(8).Flex()
-        ).AlignTo(Align.Left).Back(Look.NightBar).Padding(28, 0).Gap(24).Size(0, 170);
+        ).AlignTo(Align.Left).Padding(28, 0).Gap(24).Size(0, 170);
     }
 
     private static Element Rewards(ClaimLevelRewardsPV v)

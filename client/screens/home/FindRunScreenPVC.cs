@@ -65,7 +65,11 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
 
     public void OnProfileButtonClicked() => pvcHelper.MainPVCActionThenPush<ProfilePVC>(profilePanel, profile => profile.TitleID = null).Forget();
 
-    public void OnLocalPlayerAssetsUpdated(Dictionary<BaseItem, InventoryItemInstance?>? ignored) => View!.CoinsMeter.UpdateCount().Forget();
+    public void OnLocalPlayerAssetsUpdated(Dictionary<BaseItem, InventoryItemInstance?>? ignored)
+    {
+        View!.CoinsMeter.UpdateCount().Forget();
+        View.PulsesMeter.UpdateCount().Forget();
+    }
 
     public void OnPlayerLevelRefreshed()
     {

@@ -8,7 +8,12 @@ public sealed class LevelUpTests : IDisposable
     {
         (stage.Profile.PlayerLevel, stage.Profile.PlayerExp) = (1, 360); // 300 are needed, and 400 for the next
         stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerLevelAndExp());
-        stage.Backend.Answer("UpgradePlayerLevel", new PlayerLevelUpResponse { NewPlayerLevel = 2, NewPlayerExp = 60 });
+        stage.Backend.Answer<BaseJsonObject>("UpgradePlayerLevel", _ =>
+        {
+            (stage.Profile.PlayerLevel, stage.Profile.PlayerExp) = (2, 60);
+            stage.Profile.Assets!.Wallet!.Add(new() { CurrencyId = Assets.Get<VirtualCurrency>("currencies/Coins").Id, Quantity = 100 });
+            return new PlayerLevelUpResponse { NewPlayerLevel = 2, NewPlayerExp = 60 };
+        });
     }
 
     private int Claims => stage.Backend.CountOf("UpgradePlayerLevel");
@@ -29,7 +34,8 @@ public sealed class LevelUpTests : IDisposable
 
         stage.Host.Click("Next");
         stage.Host.Run(display);
-        Assert.Equal((2, 60, 1), (PlayerController.Instance.LocalPlayerLevel, PlayerController.Instance.LocalPlayerExp, Claims));
+        var player = PlayerController.Instance;
+        Assert.Equal((2, 60, 100, 1), (player.LocalPlayerLevel, player.LocalPlayerExp, player.GetCurrencyAmount(Assets.Get<VirtualCurrency>("currencies/Coins")), Claims));
         Assert.Equal("", stage.Sight());
         Assert.Empty(stage.Errors);
     }
