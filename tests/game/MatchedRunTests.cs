@@ -46,6 +46,27 @@ public sealed class MatchedRunTests : IDisposable
         Assert.InRange(Run.LastRunDetails.GameEndDetail!.EnemiesDefeated, 1, 5);
     }
 
+    [Fact]
+    public void A_player_who_was_away_catches_up_with_the_run()
+    {
+        game.Host.Phone.Speed = 10;
+        game.Host.Run(Run.CreateMatchedRun(game.Host.Run(Join())));
+        PlayUntil(() => Run.IsRunning, 30);
+        PlayUntil(() => Run.CurrentRun!.TimeElapsed.TotalSeconds >= 20, 30);
+        BootstrapperController.Instance.Restart();
+        game.Host.StepUntil(() => !ServedGame.IsInWorld);
+        game.Host.StepUntil(() => ServedGame.IsInWorld);
+        clock.Advance(game.Host.UtcNow - clock.GetUtcNow());
+
+        game.Host.Run(PVCHelper.Instance.PushCritical(Assets.Get<PanelType>("panels/ReconnectAfterLogin")).AsFrameTask());
+        game.Host.Step(frames: 4);
+        game.Host.Click("Back to the run");
+        PlayUntil(() => game.Host.Texts().Contains("Catching up"), 30);
+        PlayUntil(() => !game.Host.Texts().Contains("Catching up"), 120);
+        Assert.True(Run.IsRunning);
+        Assert.InRange(Run.CurrentRun!.Speedometer.ShortAverageSpeed.KilometersPerHour, 9.5, 10.6);
+    }
+
     /// <summary>Lets the two hear of each other once a second.</summary>
     private void PlayUntil(Func<bool> test, float limitSeconds) => game.Host.StepUntil(() =>
     {
