@@ -23,6 +23,8 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
     public PhoneWindow(string title, SensorBar bar, bool useOpenGl)
     {
         this.bar = bar;
+        // Where the window manager watches the clicks too, X11 would report each of them twice.
+        SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"There is no screen to open a window on: {SDL_GetError()}");
 
