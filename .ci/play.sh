@@ -18,16 +18,18 @@ within() {
     until "$@" >/dev/null 2>&1; do [ $SECONDS -lt $end ] || return 1; sleep 0.2; done
 }
 
+# The panel on top of a stack, as the log has it: shows Main Home
+shows() { grep -ho "$1Stack shows .*" "$data"/Logs/*.log | tail -n 1 | grep -q "^$1Stack shows $2\b"; }
+
 picture() { import -window root "$pictures/$1.png"; }
 is_painted() { [ "$(identify -format %k "$pictures/$1.png")" -gt 200 ]; }
 find_window() { window=$(xdotool search --onlyvisible --name '^Trailvex$' | head -n 1) && [ -n "$window" ]; }
 
-# Points count on the phone's screen of 540 × 1170, from its top left corner.
-place() {
+# Points count on the phone's screen of 540 × 1170, from its top left corner. The bar with the runner's speed begins at 540.
+click() {
     eval "$(xdotool getwindowgeometry --shell "$window")"
-    echo $((X + $1 * WIDTH / 624)) $((Y + $2 * HEIGHT / 1170))
+    xdotool mousemove --window "$window" $(($1 * WIDTH / 624)) $(($2 * HEIGHT / 1170)) sleep 0.1 click 1
 }
-click() { xdotool mousemove $(place "$1" "$2") sleep 0.1 click 1; }
 
 has_no_errors() {
     ! grep -rhE ' (ERROR|FATAL) |Unhandled exception|Exception:' "$data/Logs" "$data/output.txt" 2>/dev/null | head -n 20 | grep .
@@ -41,7 +43,11 @@ DISPLAY=:$(cat "$data/display"); export DISPLAY
 openbox >/dev/null 2>&1 &
 manager=$!
 
-desktop/bin/Release/net10.0/Trailvex --data "$data" >"$data/output.txt" 2>&1 &
+# The first run takes four minutes. Here it takes one, and its end.
+program=$pictures/program
+cp -al desktop/bin/Release/net10.0 "$program"
+sed -i 's/"RunLength": 4/"RunLength": 1/' "$program/content/local-runs/FirstRun.json"
+"$program/Trailvex" --data "$data" >"$data/output.txt" 2>&1 &
 game=$!
 
 check "a window opens" within 20 find_window
@@ -58,4 +64,4 @@ check "nothing was logged as an error" has_no_errors
 
 kill "$manager" "$screen" 2>/dev/null
 wait "$manager" "$screen" 2>/dev/null
-rm -rf "$data"
+rm -rf "$data" "$program"

@@ -1,1 +1,42 @@
-# Sourced by .ci/play.sh: the way of a new player, as far as the game goes.
+# Sourced by .ci/play.sh: a new player's way from the first screen over the first run to the kit.
+
+# meet STACK PANEL SECONDS : the panel must come up by then.
+meet() {
+    check "$2 comes up" within "$3" shows "$1" "$2"
+    sleep 1
+    picture "$2"
+}
+
+click 270 913 # New User
+meet Critical TapThrough 20
+for page in 1 2 3 4; do click 270 1055; sleep 0.5; done
+meet Main ManualPaceConfiguration 5
+click 270 828 # Set pace
+meet Critical PermissionsRequestLocation 5
+click 270 752 # Follow my run
+meet Critical PreRunTutorial 5
+click 270 670 # Allow
+sleep 0.5
+click 270 740 # I'm ready
+meet Tutorial Tutorial 10
+click 270 500
+sleep 0.5
+click 270 500
+meet Main Battle 20
+click 582 420 # 9 km/h
+sleep 30
+picture running
+meet Main RunFinished 180
+click 582 715 # Stop
+click 270 1081 # Continue
+meet Main RunSummary 10
+click 270 500
+sleep 0.5
+click 270 1016 # Next
+meet Main AgeAndTerms 10
+click 270 857 # Not now
+meet Critical CrossPromoPrompt 10
+click 270 786 # Not now
+meet Main Home 5
+click 135 1099 # Kit
+meet Main Inventory 5

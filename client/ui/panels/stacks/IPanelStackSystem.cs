@@ -3,6 +3,7 @@ namespace Trailvex.Client;
 /// <summary>The controllers of a stack, the bottom one first, and what its transitions need to know.</summary>
 public interface IPanelStackSystem
 {
+    string Name { get; }
     int Count { get; }
     IPanelViewController this[int index] { get; }
 

@@ -132,7 +132,7 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
             changes.AddRange(showControllers.Where(controller => stackSystem.IndexOf(controller) >= 0).Select(controller => Attempt(controller.ShowAsync)));
         await Task.WhenAll(changes);
         ListPool<Task>.Release(changes);
-        if (showControllers.Count > 0) log.Info($"On the screen: {string.Join(", ", showControllers.Select(controller => controller.PanelName))}");
+        log.Info($"{stackSystem.Name} shows {(showControllers.Count == 0 ? "nothing" : string.Join(" over ", showControllers.Select(controller => controller.PanelName)))}");
     }
 
     /// <summary>A new screen comes in over the old one, and going back the old one goes out: never both.</summary>
