@@ -5,10 +5,12 @@ namespace Trailvex.Client.Tests;
 /// <summary>A running battle on the screen, with the test in the place of the match server.</summary>
 public sealed class BattleStage : IDisposable
 {
+    private static readonly PlayerProfileSettingsDetail paces = new() { BaselinePaceKmh = 9, FastPaceKmh = 10.5f, SlowPaceKmh = 7 };
+
     public BattleStage(Action<RunGame>? prepare = null)
     {
         Game.Backend.Answer("GetGameEvents", new GetGameEventsResponse());
-        Game.Backend.Answer("LookupPlayerProfile", new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId, Assets = new() { InventoryItems = [], Wallet = [] } });
+        Game.Backend.Answer("LookupPlayerProfile", new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId, PlayerSettings = paces, Assets = new() { InventoryItems = [], Wallet = [] } });
         AuthenticationManagementController.Login!.InfoResultPayload = new() { PlayerProfile = new() { DisplayName = "Ada" } };
         prepare?.Invoke(Game);
         Game.OpenWorld();
@@ -22,7 +24,7 @@ public sealed class BattleStage : IDisposable
         Game.Host.Step(frames: 20); // the team has been named by then
     }
 
-    public RunGame Game { get; } = new() { Paces = new() { BaselinePaceKmh = 9, FastPaceKmh = 10.5f, SlowPaceKmh = 7 } };
+    public RunGame Game { get; } = new() { Paces = paces };
     public ActiveRunBattlePV View { get; }
 
     /// <summary>Tells of an objective, and leaves the screen a moment.</summary>

@@ -1,0 +1,37 @@
+namespace Trailvex.Client.Tests;
+
+/// <summary>What a run has done for the daily tasks.</summary>
+public sealed class DailyTasksTests : IDisposable
+{
+    private readonly BattleStage battle;
+
+    public DailyTasksTests() => battle = new(game => game.Backend.Answer("GetGameEvents", Events(2, 5, 1, 0)));
+
+    public void Dispose() => battle.Dispose();
+
+    [Fact]
+    public void Tasks_that_have_moved_are_told_after_the_run()
+    {
+        battle.Game.Backend.Answer("GetGameEvents", Events(4, 6, 1, 3)); // the second was done before, the fourth is not shown
+        battle.Game.Run.EndRun(RunEndReason.Quit_Running);
+        battle.Game.PlayUntil(() => battle.Game.Host.Texts().Contains("Home it is"));
+        battle.Game.Host.Step(frames: 4);
+
+        var changes = SceneObject.FindAny<RunSummaryPVC>(includeInactive: true)!.DailyTaskUpdateDetails;
+
+        Assert.Equal([new("Task 0", 2, 4, 5)], changes);
+    }
+
+    private static GetGameEventsResponse Events(params int[] points) => new()
+    {
+        GameEvents =
+        [
+            new()
+            {
+                ContextId = "today", ContentId = Assets.Get<GameEvent>("events/LightsAlongTheRoad").Id,
+                EndTimeUtc = Time.UtcNow.AddHours(9), DisappearTimeUtc = Time.UtcNow.AddHours(9),
+                Tasks = [.. points.Select((count, i) => new GameEventTaskDetail { Name = $"Task {i}", Points = count, TaskRewards = [new() { ScoreRequiredToClaim = 5 }] })],
+            },
+        ],
+    };
+}
