@@ -10,7 +10,7 @@ public class ConfirmExitLobbyPV : TweenedPanelView, ILayout<ConfirmExitLobbyPV>
     {
         var popup = Parts.Popup(
             Ui.Text("Leave the lobby?", Look.Title),
-            Ui.Text("Your team stays here. The road does too.", Look.Body),
+            Ui.Text("A team goes on without you. The road waits.", Look.Body),
             Parts.Button("Stay", () => v.popper.Pop(), Look.Main),
             Parts.Button("Leave", Leave));
         v.popper = popup.Object.AddPopper("Main");

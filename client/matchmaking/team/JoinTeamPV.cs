@@ -23,11 +23,14 @@ public partial class JoinTeamPV : PanelViewSelfController<JoinTeamPVC>
         new(JoinTeamPVC.PartyCodeValidationResult.PartyNotFound, "Nobody waits under this code. Ask for a new one."),
     ];
 
-    /// <summary>Fills the field; a new code is checked at once.</summary>
+    /// <summary>Fills the field; a new code is checked at once, and an empty field is no mistake yet.</summary>
     public void SetTeamCodeInput(string text, bool isValid)
     {
         Show("", searchNormal);
-        teamCode.Text = text;
+        if (text.Length == 0)
+            teamCode.SetTextWithoutNotify("");
+        else
+            teamCode.Text = text;
         join.Interactable = isValid || text.Length > 0;
         teamCode.Interactable = true;
     }

@@ -46,7 +46,7 @@ public class SkillDisplay
         StopAnimation();
         Show(StatusIcon, false);
         Show(ActiveBackground, false);
-        (Icon.Color, Icon.Sprite) = (iconTint, defaultIcon);
+        (Icon.Color, Icon.Sprite, SkillNameText.Color) = (iconTint, defaultIcon, iconTint);
         (Defined, CoolingDown) = (false, false);
     }
 
