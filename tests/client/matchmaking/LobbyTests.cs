@@ -75,7 +75,8 @@ public sealed class LobbyTests : IDisposable
         Assert.DoesNotContain("Mirela", game.Host.Texts());
         game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
 
-        See("Ada", "Mirela", "Tobi");
+        See("Ada", "Mirela", "Tobi", "MISSION IN 00:02");
+        game.Host.ExpectPicture("screens/lobby-pace-test");
         game.PlayUntil(() => game.Run.IsRunning);
         Assert.Same(run, game.Run.CurrentRun);
     }
