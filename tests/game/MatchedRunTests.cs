@@ -67,6 +67,24 @@ public sealed class MatchedRunTests : IDisposable
         Assert.InRange(Run.CurrentRun!.Speedometer.ShortAverageSpeed.KilometersPerHour, 9.5, 10.6);
     }
 
+    [Fact]
+    public void A_run_whose_service_is_gone_leads_to_a_new_start()
+    {
+        game.Host.Phone.Speed = 10;
+        game.Host.Run(Run.CreateMatchedRun(game.Host.Run(Join())));
+        PlayUntil(() => Run.IsRunning, 30);
+        game.StopService();
+        game.Host.StepUntil(() => game.Host.Texts().Contains("Connection lost"));
+        game.Host.StepUntil(() => game.Host.Texts().Contains("Leave run"));
+        game.Host.StepUntil(() => game.Host.Texts().Contains("The trail is out of reach"), 200);
+        game.RestartService();
+        game.Host.Step(frames: 4);
+        game.Host.Click("Start again");
+        game.Host.StepUntil(() => !ServedGame.IsInWorld);
+        game.Host.StepUntil(() => ServedGame.IsInWorld);
+        Assert.False(Run.IsInRun);
+    }
+
     /// <summary>Lets the two hear of each other once a second.</summary>
     private void PlayUntil(Func<bool> test, float limitSeconds) => game.Host.StepUntil(() =>
     {

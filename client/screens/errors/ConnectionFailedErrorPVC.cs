@@ -30,6 +30,7 @@ public class ConnectionFailedErrorPVC : ErrorPVC
         View!.Ok.Interactable = false;
         WWiseHelper.PostEventWithoutCallback(SFXButtonTap);
         await FrameTask.Delay(restartWaitTime);
+        if (ActiveRunController.Instance is { IsInRun: true } run) run.EndRun(RunEndReason.Quit_Running_With_Error);
         BootstrapperController.Instance.Restart();
         await PopCritical();
     }

@@ -1,0 +1,23 @@
+namespace Trailvex.Client.Tests;
+
+public sealed class LoadingTests : IDisposable
+{
+    private readonly WorldStage stage = new();
+
+    public void Dispose() => stage.Dispose();
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10)]
+    public void The_wheel_covers_the_screen_no_longer_than_the_wait(int frames)
+    {
+        var loading = SceneObject.FindAny<LoadingPVC>()!;
+        loading.LoadingScreenRequested();
+        stage.Host.Step(0.1f, frames);
+        if (frames > 0) Assert.Equal("Loading", stage.Sight());
+
+        loading.LoadingScreenDismissed();
+        stage.Settle();
+        Assert.Equal("", stage.Sight());
+    }
+}
