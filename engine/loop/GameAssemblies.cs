@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
+using System.Runtime.Loader;
 
 namespace Trailvex.Engine;
 
@@ -8,6 +9,9 @@ namespace Trailvex.Engine;
 internal static class GameAssemblies
 {
     private static readonly string engine = typeof(GameAssemblies).Assembly.GetName().Name!;
+
+    /// <summary>Everything that this copy of the program has loaded: another one may play beside it in the same process.</summary>
+    public static IEnumerable<Assembly> Loaded => AssemblyLoadContext.GetLoadContext(typeof(GameAssemblies).Assembly)!.Assemblies;
 
     /// <summary>All static methods that carry a mark.</summary>
     public static IEnumerable<(MethodInfo Method, T Mark)> MethodsMarked<T>() where T : Attribute =>
@@ -57,7 +61,7 @@ internal static class GameAssemblies
     public static HashSet<Assembly> All()
     {
         var found = new HashSet<Assembly>();
-        var open = new Queue<Assembly>(AppDomain.CurrentDomain.GetAssemblies());
+        var open = new Queue<Assembly>(Loaded);
         while (open.TryDequeue(out var assembly))
         {
             if (assembly.IsDynamic) continue;

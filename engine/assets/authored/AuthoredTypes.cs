@@ -104,11 +104,11 @@ internal static class AuthoredTypes
     {
         lock (gate)
         {
-            if (AppDomain.CurrentDomain.GetAssemblies().Length == assembliesSeen)
+            if (GameAssemblies.Loaded.Count() == assembliesSeen)
                 return false;
 
             classes = new ClassTable();
-            assembliesSeen = AppDomain.CurrentDomain.GetAssemblies().Length;
+            assembliesSeen = GameAssemblies.Loaded.Count();
             return true;
         }
     }

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Reflection.Metadata;
+using System.Runtime.Loader;
 using System.Text.RegularExpressions;
 using Newtonsoft.Json.Serialization;
 
@@ -77,7 +78,7 @@ public partial class CustomSerializationTypesWithDefaultFallbackBinder : Default
             .GetType(fullName) is { } type && type.IsSubclassOf(typeof(BaseJsonObject)) ? type : null;
     }
 
-    private static IEnumerable<Assembly> UsingModules() => AppDomain.CurrentDomain.GetAssemblies()
+    private static IEnumerable<Assembly> UsingModules() => AssemblyLoadContext.GetLoadContext(SharedModule)!.Assemblies
         .Where(module => module.GetReferencedAssemblies().Any(used => used.Name == SharedModule.GetName().Name))
         .Prepend(SharedModule);
 }
