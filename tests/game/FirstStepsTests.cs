@@ -1,0 +1,45 @@
+using Trailvex.Client;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>What the game says to those who have never run with it.</summary>
+public sealed class FirstStepsTests : IDisposable
+{
+    private readonly ServedGame game = new(setUp: false);
+
+    public void Dispose()
+    {
+        AuthenticationManagementController.Login = null;
+        game.Dispose();
+    }
+
+    [Fact]
+    public void A_new_player_is_led_to_the_first_lobby_and_may_think_twice_about_the_pace()
+    {
+        game.Enter();
+        Press("Go on", "Go on", "Go on", "Let's run", "Not now");
+        See("Please select a slow pace.");
+
+        game.Host.Phone.LocationEnabled = false;
+        Press("Find run", "Set pace", "Follow my run", "I'm ready");
+        See("Where are you?");
+        game.Host.SetFocus(false);
+        game.Host.Phone.LocationEnabled = true;
+        game.Host.SetFocus(true);
+        See("First Light");
+        Assert.Equal(DataStore.Get<PaceValue>(DataPaths.PlayerBaselinePace).KilometersPerHour, PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerSettings!.BaselinePaceKmh);
+    }
+
+    private void Press(params string[] buttons)
+    {
+        foreach (var button in buttons)
+        {
+            See(button);
+            game.Host.Step(frames: 4);
+            game.Host.Click(button);
+            game.Host.Step(frames: 4);
+        }
+    }
+
+    private void See(string text) => game.Host.StepUntil(() => game.Host.Texts().Contains(text));
+}
