@@ -56,7 +56,7 @@ public sealed class KitTests : IDisposable
         game.Host.Phone.Grant("android.permission.ACCESS_FINE_LOCATION", true);
         OskelPlayerPrefs.LocationConfirmation = true;
         TutorialController.Instance.MarkAsCompleted(
-            [.. new[] { "StartHere", "FirstRun", "RunEnd" }.Select(name => Assets.Get<Tutorial>($"tutorials/{name}"))]);
+            [.. new[] { "StartHere", "FirstRun", "RunEnd", "GearTour" }.Select(name => Assets.Get<Tutorial>($"tutorials/{name}"))]);
         PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = true;
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = DateTimeOffset.UtcNow.AddDays(7);
         game.Host.Step(frames: 20);
