@@ -160,4 +160,43 @@ public sealed class BattleScreenTests : IDisposable
         Game.Host.Step(frames: 4);
         Assert.False(Game.Run.IsPaused);
     }
+
+    [Fact]
+    public void The_info_button_explains_what_the_player_sees()
+    {
+        Assert.Contains("Three paces, three skills", Explanation());
+        Game.Host.Click("Team");
+        Assert.Contains("One heart for three", Explanation());
+        battle.Tell<CollectionObjectiveDetail>("GatherSeeds");
+        Assert.Contains("One every 50 metres", Explanation());
+
+        string Explanation()
+        {
+            View.OnInfoButton();
+            Game.PlayUntil(() => Game.Host.Texts().Contains("Got it"));
+            var texts = Game.Host.Texts();
+            Game.Host.Step(frames: 2);
+            Game.Host.Click("Got it");
+            Game.PlayUntil(() => !Game.Host.Texts().Contains("Got it"));
+            return texts;
+        }
+    }
+
+    [Fact]
+    public void A_practice_run_can_be_skipped_by_who_says_so_twice()
+    {
+        Game.Host.Click("Skip");
+        Game.PlayUntil(() => Game.Host.Texts().Contains("Keep running"));
+        Game.Host.Step(frames: 2);
+        Game.Host.Click("Keep running");
+        Game.Host.Step(frames: 4);
+        Assert.Equal((true, true), (Game.Run.IsRunning, View.Exists()));
+
+        Game.Host.Click("Skip");
+        Game.PlayUntil(() => Game.Host.Texts().Contains("Skip it"));
+        Game.Host.Step(frames: 2);
+        Game.Host.Click("Skip it");
+        Game.PlayUntil(() => Game.Host.Texts().Contains("Home it is"));
+        Assert.Equal(RunEndReason.Quit_Running, Game.Run.LastRunDetails!.RunEndReason);
+    }
 }
