@@ -29,6 +29,9 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
 
     public override void ViewDidAppear()
     {
+        // A pace that is still to be found would silence the tutorials that end the first run, and it would never be over.
+        if (matchmakingController.IsMatchingWithFTUE(out _))
+            specializedLobbyState = MissionAreasListHandler.ESpecializedLobbyState.None;
         base.ViewDidAppear();
         View!.ConnectedServerValue.Text = ServerLine.Text;
         StopListening();
@@ -42,9 +45,6 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
         base.ViewWillDisappear();
         StopListening();
     }
-
-    /// <summary>A first run waits for its tutorial, whatever else was asked for.</summary>
-    protected override bool ShouldCancelForCalibration() => !matchmakingController.IsMatchingWithFTUE(out _) && base.ShouldCancelForCalibration();
 
     protected override void Awake()
     {
@@ -66,8 +66,7 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     private async FrameTask BuildLobby()
     {
         var requested = specializedLobbyState;
-        var hasNewWish = !isLobbyBuiltForFTUE && requested != MissionAreasListHandler.ESpecializedLobbyState.None;
-        if (activeRunController is { IsInLobby: true, IsRunLocallySimulated: true } && !hasNewWish)
+        if (requested == MissionAreasListHandler.ESpecializedLobbyState.None && activeRunController is { IsInLobby: true, IsRunLocallySimulated: true })
         {
             RefillScriptedLobby();
         }

@@ -49,9 +49,9 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
 
     public async FrameTask OnContinue()
     {
-        // What is requested by now may be for the next run.
+        // The lobby forgets the request once it is built.
         var lobby = await pvcHelper.GetMainPVC<LobbyPVC>(lobbyPanel);
-        if (!ShouldSkipRunSummary(lobby?.LastBuiltLobby ?? specializedLobbyState))
+        if (!ShouldSkipRunSummary(specializedLobbyState) && !ShouldSkipRunSummary(lobby?.LastBuiltLobby ?? default))
         {
             View!.panelPusher.Push();
             return;

@@ -27,8 +27,11 @@ public sealed class LobbyTests : IDisposable
         game.Dispose();
     }
 
-    [Fact]
-    public void A_new_players_first_lobby_waits_until_everything_is_explained()
+    [Theory]
+    [InlineData(LobbyKind.None)]
+    [InlineData(LobbyKind.FTUEPaceCalibration)]
+    [InlineData(LobbyKind.FTUEPaceTesting)]
+    public void A_new_player_runs_First_Light_whatever_he_asks_for(LobbyKind asked)
     {
         game.Host.Run(MatchmakingController.Instance.LoadContent());
         foreach (var step in TutorialController.Instance.CreateOperations()!)
@@ -36,8 +39,7 @@ public sealed class LobbyTests : IDisposable
             step.Run();
             game.Host.Run(step.RunningTask!.AsFrameTask());
         }
-        DataStore.Set(DataPaths.specializedLobbyPath, LobbyKind.FTUEPaceCalibration);
-        Push("Lobby");
+        Open(asked);
         See("First Light", "Wren sets the pace. Follow her or don't.");
         game.Host.Step(1, 10);
         game.Host.ExpectPicture("screens/lobby-first-run");
@@ -48,6 +50,11 @@ public sealed class LobbyTests : IDisposable
         game.Host.Click("Tap to go on");
         See("MISSION IN 00:05");
         game.PlayUntil(() => game.Run.IsRunning);
+
+        game.Run.EndRun(RunEndReason.Quit_Running);
+        See("Continue");
+        game.Host.Click("Continue");
+        See("TRAINING MISSION", "You kept it moving.");
     }
 
     [Fact]
