@@ -16,8 +16,7 @@ public partial class AuthenticationManagementController
         log.Info($"Attempting to change the player's display name to: {displayName}");
         var answer = await AuthenticationService.UpdateUserDisplayName(displayName);
         log.Info($"Successfully updated the player's display name to: {displayName}");
-        KeepDisplayName(answer);
-        DataStore.Set(DataStoreDisplayNamePath, answer.DisplayName);
+        KeepDisplayName(answer.DisplayName);
         return answer;
     }
 
@@ -61,8 +60,7 @@ public partial class AuthenticationManagementController
     {
         try
         {
-            KeepDisplayName(await AuthenticationService.UpdateUserDisplayName(name));
-            DataStore.Set(DataStoreDisplayNamePath, name);
+            KeepDisplayName((await AuthenticationService.UpdateUserDisplayName(name)).DisplayName);
             return true;
         }
         catch (RequestErrorException e) when (e.ErrorCode == PlayFabErrorCode.AccountNotFound)
@@ -77,10 +75,11 @@ public partial class AuthenticationManagementController
         return false;
     }
 
-    private static void KeepDisplayName(UpdateUserTitleDisplayNameResult answer)
+    private static void KeepDisplayName(string? displayName)
     {
         var info = Login!.InfoResultPayload ??= new();
         info.PlayerProfile ??= new();
-        info.PlayerProfile.DisplayName = answer.DisplayName;
+        info.PlayerProfile.DisplayName = displayName;
+        DataStore.Set(DataStoreDisplayNamePath, displayName);
     }
 }

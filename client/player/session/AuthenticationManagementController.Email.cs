@@ -44,6 +44,8 @@ public partial class AuthenticationManagementController
         info.AccountInfo.PrivateInfo.Email = emailAddress;
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = null;
         DataStore.Set(DataStoreAccountHasEmailAndPasswordPath, true);
+        if (!string.IsNullOrWhiteSpace(displayName))
+            KeepDisplayName(displayName);
     }
 
     /// <summary>Has the mail sent again that verifies the address. A lost session cancels the task and logs out.</summary>
