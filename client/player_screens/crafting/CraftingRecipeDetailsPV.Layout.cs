@@ -23,7 +23,8 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
         Ui.Image("art/scenes/workshop").Place(Align.Top),
         Ui.Image().As(out v.Image).Size(270, 270).Place(Align.Top, 0, -38),
         Ui.Layer(Ui.Text("", Look.Cap.On(Palette.Paper)).As(out v.Level)).Padding(12, 10).Back(new(Palette.Night, 12)).Place(Align.TopLeft, 24, -38),
-        Ui.Row(Parts.Icon("heart", Palette.Mint, 22), Parts.ChipText().As(out v.HP)).AlignTo(Align.Left).Gap(8).Padding(14, 7).Back(new(Palette.Night, 12)).Place(Align.TopRight, -20, -38)
+        Ui.Row(Parts.Icon("heart", Palette.Mint, 22), Parts.ChipText().As(out v.HP)).AlignTo(Align.Left).Gap(8)
+            .Padding(14, 7).Back(new(Palette.Night, 12)).Place(Align.TopRight, -20, -38)
     ).Back(new(Palette.Plum)).Clip().Fill();
 
     private static Element Sheet(CraftingRecipeDetailsPV v)
@@ -36,7 +37,9 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
         ).Gap(12);
         return Ui.Column(
             Ui.Scroll(out _, Ui.Column(
-                Ui.Row(Ui.Image().As(out v.TypeImage).Size(46, 46), Ui.Text("", Look.Label with { Weight = FontWeight.Bold }).As(out v.Playstyle)).AlignTo(Align.Left).Gap(12),
+                Ui.Row(
+                    Ui.Image().As(out v.TypeImage).Size(46, 46), Ui.Text("", Look.Label with { Weight = FontWeight.Bold }).As(out v.Playstyle)
+                ).AlignTo(Align.Left).Gap(12),
                 Ui.Text("", Look.Note).As(out v.Info),
                 skills
             ).Gap(12).Padding(20, 20)).Flex(),
@@ -50,7 +53,8 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
 
     private static Element Cost(Element token, out SceneObject box, out Label cost)
     {
-        var card = Ui.Row(token.Size(46, 46), Ui.Text("", Look.Title with { Size = 34 }).As(out cost)).AlignTo(Align.Center).Gap(16).Back(Look.Card).Size(0, 84).Flex();
+        var card = Ui.Row(token.Size(46, 46), Ui.Text("", Look.Title with { Size = 34 }).As(out cost))
+            .AlignTo(Align.Center).Gap(16).Back(Look.Card).Size(0, 84).Flex();
         box = card.Object;
         return card;
     }

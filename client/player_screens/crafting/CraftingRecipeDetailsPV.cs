@@ -62,12 +62,7 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
         ShowCost(ItemCost, UpgradeCurrencyCost, FirstItem(recipe)?.Quantity, hasFragments);
         ShowCost(CoinCost, UpgradeCoinCost, FirstCurrency(recipe)?.Quantity, hasCurrency);
         MissingText.SceneObject.SetActive(!ActionButton.Interactable);
-        MissingText.Text = (hasFragments, hasCurrency) switch
-        {
-            (true, true) => "",
-            (false, _) => $"You have {PlayerController.Instance.CountOfAllItem(FirstItem(recipe)!.Item)} of {FirstItem(recipe)!.Quantity} pieces.",
-            _ => $"You are {FirstCurrency(recipe)!.Quantity - PlayerController.Instance.GetCurrencyAmount(FirstCurrency(recipe)!.Currency)} short. A run brings more.",
-        };
+        MissingText.Text = !hasFragments ? Lack(FirstItem(recipe)!) : !hasCurrency ? Lack(FirstCurrency(recipe)!) : "";
     }
 
     public void OnClickCraft() => controller.OnClickCraft();
@@ -83,6 +78,12 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
         var picture = await gear.GetInstanceSprite(itemInstance);
         if (now == turn && this.Exists()) (UpgradeCurrencyIcon.Sprite, Image.Sprite) = (fragment, picture);
     }
+
+    private static string Lack(ItemQuantityDetail input) =>
+        $"You have {PlayerController.Instance.CountOfAllItem(input.Item)} of {input.Quantity} pieces.";
+
+    private static string Lack(CurrencyQuantityDetail input) =>
+        $"You are {input.Quantity - PlayerController.Instance.GetCurrencyAmount(input.Currency)} short. A run brings more.";
 
     private static void ShowCost(SceneObject box, Label label, int? cost, bool isAffordable)
     {

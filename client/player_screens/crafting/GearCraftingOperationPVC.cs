@@ -88,7 +88,8 @@ public class GearCraftingOperationPVC : KelvadiPVCModalBehaviour<GearCraftingOpe
     }
 
     public HashSet<BaseItem> GetItemTypesNotOwnedByPlayer() =>
-        [.. PossibleOutputs.Select(output => output.ItemQuantity?.Item).OfType<BaseItem>().Where(item => playerController.GetItemInstanceFromItemCatalogue(item) == null)];
+        [.. PossibleOutputs.Select(output => output.ItemQuantity?.Item).OfType<BaseItem>()
+            .Where(item => playerController.GetItemInstanceFromItemCatalogue(item) == null)];
 
     private List<CraftingRecipeDetail.OutputPossibility> PossibleOutputs => RecipeDetail.CraftingOutput?.PossibleOutputs ?? [];
 }

@@ -22,11 +22,13 @@ internal static class FilterSheet
 
     public static Element Section(string title, params Element[] switches) => Ui.Column([Parts.Heading(title), .. switches]).Gap(10);
 
-    public static Element Filter(string icon, string text, IFilter filter) => Switch(icon, text).With<Element<Toggle>, FilterToggle>(toggle =>
+    public static Element Filter(string icon, string text, IFilter filter)
     {
-        toggle.filter = filter;
-        toggle.GetComponent<Toggle>()!.OnValueChanged.Bind(toggle.OnToggle);
-    });
+        var element = Switch(icon, text).With(out FilterToggle choice);
+        choice.filter = filter;
+        element.Component.OnValueChanged.Bind(choice.OnToggle);
+        return element;
+    }
 
     /// <summary>The ways to order the list, the first of them chosen, and the button that turns the order round.</summary>
     public static Element Order(FilterView v, params (string Icon, string Text, ISorter Sorter)[] orders)
@@ -39,11 +41,12 @@ internal static class FilterSheet
         v.sorter = orders[0].Sorter;
         foreach (var (icon, text, sorter) in orders)
         {
-            Switch(icon, text).Set(toggle => toggle.Group = group).Set(toggle => toggle.SetIsOnWithoutNotify(sorter == v.sorter)).With<Element<Toggle>, SortToggle>(toggle =>
-            {
-                toggle.sorter = sorter;
-                toggle.GetComponent<Toggle>()!.OnValueChanged.Bind(toggle.OnToggle);
-            }).Transform.SetParent(section.Transform, keepWorldPlacement: false);
+            var order = Switch(icon, text).With(out SortToggle choice);
+            choice.sorter = sorter;
+            order.Component.Group = group;
+            order.Component.SetIsOnWithoutNotify(sorter == v.sorter);
+            order.Component.OnValueChanged.Bind(choice.OnToggle);
+            order.Transform.SetParent(section.Transform, keepWorldPlacement: false);
         }
 
         return section;

@@ -52,7 +52,8 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
     private static Element Footer(GearDetailsPV v)
     {
         var costs = Ui.Row(
-            Cost(Ui.Image("art/tokens/coin"), out v.UpgradeCoinCost, out v.Coins), Cost(Ui.Image().As(out v.UpgradeCurrencyIcon), out v.UpgradeCurrencyCost, out v.Sparks)
+            Cost(Ui.Image("art/tokens/coin"), out v.UpgradeCoinCost, out v.Coins),
+            Cost(Ui.Image().As(out v.UpgradeCurrencyIcon), out v.UpgradeCurrencyCost, out v.Sparks)
         ).AlignTo(Align.Center).Gap(36);
         var footer = Ui.Column(costs, Parts.MainButton("Upgrade", v.OnUpgrade, "arrow-up").As(out v.Upgrade)).Gap(14).Padding(20, 16).Back(Look.NightBar);
         v.UpgradeFooter = footer.Object;

@@ -17,7 +17,8 @@ public class CraftableInventoryItemDetails : Component, ILayout<CraftableInvento
         Ui.Text("", Look.Body.On(Palette.Paper).At(Align.TopLeft)).As(out v.descriptionText),
         Ui.Space(),
         Ui.Row(
-            Parts.Bar(Palette.Rarity[3], out v.progressBarImage, 20, Palette.Night.WithAlpha(0.4f)).Flex(), Ui.Text("", Look.Label.On(Palette.Paper)).As(out v.progressText)
+            Parts.Bar(Palette.Rarity[3], out v.progressBarImage, 20, Palette.Night.WithAlpha(0.4f)).Flex(),
+            Ui.Text("", Look.Label.On(Palette.Paper)).As(out v.progressText)
         ).AlignTo(Align.Left).Gap(10),
         Parts.Button("Craft", () => v.onCraft?.Invoke(), Look.Main, "hammer").As(out v.craftButton)
     ).Gap(14);

@@ -77,7 +77,8 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
         var bar = Ui.Row(
             Ui.Image().As(out v.fragmentIcon).Size(22, 22), Parts.Bar(Palette.Coral, out v.gearProgressBarImage).Flex(), ready).AlignTo(Align.Left).Gap(6);
         var (max, locked) = (Word("Max level", Palette.TealDeep), Word("Locked", Palette.OffText));
-        (v.healthLabel, v.upgradeReadyLabel, v.gearProgressBar, v.maxLevelLabel, v.lockedLabel) = (health.Object, ready.Object, bar.Object, max.Object, locked.Object);
+        (v.healthLabel, v.upgradeReadyLabel, v.gearProgressBar) = (health.Object, ready.Object, bar.Object);
+        (v.maxLevelLabel, v.lockedLabel) = (max.Object, locked.Object);
         return Ui.Column(
             Ui.Row(Number().As(out v.levelText), Ui.Space(), health).AlignTo(Align.Left).Size(0, 24), Ui.Layer(bar, max, locked).Size(0, 22)
         ).Padding(12, 0).Gap(3).Fill(0, Height - FooterHeight + 9, 0, 6);

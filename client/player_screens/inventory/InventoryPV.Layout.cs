@@ -49,11 +49,13 @@ public partial class InventoryPV : ILayout<InventoryPV>
             Ui.Image("art/scenes/kit-room").Place(Align.Top, 0, Parts.BarHeight + 12),
             Ui.Shape(new(Color.White.WithAlpha(0.2f), 125)).Size(250, 250).Place(Align.TopLeft, 26, -52),
             Ui.Layer(
-                Ui.Image().As(out v.itemIcon).Size(256, 256).Place(Align.Center), Parts.Icon("lock", Palette.Paper, 64).As(out v.lockIcon).Place(Align.Center).Inactive()
+                Ui.Image().As(out v.itemIcon).Size(256, 256).Place(Align.Center),
+                Parts.Icon("lock", Palette.Paper, 64).As(out v.lockIcon).Place(Align.Center).Inactive()
             ).Size(256, 256).Place(Align.TopLeft, 16, -108),
             Ui.Column(
                 Ui.Row(Ui.Image().As(out v.roleIcon).Size(52, 52).Inactive(), equipped).AlignTo(Align.Left).Gap(12).Size(0, 52),
-                Parts.Name("", Look.Title.On(Palette.Paper).At(Align.TopLeft) with { Size = 38 }).Set(name => name.MaxLines = 2).As(out v.displayNameText).Size(0, 84)
+                Parts.Name("", Look.Title.On(Palette.Paper).At(Align.TopLeft) with { Size = 38 })
+                    .Set(name => name.MaxLines = 2).As(out v.displayNameText).Size(0, 84)
             ).Gap(8).Size(224, 0).Place(Align.TopRight, -16, -14),
             Ui.Make<GearInventoryItemDetails>().Set(details => details.onShowDetails = v.OnShowGearDetailsPanel).As(out v.gearItemDetails).Fill().Inactive(),
             Side(Ui.Make<CraftableInventoryItemDetails>().Set(details => details.onCraft = v.OnShowCraftingDetails).As(out v.craftableItemDetails).Inactive()),

@@ -65,14 +65,16 @@ public partial class InventoryPV
     private void ListItems()
     {
         var all = (PlayerController.Instance.InventoryItemInstances ?? []).Where(instance => instance.Item is not (null or Gear or Bundle)).ToList();
-        var showcased = showcasedListItem?.ItemInstance?.InstanceId;
+        KeepShowcase();
         foreach (var instance in itemFilterView.ApplyFilters(all).Cast<InventoryItemInstance>())
         {
             var isEquipped = CurrentEquippedItemId != null && CurrentEquippedItemId == instance.InstanceId;
-            itemList.CreateOrUpdateFromPool(instance, instance.Item!, showcased == instance.InstanceId, isEquipped);
+            itemList.CreateOrUpdateFromPool(instance, instance.Item!, false, isEquipped);
         }
 
-        emptyInventoryText.Text = all.Count == 0 ? "Nothing in here yet. What you find on a run lands in this bag." : "Nothing fits these filters. Switch one off.";
+        emptyInventoryText.Text = all.Count == 0
+            ? "Nothing in here yet. What you find on a run lands in this bag."
+            : "Nothing fits these filters. Switch one off.";
     }
 
     private void KeepShowcase() => kept = showcasedListItem is { Item: { } item } row ? (item, row.ItemInstance?.InstanceId) : null;
@@ -81,5 +83,6 @@ public partial class InventoryPV
     private bool IsKept(InventoryListItem row) =>
         kept is var (item, instance) && row.Item == item && (instance ?? row.ItemInstance?.InstanceId) == row.ItemInstance?.InstanceId;
 
-    private static bool IsWorn(InventoryItemInstance? instance) => instance != null && PlayerController.Instance.EquippedGearItem?.InstanceId == instance.InstanceId;
+    private static bool IsWorn(InventoryItemInstance? instance) =>
+        instance != null && PlayerController.Instance.EquippedGearItem?.InstanceId == instance.InstanceId;
 }

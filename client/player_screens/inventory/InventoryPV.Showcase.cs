@@ -78,7 +78,8 @@ public partial class InventoryPV
         if (showcasedListItem?.CurrentRecipe is not { } detail) return;
         if (detail.Recipe is not GearModCraftingRecipe)
         {
-            throw new InvalidOperationException($"Crafting with recipe {detail.Recipe?.Name} ID=\"{detail.RecipeId}\" of type {detail.Recipe?.GetType().Name} is not allowed. "
+            throw new InvalidOperationException(
+                $"Crafting with recipe {detail.Recipe?.Name} ID=\"{detail.RecipeId}\" of type {detail.Recipe?.GetType().Name} is not allowed. "
                 + "Currently only GearModCraftingRecipe is supported.");
         }
 

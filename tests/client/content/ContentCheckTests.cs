@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Trailvex.Client.Tests;
 
 /// <summary>Everything authored, with the game that it is for.</summary>
@@ -17,6 +19,16 @@ public sealed class ContentCheckTests : IDisposable
         var classes = typeof(GameMaster).Assembly.GetTypes().Where(type => !type.IsAbstract && IsSingleton(type));
 
         Assert.Equal(classes.Select(type => type.Name).Order(), authored.Select(file => Path.GetFileNameWithoutExtension(file)!).Order());
+    }
+
+    [Fact]
+    public void Gear_that_a_player_has_yet_to_find_is_shown_by_its_own_outline()
+    {
+        var art = Path.Combine(Assets.Store.Folder, "art");
+        foreach (var drawing in Directory.GetFiles(Path.Combine(art, "gear")))
+            Assert.Equal(Shapes(drawing), Shapes(Path.Combine(art, "silhouettes", Path.GetFileName(drawing))));
+
+        static string Shapes(string file) => Regex.Replace(File.ReadAllText(file), "#[0-9A-Fa-f]{3,6}", "");
     }
 
     private static bool IsSingleton(Type? type) =>

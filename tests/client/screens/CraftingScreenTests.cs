@@ -22,7 +22,8 @@ public sealed class CraftingScreenTests : IDisposable
         stage.Host.Step(0.1f, 25);
         stage.Host.ExpectPicture("screens/crafted");
         var player = PlayerController.Instance;
-        Assert.Equal((2, 2180, false), (player.CountOfAllItem(Assets.Get<Item>("items/SunlampFragment")), player.Coins, player.IsGearLockedForPlayer(Assets.Get<Gear>("gear/Sunlamp"))));
+        Assert.Equal((2, 2180), (player.CountOfAllItem(Assets.Get<Item>("items/SunlampFragment")), player.Coins));
+        Assert.False(player.IsGearLockedForPlayer(Assets.Get<Gear>("gear/Sunlamp")));
         stage.Host.Click("Tap to continue");
         stage.World.Settle();
 
@@ -71,9 +72,9 @@ public sealed class CraftingScreenTests : IDisposable
             [KitStage.Stack("FernSpark", 4)]);
         Assert.Equal([("GaleSpark", 2), ("FernSpark", 4)], combined.Select(instance => (instance.InstanceId!, instance.Quantity ?? 1)));
 
-        CurrencyQuantityDetail a500 = new() { CurrencyId = "A", Quantity = 500 }, a400 = new() { CurrencyId = "A", Quantity = 400 }, b20 = new() { CurrencyId = "B", Quantity = 20 };
-        Assert.Equal([b20, a400], CraftingController.CombineCurrencies([a500, b20], [a400]));
-        Assert.Equal([a400], CraftingController.CombineCurrencies([], [a400]));
+        CurrencyQuantityDetail before = new() { CurrencyId = "A", Quantity = 500 }, after = new() { CurrencyId = "A", Quantity = 400 }, other = new() { CurrencyId = "B" };
+        Assert.Equal([other, after], CraftingController.CombineCurrencies([before, other], [after]));
+        Assert.Equal([after], CraftingController.CombineCurrencies([], [after]));
     }
 
     private void OpenRecipe(string gear)

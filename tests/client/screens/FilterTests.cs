@@ -28,6 +28,17 @@ public sealed class FilterTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, "Emberdial, Gale Cleats, Cairn Shell, Fern Flask, Lark Kite, Sunlamp, Tide Bell")]
+    [InlineData(1, "Gale Cleats, Emberdial, Cairn Shell, Fern Flask, Lark Kite, Sunlamp, Tide Bell")]
+    public void What_the_player_has_or_can_make_comes_by_level_or_by_role(int mode, string expected)
+    {
+        stage.World.Push("Inventory");
+        var screen = SceneObject.FindAny<InventoryPV>()!;
+        screen.sortingModeIndex = mode;
+        Assert.Equal(expected, string.Join(", ", screen.EnumerateSortedItemGears(out _).Select(entry => entry.Gear.DisplayName)));
+    }
+
+    [Theory]
     [InlineData(LengthRange.Short, "1, 2")]
     [InlineData(LengthRange.Medium, "3, 4")]
     [InlineData(LengthRange.Long, "5")]
