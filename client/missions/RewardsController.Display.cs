@@ -1,20 +1,84 @@
 namespace Trailvex.Client;
 
-// Shows the player what there was to earn.
+// Shows the player what there was to earn, a page for each reward.
 public partial class RewardsController
 {
     public string ShareTitleString = "";
     public string ShareURL = "";
+    public PanelTypeAssetReference CurrencyRewardPanelAssetRef = null!;
+    public PanelTypeAssetReference GearUnlockRewardPanelAssetRef = null!;
+    public PanelTypeAssetReference GearFragRewardPanelAssetRef = null!;
+    public PanelTypeAssetReference GearExpRewardPanelAssetRef = null!;
+    public PanelTypeAssetReference ItemRewardPanelAssetRef = null!;
+    public PanelTypeAssetReference MissionUnlockPanelAssetRef = null!;
+    public GameDataTagAssetReference GearFragmentTag = null!;
+    public GameDataTagAssetReference GearExpTag = null!;
 
     /// <summary>Runs as long as the player is shown rewards.</summary>
     public FrameTask RunningDisplay { get; private set; }
 
     /// <summary>Ends when the player has seen everything.</summary>
-    public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards) => FrameTask.CompletedTask;
+    public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards) => DisplayRewards(runRewards, []);
 
     /// <inheritdoc cref="DisplayRewards(BaseRunRewardsResponse)"/>
-    public FrameTask DisplayRewards(int playerExpEarned, List<ItemRunReward>? itemRunRewards) =>
-        Display(pushed => InternalDisplayPlayerExpAndLevelingUpRewards(pushed, playerExpEarned));
+    public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards, IEnumerable<MissionArea> unlockedMissions) =>
+        Display(pushed => InternalDisplayRewards(pushed, runRewards, unlockedMissions));
+
+    /// <summary>Shows only what brings gear or the player further.</summary>
+    public FrameTask DisplayRewards(int playerExpEarned, List<ItemRunReward>? itemRunRewards) => Display(async pushed =>
+    {
+        var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTag.LoadCached(), GearExpTag.LoadCached());
+        var items = (itemRunRewards ?? []).Where(reward => reward.Item is { } item && (item.HasTag(fragment) || item.HasTag(exp)));
+        await InternalShowItemRewardsAsCraftingComponents(pushed, SumOf(items));
+        await InternalDisplayPlayerExpAndLevelingUpRewards(pushed, playerExpEarned);
+    });
+
+    /// <summary>One entry for each item, in the order of their first appearance.</summary>
+    private static List<(BaseItem Item, int Amount)> SumOf(IEnumerable<ItemRunReward> rewards) =>
+        [.. rewards.GroupBy(reward => reward.Item!).Select(group => (group.Key, group.Sum(reward => reward.Quantity)))];
+
+    private static async FrameTask Show<Tpvc, Tpv>(List<IPanelViewController> pushed, PanelTypeAssetReference panel, Action<Tpvc> setUp)
+        where Tpvc : GenericRewardPVC<Tpv> where Tpv : PanelViewBase, IModalPanelView =>
+        await PVCHelper.Instance.MainPVCActionThenPushModal<Tpvc, Tpv, bool>(panel, page =>
+        {
+            setUp(page);
+            pushed.Add(page);
+        });
+
+    private async FrameTask InternalDisplayRewards(List<IPanelViewController> pushed, BaseRunRewardsResponse runRewards, IEnumerable<MissionArea> unlockedMissions)
+    {
+        var currencies = (runRewards.CurrencyRewards ?? []).Where(reward => reward.Currency is not null)
+            .GroupBy(reward => reward.Currency!).Select(group => (Currency: group.Key, Amount: group.Sum(reward => reward.Quantity)));
+        foreach (var (currency, amount) in currencies.ToList())
+            await Show<CurrencyRewardPVC, CurrencyRewardPV>(pushed, CurrencyRewardPanelAssetRef, page => page.SetRewardDetails(currency, amount));
+
+        var items = (runRewards.ItemRewards ?? []).Where(reward => reward.Item != null).ToLookup(reward => reward.Item is Gear);
+        foreach (var gear in items[true].Select(reward => (Gear)reward.Item!).Distinct().ToList())
+            await Show<GearUnlockRewardPVC, GearUnlockRewardPV>(pushed, GearUnlockRewardPanelAssetRef, page => page.SetRewardDetails(gear));
+        await InternalShowItemRewardsAsCraftingComponents(pushed, SumOf(items[false]));
+
+        foreach (var mission in unlockedMissions)
+            await Show<MissionAreaUnlockRewardPVC, MissionAreaUnlockRewardPV>(pushed, MissionUnlockPanelAssetRef, page => page.SetRewardDetails(mission));
+        await InternalDisplayPlayerExpAndLevelingUpRewards(pushed, (runRewards.PlayerExpRewards ?? []).Sum(reward => reward.Quantity));
+    }
+
+    private async FrameTask InternalShowItemRewardsAsCraftingComponents(List<IPanelViewController> pushed, List<(BaseItem Item, int Amount)> itemRewards)
+    {
+        var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTag.LoadCached(), GearExpTag.LoadCached());
+        foreach (var (item, amount) in itemRewards)
+        {
+            if (item.HasTag(fragment))
+                await Show<GearFragmentRewardPVC, GearFragmentRewardPV>(pushed, GearFragRewardPanelAssetRef, page => page.SetRewardDetails(item, amount));
+            else if (item.HasTag(exp) && GearOf(item) is { } gear)
+                await Show<GearExpRewardPVC, GearExpRewardPV>(pushed, GearExpRewardPanelAssetRef, page => page.SetRewardDetails(gear, amount));
+            else
+                await Show<ItemRewardPVC, ItemRewardPV>(pushed, ItemRewardPanelAssetRef, page => page.SetRewardDetails(item, amount));
+        }
+    }
+
+    /// <summary>Sparks that belong to no gear go to the one that the player wears.</summary>
+    private static Gear? GearOf(BaseItem sparks) =>
+        GameDataController.Instance.GetAllOfType<Gear>().Find(gear => gear.SparksItem == sparks) ?? PlayerController.Instance.EquippedGear;
 
     /// <summary>Takes away what the show has left on the main stack, wherever it stands by then.</summary>
     /// <param name="show">Adds each panel that it pushes to the list.</param>

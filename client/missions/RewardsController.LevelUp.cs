@@ -3,6 +3,7 @@ namespace Trailvex.Client;
 // Experience and the levels that it leads to. A failure is logged, and the show goes on.
 public partial class RewardsController
 {
+    public PanelTypeAssetReference PlayerExpRewardPanelAssetRef = null!;
     public PanelTypeAssetReference ClaimLevelRewardsPanelAssetRef = null!;
 
     /// <summary>Celebrates and claims the next level; ends when its screen has gone.</summary>
@@ -14,6 +15,12 @@ public partial class RewardsController
         log.Info($"<color=#FFFF00>[EXP]</color> {Method}: Entered method with playerExpEarned: {playerExpEarned}. CachedLocalPlayerExp: {DataStoreValues.CachedLocalPlayerExp}");
         try
         {
+            if (playerExpEarned > 0)
+            {
+                log.Info($"<color=#FFFF00>[EXP]</color> {Method}: Displaying player experience reward panel.");
+                await Show<PlayerExpRewardPVC, PlayerExpRewardPV>(pushed, PlayerExpRewardPanelAssetRef, page => page.SetRewardDetails(playerExpEarned));
+            }
+
             if (PlayerController.IsPlayerLevelingUp(PlayerController.Instance, playerExpEarned))
             {
                 log.Info($"{Method}: Player is leveling up, displaying level up panel.");
@@ -35,10 +42,10 @@ public partial class RewardsController
         try
         {
             var player = PlayerController.Instance;
-            var (level, oldExp) = (player.LocalPlayerLevel, DataStoreValues.CachedLocalPlayerExp);
+            var (level, oldExp, newExp) = (player.LocalPlayerLevel, DataStoreValues.CachedLocalPlayerExp, player.LocalPlayerExp);
             var (needed, neededNext) = (player.GetExperienceToNextLevel(level), player.GetExperienceToNextLevel(level + 1));
-            var (oldRatValue, newRatValue) = (ShareOf(oldExp, needed), ShareOf(oldExp - needed, neededNext));
-            log.Info($"{Method}: oldExpTotal: {oldExp}, newExpTotal: {player.LocalPlayerExp}, expForNextLevel: {needed}, expForFollowingLevel: {neededNext}");
+            var (oldRatValue, newRatValue) = (ShareOf(oldExp, needed), ShareOf(newExp - needed, neededNext));
+            log.Info($"{Method}: oldExpTotal: {oldExp}, newExpTotal: {newExp}, expForNextLevel: {needed}, expForFollowingLevel: {neededNext}");
             log.Info($"{Method}: Calculated oldRatValue = {oldRatValue}, newRatValue = {newRatValue}");
 
             var (displayed, answer) = await PVCHelper.Instance.MainPVCActionThenPushModal<ClaimLevelRewardsPVC, ClaimLevelRewardsPV, PlayerLevelUpResponse?>(
@@ -51,6 +58,9 @@ public partial class RewardsController
             log.Info($"{Method}: PvcHelper.MainPVCActionThenPushModal completed with displayed: {displayed}, completionResult: {answer}");
             if (answer == null) return;
             ClientAnalyticsController.RecordCustomEventPlayerLevelUp(player.LocalPlayerLevel);
+            // What the level has cost is among its rewards, and is still to be taken off.
+            DataStoreValues.CachedLocalPlayerExp = answer.NewPlayerExp - (answer.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);
+            await InternalDisplayRewards(pushed, answer, GetUnlockedMissionAreas(answer));
             await player.RefreshLocalPlayerInventory();
         }
         catch (Exception e)
@@ -62,6 +72,10 @@ public partial class RewardsController
             log.Info($"{Method}: Exiting with panelPushCount: {pushed.Count}");
         }
     }
+
+    /// <summary>The first of each title.</summary>
+    private static List<MissionArea> GetUnlockedMissionAreas(PlayerLevelUpResponse response) => MissionAreasController.FilterForDuplicateTitles(
+        [.. response.UnlockedMissionAreaIds.Distinct().Select(id => GameDataController.Instance.Get<MissionArea>(id)).OfType<MissionArea>()]);
 
     /// <summary>At the highest level nothing is needed any more: the bar is full.</summary>
     private static float ShareOf(int exp, int needed) => needed > 0 ? Math.Clamp((float)exp / needed, 0, 1) : 1;

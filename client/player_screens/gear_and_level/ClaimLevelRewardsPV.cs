@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-public partial class ClaimLevelRewardsPV : TweenedPanelView, IModalPanelView
+public partial class ClaimLevelRewardsPV : AbstractGenericModalPopupPV<ClaimLevelRewardsPVC, ClaimLevelRewardsPV>
 {
     internal BaseRewardListHandler rewardListHandler = null!;
     internal PlayerLevelProgress playerLevelProgress = null!;
@@ -18,43 +18,16 @@ public partial class ClaimLevelRewardsPV : TweenedPanelView, IModalPanelView
     internal SoundEvent onLevelCompleteSoundEvent = null!;
     internal SoundEvent stopXpSoundEvent = null!;
 
-    /// <summary>Settled when the player goes on.</summary>
-    private FrameTaskSource? WaitForPlayerContinueEventTcs;
-
     private Task<ClaimLevelRewardsPVC?> LevelRewardPvcTask = null!;
 
-    public override async Task ShowAsync(CancellationToken cancellationToken)
+    public override async FrameTask<bool> WaitForModalCompleteOrCancelled()
     {
-        await base.ShowAsync(cancellationToken);
-        PreparePlayerContinueEventTaskCompletionSource(cancellationToken);
+        var goesOn = await base.WaitForModalCompleteOrCancelled();
+        SetLoadingPlayerLevelRewards(false);
+        return goesOn;
     }
 
-    public override async Task HideAsync(CancellationToken cancellationToken)
-    {
-        await base.HideAsync(cancellationToken);
-        CancelPlayerContinueEventTaskCompletionSource();
-    }
-
-    /// <summary>True when the player goes on; false when the screen is taken away.</summary>
-    public async FrameTask<bool> WaitForModalCompleteOrCancelled()
-    {
-        if (WaitForPlayerContinueEventTcs is not { } source) return true;
-        try
-        {
-            await source.Task;
-            return true;
-        }
-        catch (OperationCanceledException)
-        {
-            return false;
-        }
-        finally
-        {
-            SetLoadingPlayerLevelRewards(false);
-        }
-    }
-
-    public void OnClaimRewards() => WaitForPlayerContinueEventTcs?.TrySetResult();
+    public void OnClaimRewards() => OnFinished();
     public void OnShare() => ShareAsync().Forget();
 
     public void SetLoadingPlayerLevelRewards(bool isLoadingPlayerLevelRewards)
@@ -65,16 +38,6 @@ public partial class ClaimLevelRewardsPV : TweenedPanelView, IModalPanelView
     }
 
     public void SetShareButtonEnabled(bool enabled) => shareButton.Interactable = enabled;
-
-    /// <summary>Whoever still waits goes on waiting.</summary>
-    public void PreparePlayerContinueEventTaskCompletionSource(CancellationToken cancellationToken = default)
-    {
-        if (WaitForPlayerContinueEventTcs is { IsPending: true }) return;
-        var source = WaitForPlayerContinueEventTcs = new();
-        cancellationToken.Register(() => source.TrySetCanceled());
-    }
-
-    public void CancelPlayerContinueEventTaskCompletionSource() => WaitForPlayerContinueEventTcs?.TrySetCanceled();
 
     protected override void Start() => LevelRewardPvcTask = PVCHelper.Instance.GetMainPVC<ClaimLevelRewardsPVC>(levelRewardPanel);
 

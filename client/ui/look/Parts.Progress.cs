@@ -22,10 +22,10 @@ public static partial class Parts
             .Back(new(track ?? Palette.Sand, height / 2)).Size(0, height);
 
     /// <summary>A bar with a range: what it shows is <see cref="Engine.Slider.Value"/>.</summary>
-    public static Element<Slider> Meter(Color color, float height = 12)
+    public static Element<Slider> Meter(Color color, float height = 12, Color? track = null)
     {
         var fill = Ui.Shape(new(color, height / 2)).Fill();
-        return Ui.Layer(fill).Back(new(Palette.Sand, height / 2)).Size(0, height).To<Slider>()
+        return Ui.Layer(fill).Back(new(track ?? Palette.Sand, height / 2)).Size(0, height).To<Slider>()
             .Set(meter => (meter.Fill, meter.Interactable) = (fill.Transform, false));
     }
 

@@ -1,0 +1,38 @@
+namespace Trailvex.Client;
+
+/// <summary>Money, and how much there is now.</summary>
+[Template("ui/CurrencyReward")]
+public class CurrencyRewardPV : GenericRewardPV<CurrencyRewardPVC, CurrencyRewardPV>, ILayout<CurrencyRewardPV>
+{
+    internal Image Icon = null!;
+    internal Image CurrencyIcon = null!;
+    internal Image CurrencyIconSingle = null!;
+    internal Label AmountEarned = null!;
+    internal Label TotalCurrency = null!;
+    internal SoundEvent RewardCoins = null!;
+
+    private VirtualCurrency? currentCurrencyType;
+
+    public static Element Layout(CurrencyRewardPV v)
+    {
+        v.RewardCoins = Assets.Get<SoundEvent>("sound/events/Coins");
+        return v.Page(
+            "",
+            Ui.Image().As(out v.Icon),
+            Amount(Ui.Image().As(out v.CurrencyIconSingle), Ui.Text("", Look.Hero).As(out v.AmountEarned)),
+            Total(Ui.Image().As(out v.CurrencyIcon), Ui.Text("", Look.Label).As(out v.TotalCurrency)));
+    }
+
+    public void SetRewardDetails(VirtualCurrency currencyType, int earned, int oldTotal)
+    {
+        currentCurrencyType = currencyType;
+        (RewardName.Text, AmountEarned.Text) = (currencyType.DisplayNameMany ?? "", $"{earned}");
+        (currencyType.IconReference!, currencyType.IconManyReference!).LoadAndThen((icon, iconMany) =>
+        {
+            if (!this.Exists() || currentCurrencyType != currencyType) return;
+            (CurrencyIcon.Sprite, CurrencyIconSingle.Sprite, Icon.Sprite) = (icon, icon, iconMany);
+        });
+        WWiseHelper.PostEventWithoutCallback(RewardCoins);
+        CountUp(oldTotal, oldTotal + earned, total => TotalCurrency.Text = $"{total:0}");
+    }
+}

@@ -1,0 +1,28 @@
+namespace Trailvex.Client;
+
+/// <summary>Sparks, and how far they bring their gear.</summary>
+[Template("ui/GearExpReward")]
+public class GearExpRewardPV : GenericRewardPV<GearExpRewardPVC, GearExpRewardPV>, ILayout<GearExpRewardPV>
+{
+    internal Image Icon = null!;
+    internal GearProgressLine Progress = null!;
+    internal Label AmountEarned = null!;
+    internal SoundEvent RewardSparks = null!;
+
+    public static Element Layout(GearExpRewardPV v)
+    {
+        v.RewardSparks = Assets.Get<SoundEvent>("sound/events/Sparks");
+        return v.Page("", Ui.Image().As(out v.Icon), Amount(null, Ui.Text("", Look.Hero).As(out v.AmountEarned)), Ui.Make<GearProgressLine>().As(out v.Progress));
+    }
+
+    /// <param name="gearInstance">None for gear that the player doesn't own.</param>
+    public void SetRewardDetails(InventoryItemInstance? gearInstance, Gear gear, int expEarned, Sprite gearSparksImage)
+    {
+        Icon.Sprite = gearSparksImage;
+        (RewardName.Text, AmountEarned.Text) = (gear.SparksItem?.DisplayName ?? "", $"{expEarned}");
+        Progress.Show(gearInstance.GetGearLevelOrOne(), gear.GetNextGearLevel(gearInstance).ExperiencePoints, gearSparksImage);
+        WWiseHelper.PostEventWithoutCallback(RewardSparks);
+        var owned = PlayerController.GetCountOfSparksForGear(gear);
+        CountUp(owned, owned + expEarned, Progress.SetSparks);
+    }
+}

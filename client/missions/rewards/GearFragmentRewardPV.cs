@@ -1,0 +1,31 @@
+namespace Trailvex.Client;
+
+/// <summary>Fragments, of which gear is made.</summary>
+[Template("ui/GearFragmentReward")]
+public class GearFragmentRewardPV : GenericRewardPV<GearFragmentRewardPVC, GearFragmentRewardPV>, ILayout<GearFragmentRewardPV>
+{
+    internal Image Icon = null!;
+    internal Image FragmentsIcon = null!;
+    internal Image FragmentsIconSingle = null!;
+    internal Label AmountEarned = null!;
+    internal Label TotalFragments = null!;
+    internal SoundEvent RewardFragments = null!;
+
+    public static Element Layout(GearFragmentRewardPV v)
+    {
+        v.RewardFragments = Assets.Get<SoundEvent>("sound/events/Fragments");
+        return v.Page(
+            "",
+            Ui.Image().As(out v.Icon),
+            Amount(Ui.Image().As(out v.FragmentsIconSingle), Ui.Text("", Look.Hero).As(out v.AmountEarned)),
+            Total(Ui.Image().As(out v.FragmentsIcon), Ui.Text("", Look.Label).As(out v.TotalFragments)));
+    }
+
+    public void SetRewardDetails(BaseItem itemFragment, int earned, int oldTotal, Sprite itemImage)
+    {
+        Icon.Sprite = FragmentsIcon.Sprite = FragmentsIconSingle.Sprite = itemImage;
+        (RewardName.Text, AmountEarned.Text) = (itemFragment.DisplayName ?? "", $"{earned}");
+        WWiseHelper.PostEventWithoutCallback(RewardFragments);
+        CountUp(oldTotal, oldTotal + earned, total => TotalFragments.Text = $"{total:0}");
+    }
+}

@@ -1,0 +1,45 @@
+namespace Trailvex.Client;
+
+/// <summary>Base of the pages that show one reward each and wait for the player.</summary>
+public abstract class GenericRewardPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<Tpvc, Tpv>
+    where Tpvc : IPanelViewController
+    where Tpv : GenericRewardPV<Tpvc, Tpv>
+{
+    internal Label RewardName = null!;
+    internal float TweenTimeSeconds = 0.75f;
+    internal Ease Ease = Ease.OutCubic;
+
+    public void OnContinue() => OnFinished();
+
+    /// <summary>Runs a figure up while the page comes in.</summary>
+    protected void CountUp(float from, float to, Action<float> show)
+    {
+        var value = from;
+        RegisterDynamicShowTween(Tween.To(() => value, now => show(value = now), to, TweenTimeSeconds).SetEase(Ease));
+    }
+
+    /// <summary>A picture, the reward's name, and what there is to say about it. Earlier pages stay below: it covers them.</summary>
+    private protected Element Page(string name, Element picture, params Element[] details) => Ui.Layer(
+        Ui.Shape(Look.NightBar).Fill(),
+        Ui.Column([
+            Ui.Space(),
+            Ui.Layer(picture.Size(240, 240).Place(Align.Center)).Back(Look.DarkCard).Size(0, 320),
+            Parts.Name(name, Look.Hero.On(Palette.Paper).At(Align.Center)).As(out RewardName),
+            .. details,
+            Ui.Space(),
+            Parts.MainButton("Next", OnContinue).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),
+        ]).Gap(24).Padding(24, 48).Fill().With(out PanelMotion _)).Fill();
+
+    /// <summary>A large figure, with a small picture of what it counts.</summary>
+    private protected static Element Amount(Element? icon, Element<Label> text)
+    {
+        text.Set(label => label.Style = Look.Hero.On(Palette.Sun));
+        return Ui.Row([.. new[] { icon?.Size(48, 48), text }.OfType<Element>()]).AlignTo(Align.Center).Gap(14);
+    }
+
+    private protected static Element Total(Element? icon, Element<Label> text)
+    {
+        text.Set(label => label.Style = Look.Label.On(Palette.Paper) with { TabularFigures = true });
+        return Ui.Row([.. new[] { Ui.Text("You have", Look.Label.On(Palette.Mist)), icon?.Size(28, 28), text }.OfType<Element>()]).AlignTo(Align.Center).Gap(10);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Trailvex.Client;
+
+/// <summary>Any other item.</summary>
+[Template("ui/ItemReward")]
+public class ItemRewardPV : GenericRewardPV<ItemRewardPVC, ItemRewardPV>, ILayout<ItemRewardPV>
+{
+    internal Image ItemImage = null!;
+    internal Label RewardAmount = null!;
+
+    public static Element Layout(ItemRewardPV v) =>
+        v.Page("", Ui.Image().As(out v.ItemImage), Amount(null, Ui.Text("", Look.Hero).As(out v.RewardAmount)));
+
+    public void SetRewardDetails(BaseItem itemType, int earned)
+    {
+        itemType.ImageReference?.LoadAndAssignSprite(ItemImage);
+        RewardName.Text = itemType.DisplayName ?? "";
+        CountUp(0, earned, amount => RewardAmount.Text = $"{amount:0}");
+    }
+}

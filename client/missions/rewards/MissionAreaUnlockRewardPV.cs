@@ -1,0 +1,21 @@
+namespace Trailvex.Client;
+
+/// <summary>Another road to run on.</summary>
+[Template("ui/MissionAreaUnlockReward")]
+public class MissionAreaUnlockRewardPV : GenericRewardPV<MissionAreaUnlockRewardPVC, MissionAreaUnlockRewardPV>, ILayout<MissionAreaUnlockRewardPV>
+{
+    internal Label MissionName = null!;
+    internal SoundEvent RewardMissionUnlock = null!;
+
+    public static Element Layout(MissionAreaUnlockRewardPV v)
+    {
+        v.RewardMissionUnlock = Assets.Get<SoundEvent>("sound/events/Mission_Unlocked");
+        return v.Page("A new road", Parts.Icon("trail", Palette.Sun, 240), Ui.Text("", Look.Title.On(Palette.Paper).At(Align.Center)).As(out v.MissionName));
+    }
+
+    public void SetRewardDetails(MissionArea missionArea)
+    {
+        MissionName.Text = missionArea.Title;
+        WWiseHelper.PostEventWithoutCallback(RewardMissionUnlock);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Trailvex.Client;
+
+public class MissionAreaUnlockRewardPVC : GenericRewardPVC<MissionAreaUnlockRewardPV>
+{
+    public MissionArea UnlockedMission = null!;
+
+    public void SetRewardDetails(MissionArea unlockedMission) => UnlockedMission = unlockedMission;
+
+    protected override FrameTask Fill(MissionAreaUnlockRewardPV view)
+    {
+        view.SetRewardDetails(UnlockedMission);
+        return FrameTask.CompletedTask;
+    }
+}

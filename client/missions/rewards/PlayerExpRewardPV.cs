@@ -1,0 +1,51 @@
+namespace Trailvex.Client;
+
+/// <summary>Experience, and how far it brings the player.</summary>
+[Template("ui/PlayerExpReward")]
+public class PlayerExpRewardPV : GenericRewardPV<PlayerExpRewardPVC, PlayerExpRewardPV>, ILayout<PlayerExpRewardPV>
+{
+    internal Label AmountEarned = null!;
+    internal Label PlayerLevelText = null!;
+    internal Label TotalCurrency = null!;
+    internal PlayerLevelProgress PlayerLevelProgress = null!;
+    internal string XpRewardText = "XP";
+    internal SoundEvent StartXpSoundEvent = null!;
+    internal SoundEvent StopXpSoundEvent = null!;
+
+    public static Element Layout(PlayerExpRewardPV v)
+    {
+        (v.StartXpSoundEvent, v.StopXpSoundEvent) = (Assets.Get<SoundEvent>("sound/events/Experience_Start"), Assets.Get<SoundEvent>("sound/events/Experience_Stop"));
+        var bar = Parts.Bar(Palette.Sun, out var fill, 20, Palette.PineUp).With(out v.PlayerLevelProgress)
+            .With<Element, PlayerLevelProgressBar>(bar => (bar.playerLevelProgress, bar.progressFillBar) = (v.PlayerLevelProgress, fill));
+        return v.Page(
+            "",
+            Ui.Image("art/tokens/xp"),
+            Amount(null, Ui.Text("", Look.Hero).As(out v.AmountEarned)),
+            Ui.Column(
+                Ui.Row(
+                    Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)),
+                    Ui.Text("", Look.Title.On(Palette.Paper)).As(out v.PlayerLevelText).Flex(),
+                    Ui.Text("", Look.Label.On(Palette.Paper) with { TabularFigures = true }).As(out v.TotalCurrency)).AlignTo(Align.Left).Gap(12),
+                bar).Gap(8));
+    }
+
+    /// <param name="expForNextLevel">0 at the highest level: the bar is full there.</param>
+    public void SetRewardDetails(int playerLevel, int expForNextLevel, int earned, int oldTotal)
+    {
+        (RewardName.Text, AmountEarned.Text, PlayerLevelText.Text) = (XpRewardText, $"+{earned}", $"{playerLevel}");
+        PostExpSoundEventForMaximumAmountOfTime(TweenTimeSeconds).Forget();
+        CountUp(oldTotal, oldTotal + earned, total =>
+        {
+            TotalCurrency.Text = expForNextLevel > 0 ? $"{total:0}/{expForNextLevel}" : $"{total:0}";
+            PlayerLevelProgress.ProgressValue = expForNextLevel > 0 ? total / expForNextLevel : 1;
+        });
+    }
+
+    /// <summary>The sound ends after that time, whatever becomes of the page.</summary>
+    public async FrameTask PostExpSoundEventForMaximumAmountOfTime(float amountOfTimeSeconds)
+    {
+        WWiseHelper.PostEventWithoutCallback(StartXpSoundEvent);
+        await FrameTask.Delay(TimeSpan.FromSeconds(amountOfTimeSeconds));
+        WWiseHelper.PostEventWithoutCallback(StopXpSoundEvent);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Trailvex.Client;
+
+public class PlayerExpRewardPVC : GenericRewardPVC<PlayerExpRewardPV>
+{
+    public int ExpAmount;
+
+    public void SetRewardDetails(int expAmount) => ExpAmount = expAmount;
+
+    protected override FrameTask Fill(PlayerExpRewardPV view)
+    {
+        var level = playerController.LocalPlayerLevel;
+        view.SetRewardDetails(level, playerController.GetExperienceToNextLevel(level), ExpAmount, DataStoreValues.CachedLocalPlayerExp);
+        return FrameTask.CompletedTask;
+    }
+}

@@ -1,0 +1,64 @@
+namespace Trailvex.Client.Tests;
+
+public sealed class RewardShowTests : IDisposable
+{
+    private readonly WorldStage stage = new();
+    private readonly Gear kite = Assets.Get<Gear>("gear/LarkKite");
+
+    public RewardShowTests()
+    {
+        (stage.Profile.PlayerLevel, stage.Profile.PlayerExp) = (1, 40);
+        stage.Profile.Assets!.Wallet = [new() { CurrencyId = Assets.Get<VirtualCurrency>("currencies/Coins").Id, Quantity = 100 }];
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+    }
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Each_reward_has_a_page_and_none_is_left_behind()
+    {
+        var answer = new GetRunRewardsResponse
+        {
+            CurrencyRewards = [new() { CurrencyCode = "CN", Quantity = 5 }, new() { CurrencyCode = "CN", Quantity = 7 }],
+            ItemRewards = [Item(kite), Item("items/SunSpark", 3), Item(kite), Item("items/Pulse", 1), Item("items/LarkKiteFragment", 2), Item("items/Pulse", 1)],
+            PlayerExpRewards = [new() { Quantity = 60 }],
+        };
+        var show = RewardsController.Instance.DisplayRewards(answer, [Assets.Get<MissionArea>("areas/MillLane")]);
+        Assert.False(RewardsController.Instance.RunningDisplay.IsCompleted);
+        See("coins", "Coins\n12\nYou have\n112");
+        See("gear", "Lark Kite\nIt's yours\nLv.1\n0/8");
+        See("sparks", "Sun Spark\n3\nLv.1\n3/8");
+        See("item", "Pulse\n2");
+        See("fragments", "Lark Kite Fragment\n2\nYou have\n2");
+        See("mission", "A new road\nMill Lane");
+        See("experience", "XP\n+60\nLEVEL\n1\n100/300");
+        stage.Host.Run(show);
+        Assert.Equal("", stage.Sight());
+        Assert.True(RewardsController.Instance.RunningDisplay.IsCompleted);
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public void After_a_run_only_what_leads_further_is_shown()
+    {
+        var show = RewardsController.Instance.DisplayRewards(0, [Item("items/Pulse", 4), Item("items/SunSpark", 3)]);
+        stage.Host.Step(0.1f, 15);
+        Assert.StartsWith("Sun Spark", stage.Host.Texts());
+        stage.Host.Click("Next");
+        stage.Host.Run(show);
+        Assert.Equal("", stage.Sight());
+    }
+
+    private static ItemRunReward Item(string item, int quantity) => new() { Item = Assets.Get<BaseItem>(item), Quantity = quantity };
+    private static ItemRunReward Item(Gear gear) => new() { Item = gear, Quantity = 1 };
+
+    /// <summary>The newest page covers those before it.</summary>
+    private void See(string picture, string texts)
+    {
+        stage.Host.Step(0.1f, 15);
+        var page = SceneObject.FindAll<PanelViewBase>()[^1].SceneObject;
+        Assert.Equal(texts + "\nNext", string.Join('\n', page.GetComponentsInChildren<Label>().Select(label => label.Text)));
+        stage.Host.ExpectPicture($"screens/reward-{picture}");
+        SceneObject.FindAll<PanelViewBase>()[^1].SceneObject.GetComponentsInChildren<Button>()[^1].OnSubmit();
+    }
+}
