@@ -69,6 +69,12 @@ public sealed class RunSummaryTests : IDisposable
         summary.OnNextOrDone();
         summary.OnNextOrDone(); // a second press in a hurry
         game.Host.Step(frames: 8);
+        foreach (var reward in (string[])["Lark Kite Fragment", "XP"])
+        {
+            Assert.Contains(reward, game.Host.Texts());
+            game.Host.Key(KeyCode.Escape);
+            game.Host.Step(frames: 12);
+        }
 
         Assert.Equal(isAsked, game.Host.Texts().Contains("How did your fast and slow pace feel on this mission?"));
         if (isAsked) game.Host.Click("Just Right");
