@@ -1,3 +1,4 @@
+using OskelShared.Package.Core;
 using Trailvex.Client;
 using Trailvex.Server;
 
@@ -16,7 +17,9 @@ sealed class Backend : IAsyncDisposable
 
     public Backend(StartOptions options)
     {
-        var settings = new GameServiceOptions { DataFolder = Path.Combine(options.DataFolder, "service") };
+        // Who plays alone is no developer; a shared service is one for developers unless it is told otherwise.
+        var environment = options.Service == null ? ApplicationEnvironment.Production : ApplicationEnvironment.Nonprod;
+        var settings = new GameServiceOptions { DataFolder = Path.Combine(options.DataFolder, "service"), Environment = environment };
         own = options.Service == null ? Task.Run(() => GameService.StartAsync(settings)) : null;
         Address = AddressOf(options.Service);
         transport = new HttpBackendTransport(Address, patience);

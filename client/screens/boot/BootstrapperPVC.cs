@@ -153,6 +153,7 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
         SetLoadingBarAndTipsActive(false);
         view.LoadingMessage.SceneObject.SetActive(false);
         view.DevTools.SetActive(bootstrapper.IsUsingDev);
+        SetHistoryInteractivity();
     }
 
     private IPanelViewController GetFailurePanel(BootstrappingStateDetail? detail, string? faultedOpName, Exception ex)
