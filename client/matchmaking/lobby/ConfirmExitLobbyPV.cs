@@ -11,7 +11,7 @@ public class ConfirmExitLobbyPV : TweenedPanelView, ILayout<ConfirmExitLobbyPV>
         var popup = Parts.Popup(
             Ui.Text("Leave the lobby?", Look.Title),
             Ui.Text("A team goes on without you. The road waits.", Look.Body),
-            Parts.Button("Stay", () => v.popper.Pop(), Look.Main),
+            Parts.Button("Stay", () => v.popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),
             Parts.Button("Leave", Leave));
         v.popper = popup.Object.AddPopper("Main");
         return popup;

@@ -11,7 +11,7 @@ public class TeamConnectionErrorPV : TweenedPanelView, ILayout<TeamConnectionErr
         var popup = Parts.Popup(
             Ui.Text("No way through", Look.Title),
             Ui.Text("The team's meeting place did not answer. Check your connection, then try the code again.", Look.Body),
-            Parts.Button("Got it", () => v.popper.Pop(), Look.Main));
+            Parts.Button("Got it", () => v.popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
         v.popper = popup.Object.AddPopper("Main");
         return popup;
     }

@@ -11,7 +11,7 @@ public class TurnOffWifiPV : TweenedPanelView, ILayout<TurnOffWifiPV>
         var popup = Parts.Popup(
             Ui.Text("Going outside?", Look.Title),
             Ui.Text("Turn off Wi-Fi first. It ends a few steps behind your door, and your run shouldn't.", Look.Body),
-            Parts.Button("Got it", () => v.popper.Pop(), Look.Main));
+            Parts.Button("Got it", () => v.popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
         v.popper = popup.Object.AddPopper("Main");
         return popup;
     }

@@ -1,0 +1,37 @@
+using static Trailvex.Client.MissionAreasListHandler;
+
+namespace Trailvex.Client.Tests;
+
+/// <summary>The ways to a new baseline pace that start at home.</summary>
+public sealed class CalibrationTests : IDisposable
+{
+    private readonly HomeStage stage = new();
+
+    public CalibrationTests()
+    {
+        stage.Backend.Answer<UpdatePlayerProfileSettingsRequest>("UpdatePlayerSettings", request => new PlayerProfileSettingsDetail { BaselinePaceKmh = request.BaselinePaceKmh ?? 0 });
+        stage.Open();
+        stage.Click("Not now");
+    }
+
+    public void Dispose() => stage.Dispose();
+
+    [Theory]
+    [InlineData("Cancel", false, ESpecializedLobbyState.None, 0)]
+    [InlineData("Find it on a run", true, ESpecializedLobbyState.FTUEPaceCalibration, 0)]
+    [InlineData("Type a pace, Not now", true, ESpecializedLobbyState.None, 0)]
+    [InlineData("Type a pace, Set pace", true, ESpecializedLobbyState.None, 1)]
+    [InlineData("Type a pace, Set and try it", true, ESpecializedLobbyState.FTUEPaceTesting, 1)]
+    public void A_pace_can_be_run_typed_or_left_alone(string buttons, bool hasChosen, ESpecializedLobbyState lobby, int stored)
+    {
+        // The lobby clears its path when it has read it.
+        var asked = ESpecializedLobbyState.None;
+        DataStore.AddListener<ESpecializedLobbyState>(DataPaths.specializedLobbyPath, state => asked = state == ESpecializedLobbyState.None ? asked : state, init: false);
+        var choosing = stage.Home.OpenChooseBaselineCalibrationModal();
+        stage.World.Settle();
+        foreach (var button in buttons.Split(", ")) stage.Click(button);
+
+        Assert.Equal((hasChosen, lobby, stored), (stage.Host.Run(choosing), asked, stage.Backend.CountOf("UpdatePlayerSettings")));
+        Assert.StartsWith(lobby == ESpecializedLobbyState.None ? "Home" : "Lobby", stage.Sight);
+    }
+}
