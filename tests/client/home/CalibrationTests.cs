@@ -19,9 +19,9 @@ public sealed class CalibrationTests : IDisposable
     [Theory]
     [InlineData("Cancel", false, ESpecializedLobbyState.None, 0)]
     [InlineData("Find it on a run", true, ESpecializedLobbyState.FTUEPaceCalibration, 0)]
-    [InlineData("Type a pace, Not now", true, ESpecializedLobbyState.None, 0)]
-    [InlineData("Type a pace, Set pace", true, ESpecializedLobbyState.None, 1)]
-    [InlineData("Type a pace, Set and try it", true, ESpecializedLobbyState.FTUEPaceTesting, 1)]
+    [InlineData("Set it by hand, Not now", true, ESpecializedLobbyState.None, 0)]
+    [InlineData("Set it by hand, Set pace", true, ESpecializedLobbyState.None, 1)]
+    [InlineData("Set it by hand, Set and try it", true, ESpecializedLobbyState.FTUEPaceTesting, 1)]
     public void A_pace_can_be_run_typed_or_left_alone(string buttons, bool hasChosen, ESpecializedLobbyState lobby, int stored)
     {
         // The lobby clears its path when it has read it.

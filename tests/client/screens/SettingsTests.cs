@@ -71,7 +71,7 @@ public sealed class SettingsTests : IDisposable
         stage.Backend.Answer("UpdatePlayerSettings", new PlayerProfileSettingsDetail { BaselinePaceKmh = 10 });
         stage.Host.Click("Pace");
         stage.Settle();
-        stage.Host.Click("Type a pace");
+        stage.Host.Click("Set it by hand");
         stage.Settle();
         stage.Host.Click("Set pace");
         stage.Settle();
@@ -80,7 +80,7 @@ public sealed class SettingsTests : IDisposable
 
         stage.Host.Click("Pace");
         stage.Settle();
-        stage.Host.Click("Type a pace");
+        stage.Host.Click("Set it by hand");
         stage.Settle();
         stage.Host.Click("Not now");
         stage.Settle();

@@ -136,7 +136,7 @@ public sealed class PopupTests : IDisposable
 
     [Theory]
     [InlineData("Find it on a run", ChooseCalibrationMethodModalPVC.ECalibrationMethodResult.CalibrationMission)]
-    [InlineData("Type a pace", ChooseCalibrationMethodModalPVC.ECalibrationMethodResult.ManualCalibration)]
+    [InlineData("Set it by hand", ChooseCalibrationMethodModalPVC.ECalibrationMethodResult.ManualCalibration)]
     [InlineData("Cancel", null)]
     public void A_pace_prompt_has_gone_when_it_answers(string click, ChooseCalibrationMethodModalPVC.ECalibrationMethodResult? expected)
     {

@@ -12,6 +12,6 @@ public partial class ChooseCalibrationMethodModalPV : ILayout<ChooseCalibrationM
         Ui.Text("Your baseline pace", Look.Title),
         Ui.Text(Explanation, Look.Body),
         Parts.Button("Find it on a run", v.OnCalibrationMissionPressed, Look.Main, "run"),
-        Parts.Button("Type a pace", v.OnManualPaceCalibrationPressed),
+        Parts.Button("Set it by hand", v.OnManualPaceCalibrationPressed),
         Parts.TextButton("Cancel", v.OnCancelPressed).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
 }
