@@ -89,6 +89,16 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void Other_gear_can_be_fetched_before_the_run()
+    {
+        Open();
+        game.Host.Click("Change");
+        See("Kit", "Gear", "Items");
+        game.Host.Click("Back");
+        See("START");
+    }
+
+    [Fact]
     public void The_script_of_a_lobby_that_was_left_starts_nothing()
     {
         Open(LobbyKind.FTUEPaceTesting);
