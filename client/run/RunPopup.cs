@@ -5,7 +5,7 @@ internal static class RunPopup
 {
     public static Element Frame(params Element[] content) => Ui.Layer(
         Ui.Shape(Look.Dim).Fill(),
-        Ui.Column(content).Back(Look.Popup).Padding(32, 32).Gap(20).Size(492, 0).Place(Align.Center)
+        Ui.Column(content).Back(Look.Popup).Padding(32, 32).Gap(20).Size(492, 0).Place(Align.Center).With(out PanelMotion _)
     ).Fill();
 
     public static Element Drawing(string art) => Ui.Layer(Ui.Image(art).Size(160, 160).Place(Align.Center)).Size(0, 160);

@@ -23,6 +23,10 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
 
     private string remotePlayer1 = "";
 
+    /// <summary>The time may be over while the team still has something to finish.</summary>
+    private bool IsPaceLive => lastServerTime != TimeSpan.Zero
+        || (lastServerElapsedTime != TimeSpan.Zero && View!.ObjectiveDashboard.Objective is not (null or OutroObjective));
+
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
@@ -138,7 +142,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     /// <summary>Grey until the player's own pace is known.</summary>
     private void UpdatePaceDisplay()
     {
-        if (lastServerTime == TimeSpan.Zero) return;
+        if (!IsPaceLive) return;
         var gauge = new DistanceGauge(activeRun!.Speedometer);
         var pace = $"{gauge.PaceWithQuotes}<size=50%>/{gauge.DistanceSuffix}</size>";
         View!.PersonalPace.Text = activeRunController.IsRunning && normalPace.Value != 0 ? pace : $"<color=grey>{pace}</color>";
@@ -154,7 +158,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         lastServerElapsedTime = detail.TimeElapsed;
         timeSinceLastServerUpdate.Reset();
         view.TimeRemaining.Text = detail.TimeElapsed.ToString(TimeFormat);
-        if (detail.TimeRemaining == TimeSpan.Zero)
+        if (!IsPaceLive)
         {
             var (minutes, seconds) = activeRun.Speedometer.ShortAverageSpeed.MinutesAndSecondsPerMile;
             view.PersonalPace.Text = new TimeSpan(0, minutes, seconds).ToString(PaceFormat);

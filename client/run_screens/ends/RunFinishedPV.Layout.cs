@@ -19,7 +19,7 @@ public partial class RunFinishedPV : ILayout<RunFinishedPV>
                     Ui.Text("", Look.Label.On(Palette.Paper) with { Size = 26, LineHeight = 1.35f }).As(out v.TipDisplay),
                     Ui.Space(),
                     Parts.MainButton("Continue", v.OnContinue).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })
-                ).Gap(18).Padding(24, 36).Back(new(Palette.Night, new Corners(32, 32, 0, 0))).Size(540, TipHeight).Place(Align.Bottom)
+                ).Gap(18).Padding(24, 36).Back(new(Palette.Night, new Corners(32, 32, 0, 0))).Size(540, TipHeight).Place(Align.Bottom).With(out PanelMotion _)
             ).Name("SafeArea").Fill()
         ).Fill();
         runner.Sprite = Assets.Get<Sprite>("art/runners/wren");

@@ -21,7 +21,7 @@ public partial class RunPausedPV : ILayout<RunPausedPV>
                 Ui.Space(12),
                 Parts.MainButton("Resume", v.OnExit, "play").Size(0, 116).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),
                 Parts.Button("Leave mission", v.OnLeaveMission, Look.QuietOnNight).As(out v.LeaveMission).Size(0, 80)
-            ).Gap(14).Name("SafeArea").Fill(20, 84, 20, 64)
+            ).Gap(14).Name("SafeArea").Fill(20, 84, 20, 64).With(out PanelMotion _)
         ).Fill();
     }
 }

@@ -31,7 +31,7 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
                     Ui.Column(
                         Parts.TextButton("Tell us how it was", v.OnClickJoinCommunity).Size(0, 48),
                         Ui.Text("", Look.Small.At(Align.Center)).As(out v.connectedServerValue))
-                ).Gap(14).Padding(20, 20).Back(Look.Sheet).Fill(0, SheetTop)
+                ).Gap(14).Padding(20, 20).Back(Look.Sheet).Fill(0, SheetTop).With(out PanelMotion _)
             ).Name("SafeArea").Fill()
         ).Fill();
     }

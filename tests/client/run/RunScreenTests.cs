@@ -37,7 +37,7 @@ public sealed class RunScreenTests : IDisposable
     {
         var screen = SceneObject.FindAny<PermissionsRequestLocationPVC>(includeInactive: true)!;
         PVCHelper.Instance.PushCritical(screen);
-        game.PlayUntil(() => screen.IsVisible);
+        game.PlayUntil(() => game.Host.Texts().Contains("Follow my run"));
         Assert.False(screen.complete);
 
         game.Host.Click("Follow my run");

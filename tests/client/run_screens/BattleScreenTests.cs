@@ -161,6 +161,20 @@ public sealed class BattleScreenTests : IDisposable
         Assert.False(Game.Run.IsPaused);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_pace_goes_on_until_the_last_fight_is_over(bool isFighting)
+    {
+        battle.TellStatus(60);
+        if (isFighting) battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+        else battle.Tell<OutroObjectiveDetail>("TheWeirRoadOutro");
+
+        battle.TellStatus(1200);
+
+        Assert.Equal(isFighting, Game.Host.Texts().Contains("/Km"));
+    }
+
     [Fact]
     public void The_info_button_explains_what_the_player_sees()
     {
