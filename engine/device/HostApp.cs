@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using System.Reflection;
 
@@ -42,5 +43,15 @@ public class HostApp(string dataPath, string cachePath) : IApp
     }
 
     /// <summary>Hands a checked address or folder to the system.</summary>
-    protected virtual void Open(string address) => Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
+    protected virtual void Open(string address)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Win32Exception e)
+        {
+            throw new InvalidOperationException($"Nothing on this computer opens {address}.", e);
+        }
+    }
 }
