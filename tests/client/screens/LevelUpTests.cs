@@ -41,6 +41,36 @@ public sealed class LevelUpTests : IDisposable
     }
 
     [Fact]
+    public void Much_experience_brings_several_levels_each_with_its_own_celebration()
+    {
+        stage.Profile.PlayerExp = 750;
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerLevelAndExp());
+        stage.Backend.Answer<BaseJsonObject>("UpgradePlayerLevel", _ =>
+        {
+            var cost = PlayerController.Instance.GetExperienceToNextLevel(stage.Profile.PlayerLevel++);
+            stage.Profile.PlayerExp -= cost;
+            return new PlayerLevelUpResponse
+            {
+                NewPlayerLevel = stage.Profile.PlayerLevel,
+                NewPlayerExp = stage.Profile.PlayerExp,
+                PlayerExpRewards = [new() { Quantity = -cost, PlayerExp = stage.Profile.PlayerExp }],
+            };
+        });
+        var display = RewardsController.Instance.DisplayLevelUpPanel();
+        foreach (var level in (int[])[2, 3])
+        {
+            stage.Host.Step(0.05f, 80);
+            Assert.StartsWith($"LEVEL\n{level}\n", stage.Host.Texts());
+            stage.Host.Click("Next");
+        }
+
+        stage.Host.Run(display);
+        Assert.Equal((3, 50, 2), (PlayerController.Instance.LocalPlayerLevel, PlayerController.Instance.LocalPlayerExp, Claims));
+        Assert.Equal("", stage.Sight());
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
     public void A_refused_claim_leaves_no_screen_behind()
     {
         stage.Backend.Refuse("UpgradePlayerLevel", PlayFabErrorCode.EntityProfileVersionMismatch);
