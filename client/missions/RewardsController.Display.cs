@@ -80,7 +80,7 @@ public partial class RewardsController
     private static Gear? GearOf(BaseItem sparks) =>
         GameDataController.Instance.GetAllOfType<Gear>().Find(gear => gear.SparksItem == sparks) ?? PlayerController.Instance.EquippedGear;
 
-    /// <summary>Takes away what the show has left on the main stack, wherever it stands by then.</summary>
+    /// <summary>At the end nothing of the show is left on the main stack, wherever it stands by then.</summary>
     /// <param name="show">Adds each panel that it pushes to the list.</param>
     private async FrameTask Display(Func<List<IPanelViewController>, FrameTask> show)
     {
@@ -93,10 +93,16 @@ public partial class RewardsController
         }
         finally
         {
-            // The lowest first: those above cover it while it goes.
-            var stack = await PVCHelper.Instance.MainStack.LoadCached();
-            foreach (var panel in pushed) await stack.PopSpecificAsync(panel);
+            await TakeAway(pushed);
             end.TrySetResult();
         }
+    }
+
+    /// <summary>The lowest first: those above cover it while it goes.</summary>
+    private static async FrameTask TakeAway(List<IPanelViewController> pushed)
+    {
+        var stack = await PVCHelper.Instance.MainStack.LoadCached();
+        foreach (var panel in pushed) await stack.PopSpecificAsync(panel);
+        pushed.Clear();
     }
 }

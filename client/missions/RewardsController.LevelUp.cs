@@ -48,6 +48,7 @@ public partial class RewardsController
             log.Info($"{Method}: oldExpTotal: {oldExp}, newExpTotal: {newExp}, expForNextLevel: {needed}, expForFollowingLevel: {neededNext}");
             log.Info($"{Method}: Calculated oldRatValue = {oldRatValue}, newRatValue = {newRatValue}");
 
+            await TakeAway(pushed); // a celebration stands over the game, not over other rewards
             var (displayed, answer) = await PVCHelper.Instance.MainPVCActionThenPushModal<ClaimLevelRewardsPVC, ClaimLevelRewardsPV, PlayerLevelUpResponse?>(
                 ClaimLevelRewardsPanelAssetRef,
                 screen =>

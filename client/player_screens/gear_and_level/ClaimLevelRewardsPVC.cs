@@ -34,6 +34,7 @@ public partial class ClaimLevelRewardsPVC : KelvadiPVCModalBehaviour<ClaimLevelR
         view.playerLevelLabel.Text = $"{OldLevel}";
         view.playerLevelProgress.ProgressValue = OldRatValue;
         view.rewardListHandler.DespawnAll();
+        view.SetLoadingPlayerLevelRewards(false);
         ShowButtons(false);
     }
 
