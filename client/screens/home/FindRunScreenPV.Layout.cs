@@ -25,37 +25,46 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
             .With<Element, GenericThreeButtonModalBehaviour>(prompt =>
             {
                 v.verifyEmailPrompt = prompt;
-                prompt.buttons = GenericThreeButtonModalBehaviour.VisibleButtons.Button1 | GenericThreeButtonModalBehaviour.VisibleButtons.FooterButton;
-                (prompt.headerText, prompt.bodyMessageText) = ("Is this your address?", "We have sent you a mail. Its link makes your account safe, and some rewards wait for that.");
-                (prompt.button1Text, prompt.footerButtonText) = ("Send it again", "Later");
-                prompt.onButton1Pressed =
-                [
-                    new()
-                    {
-                        nameOfTypeThatContainsMethod = typeof(AuthenticationManagementController).AssemblyQualifiedName,
-                        nameOfMemberToInvoke = nameof(AuthenticationManagementController.StaticSendEmailAddressVerificationEmail),
-                        errorHandlingMode = AnyAction.ErrorHandlingMode.LogAndIgnore,
-                    },
-                ];
+                AskForVerification(prompt);
             });
+    }
+
+    private static void AskForVerification(GenericThreeButtonModalBehaviour prompt)
+    {
+        prompt.buttons = GenericThreeButtonModalBehaviour.VisibleButtons.Button1 | GenericThreeButtonModalBehaviour.VisibleButtons.FooterButton;
+        prompt.headerText = "Is this your address?";
+        prompt.bodyMessageText = "We have sent you a mail. The link in it makes your account safe.";
+        (prompt.button1Text, prompt.footerButtonText) = ("Send it again", "Later");
+        prompt.onButton1Pressed =
+        [
+            new()
+            {
+                nameOfTypeThatContainsMethod = typeof(AuthenticationManagementController).AssemblyQualifiedName,
+                nameOfMemberToInvoke = nameof(AuthenticationManagementController.StaticSendEmailAddressVerificationEmail),
+                errorHandlingMode = AnyAction.ErrorHandlingMode.LogAndIgnore,
+            },
+        ];
     }
 
     /// <summary>Its badge counts the friends who wait for the player.</summary>
     private static Element<Button> JoinTeam(FindRunScreenPV v)
     {
         var badge = Parts.Badge(Palette.PineEdge);
+        var text = Ui.Text("Join team", Look.Small.On(Palette.Paper) with { Weight = FontWeight.Bold });
         return Ui.Button(
             v.OnJoinTeam,
             Ui.Layer(
-                Ui.Column(Parts.Icon("join-team", Palette.Paper, 40), Ui.Text("Join team", Look.Small.On(Palette.Paper) with { Weight = FontWeight.Bold }))
-                    .AlignTo(Align.Center).Gap(6).Fill(),
+                Ui.Column(Parts.Icon("join-team", Palette.Paper, 40), text).AlignTo(Align.Center).Gap(6).Fill(),
                 badge.Place(Align.TopRight, 12, 12))
-        ).Back(Look.QuietOnNight).Size(124, 104).Heard().With<Element<Button>, BadgeVB>(count => (count.path, count.badge) = (DataPaths.MissionInviteCount, badge.Component));
+        ).Back(Look.QuietOnNight).Size(124, 104).Heard().Counts(badge, DataPaths.MissionInviteCount);
     }
 
     private static Element TopBar(FindRunScreenPV v)
     {
-        var level = Ui.Row(Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)), Ui.Text("", Look.Heading.On(Palette.Paper) with { Size = 30 }).As(out v.playerLevelLabel)).AlignTo(Align.Left).Gap(10);
+        var level = Ui.Row(
+            Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)),
+            Ui.Text("", Look.Heading.On(Palette.Paper) with { Size = 30 }).As(out v.playerLevelLabel)
+        ).AlignTo(Align.Left).Gap(10);
         var bar = Parts.Bar(Palette.Sun, out var fill, track: Palette.PineUp).Size(128, 0).With(out v.playerLevelProgress);
         var progress = v.playerLevelProgress;
         bar.With<Element, PlayerLevelProgressBar>(drawn => (drawn.playerLevelProgress, drawn.progressFillBar) = (progress, fill));
@@ -87,16 +96,15 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
             Ui.Text("", Look.Heading).As(out v.eventHeader).Flex(),
             sign
         ).AlignTo(Align.Left).Back(new(Palette.Card, 18)).Padding(10, 10).Gap(16).Fill(4, 4, 4, 4);
-        var kerb = Ui.Image().Set(image => image.Corners = 22).Fill(0, 6, 0, -6);
-        var border = Ui.Image().Set(image => image.Corners = 22).Fill();
-        v.eventBorderComponents = [kerb.Component, border.Component];
+        // The kerb takes the border's colour too, and the shade makes it darker.
+        var (border, kerb) = (Ui.Image().Set(image => image.Corners = 22).Fill(), Ui.Image().Set(image => image.Corners = 22).Fill(0, 6, 0, -6));
+        var shade = Ui.Shape(new(Palette.Night with { A = 0.35f }, 22)).Fill(0, 6, 0, -6);
+        v.eventBorderComponents = [border.Component, kerb.Component];
         var badge = Parts.Badge(Palette.Card);
-        return Ui.Layer(
-            Ui.Layer(kerb, Ui.Shape(new(Palette.Night with { A = 0.35f }, 22)).Fill(0, 6, 0, -6), border, card, badge.Place(Align.TopRight, 8, 12)).With(out v.eventBanner)
-                .With<Element, BadgeVB>(sign => (sign.path, sign.badge) = (DataPaths.HasClaimableEventRewards, badge.Component))
-                .To<MultiImageButton>().As(out v.selectEvent)
-                .Set(button => button.Colors = ColorBlock.Default with { Disabled = Color.White }), // the lock says it
-            Ui.Text("No event today. The road is yours.", Look.Label.On(Palette.Paper)).Back(Look.NightChip).Padding(18, 10).Place(Align.Top).With(out v.noEventBanner)
-        ).Size(540 - 2 * Edge, 96);
+        var banner = Ui.Layer(kerb, shade, border, card, badge.Place(Align.TopRight, 8, 12)).With(out v.eventBanner)
+            .Counts(badge, DataPaths.HasClaimableEventRewards)
+            .To<MultiImageButton>().As(out v.selectEvent).Set(button => button.Colors = ColorBlock.Default with { Disabled = Color.White }); // the lock says it
+        var noBanner = Ui.Text("No event today. The road is yours.", Look.Label.On(Palette.Paper)).Back(Look.NightChip).Padding(18, 10).With(out v.noEventBanner);
+        return Ui.Layer(banner, noBanner.Place(Align.Top)).Size(540 - 2 * Edge, 96);
     }
 }

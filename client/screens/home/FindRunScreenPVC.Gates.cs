@@ -28,8 +28,8 @@ public partial class FindRunScreenPVC
 
     public bool ShouldDisplayReconnectPanel()
     {
-        if (playerCustomDataController is not { SuspiciousActivityDetected: false, LastMatchID: { Length: > 0 } matchId, LastMatchEstimatedEndTimestamp: var end }) return false;
-        if (Time.UtcNow.UtcDateTime >= end) return false;
+        var (matchId, end) = (playerCustomDataController.LastMatchID, playerCustomDataController.LastMatchEstimatedEndTimestamp);
+        if (playerCustomDataController.SuspiciousActivityDetected || matchId == "" || Time.UtcNow.UtcDateTime >= end) return false;
         log.InfoFormat("Allowing reconnect for match: {0} ending at: {1}.", matchId, end);
         return true;
     }

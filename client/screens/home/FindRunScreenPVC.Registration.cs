@@ -85,19 +85,10 @@ public partial class FindRunScreenPVC
         "We recommend that you secure your account so you may recover your data if you delete the app or have issues logging in.",
         "We'll remind you again in 7 days.") is null or EGenericThreeButtonModalResult.Cancelled;
 
-    public async FrameTask<bool> ShowTermsOfServiceAndPrivacyPolicyAsync()
-    {
-        AgeAndTermsModalPopupPVC? popup = null;
-        var (displayed, result) = await pvcHelper
-            .MainPVCActionThenPushModal<AgeAndTermsModalPopupPVC, AgeAndTermsModalPopupPV, AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults>(ageAndTermsPanel, pvc =>
-            {
-                popup = pvc;
-                pvc.SetupDetails();
-            });
-        if (popup != null) await (await pvcHelper.MainStack.LoadCached()).PopSpecificAsync(popup);
-        EndOnRestart();
-        return displayed && result == AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults.Accepted;
-    }
+    public async FrameTask<bool> ShowTermsOfServiceAndPrivacyPolicyAsync() =>
+        await AskThenClose<AgeAndTermsModalPopupPVC, AgeAndTermsModalPopupPV, AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults>(
+            ageAndTermsPanel,
+            popup => popup.SetupDetails()) == (true, AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults.Accepted);
 
     public async FrameTask<bool> ShowRegistrationFormAndDetermineIfUserRegistersSuccessfully()
     {
@@ -110,25 +101,30 @@ public partial class FindRunScreenPVC
     /// <summary>None when the popup could not be shown.</summary>
     private async FrameTask<EGenericThreeButtonModalResult?> AskToLinkAccount(string header, string message, string? action)
     {
-        GenericThreeButtonModalPopupPVC? popup = null;
-        var (displayed, result) = await pvcHelper
-            .MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(genericThreeButtonPromptPanel, pvc =>
-            {
-                popup = pvc;
-                pvc.SetupDetails(
-                    header,
-                    message,
-                    action,
-                    ColorExt.FromHex("1B6AF9"),
-                    ColorExt.FromHex("D7D8F2"),
-                    new("Link Account", EGenericThreeButtonModalResult.Button1),
-                    new("Later", EGenericThreeButtonModalResult.Cancelled),
-                    null,
-                    null,
-                    actionTextFirst: false);
-            });
+        var (displayed, result) = await AskThenClose<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+            genericThreeButtonPromptPanel,
+            popup => popup.SetupDetails(
+                header,
+                message,
+                action,
+                ColorExt.FromHex("1B6AF9"),
+                ColorExt.FromHex("D7D8F2"),
+                new("Link Account", EGenericThreeButtonModalResult.Button1),
+                new("Later", EGenericThreeButtonModalResult.Cancelled),
+                null,
+                null,
+                actionTextFirst: false));
+        return displayed ? result : null;
+    }
+
+    /// <summary>For popups that leave it to others to take them away.</summary>
+    private async FrameTask<(bool Displayed, Tresult? Result)> AskThenClose<T, Tview, Tresult>(PanelTypeAssetReference panelType, Action<T> setUp)
+        where T : KelvadiPVCModalBehaviour<Tview, Tresult> where Tview : PanelViewBase, IModalPanelView
+    {
+        T? popup = null;
+        var answer = await pvcHelper.MainPVCActionThenPushModal<T, Tview, Tresult>(panelType, pvc => setUp(popup = pvc));
         if (popup != null) await (await pvcHelper.MainStack.LoadCached()).PopSpecificAsync(popup);
         EndOnRestart();
-        return displayed ? result : null;
+        return answer;
     }
 }

@@ -48,6 +48,10 @@ public static partial class Parts
     /// <param name="behind">The colour that it stands on.</param>
     public static Element<Badge> Badge(Color? behind = null) => Ui.Make<Badge>().Set(badge => badge.SetBehind(behind ?? Palette.Paper));
 
+    /// <summary>Lets a badge show what a path of the data store says. The button stays when the badge is empty.</summary>
+    public static E Counts<E>(this E button, Element<Badge> badge, string path) where E : Element =>
+        button.With<E, BadgeVB>(binding => (binding.badge, binding.path) = (badge.Component, path));
+
     /// <summary>A drawing of art/icons in one colour.</summary>
     public static Element<Image> Icon(string name, Color color, float size = 24) =>
         Ui.Image($"art/icons/{name}").Set(image => image.Color = color).Size(size, size);

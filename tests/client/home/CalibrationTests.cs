@@ -9,7 +9,8 @@ public sealed class CalibrationTests : IDisposable
 
     public CalibrationTests()
     {
-        stage.Backend.Answer<UpdatePlayerProfileSettingsRequest>("UpdatePlayerSettings", request => new PlayerProfileSettingsDetail { BaselinePaceKmh = request.BaselinePaceKmh ?? 0 });
+        stage.Backend.Answer<UpdatePlayerProfileSettingsRequest>(
+            "UpdatePlayerSettings", request => new PlayerProfileSettingsDetail { BaselinePaceKmh = request.BaselinePaceKmh ?? 0 });
         stage.Open();
         stage.Click("Not now");
     }

@@ -141,7 +141,8 @@ public sealed class HomeTests : IDisposable
     public void A_player_who_has_come_far_is_asked_for_a_review_once(string map, bool wasAsked, string expected)
     {
         OskelPlayerPrefs.SawBarrierRatingPrompt = wasAsked;
-        stage.Backend.Answer("GetCurrentSingleplayerMap", new GetCurrentSingleplayerMapResponse { MapDetail = new() { ContentId = Assets.Get<PathroverMap>($"maps/{map}").Id } });
+        var detail = new SingleplayerPathroverMapDetail { ContentId = Assets.Get<PathroverMap>($"maps/{map}").Id };
+        stage.Backend.Answer("GetCurrentSingleplayerMap", new GetCurrentSingleplayerMapResponse { MapDetail = detail });
         stage.Host.Run(PathroverMapController.Instance.GetLocalMapDetail(ignoreCache: true));
         stage.Open();
         Assert.Equal($"Home {expected}", stage.Sight);
