@@ -36,6 +36,22 @@ public sealed class HomeTests : IDisposable
         Assert.Equal(bar, SceneObject.FindAny<PlayerLevelProgress>()!.ProgressValue);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_level_that_was_earned_is_offered_and_a_refused_claim_holds_nobody_up(bool isGranted)
+    {
+        (stage.World.Profile.PlayerLevel, stage.World.Profile.PlayerExp) = (1, 360);
+        if (isGranted) stage.Backend.Answer("UpgradePlayerLevel", new PlayerLevelUpResponse { NewPlayerLevel = 2, NewPlayerExp = 60 });
+        else stage.Backend.Refuse("UpgradePlayerLevel", PlayFabErrorCode.EntityProfileVersionMismatch);
+        stage.Open();
+        stage.Host.Step(0.05f, 120);
+        Assert.Equal("Home ClaimLevelRewards", stage.Sight);
+
+        stage.Click("Next");
+        Assert.Equal("Home CrossPromoPrompt", stage.Sight);
+    }
+
     [Fact]
     public void Popups_come_one_after_the_other_and_never_twice()
     {
