@@ -8,14 +8,17 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
     public static Element Layout(CraftingRecipeDetailsPV v)
     {
         (v.panelType, v.provider) = (new("panels/CraftingRecipeDetails"), new("panels/MainProvider"));
+        var balance = Parts.Chip("tokens/coin", Parts.ChipText().As(out v.Balance));
         var bar = Parts.TopBar(
             Parts.Title("").As(out v.Name),
             v.OnClickBack,
-            Parts.Chip("tokens/coin", Parts.ChipText().As(out v.Coins)),
+            balance,
             Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight));
+        var sheet = Sheet(v, out var money);
+        v.MoneyIcons = [money, balance.Object.GetComponentInChildren<Image>(includeInactive: true)!];
         return Ui.Layer(
             Ui.Shape(Look.NightBar).Fill(),
-            Ui.Column(bar, Ui.Layer(Stage(v), Sheet(v)).Back(new(Palette.Paper)).Flex()).Name("SafeArea").Fill()
+            Ui.Column(bar, Ui.Layer(Stage(v), sheet).Back(new(Palette.Paper)).Flex()).Name("SafeArea").Fill()
         ).Fill();
     }
 
@@ -27,13 +30,13 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
             .Padding(14, 7).Back(new(Palette.Night, 12)).Place(Align.TopRight, -20, -38)
     ).Back(new(Palette.Plum)).Clip().Fill();
 
-    private static Element Sheet(CraftingRecipeDetailsPV v)
+    private static Element Sheet(CraftingRecipeDetailsPV v, out Image money)
     {
         var skills = Ui.Column().Back(Look.Card).Padding(18, 4).With(out v.SkillList);
         (v.SkillList.ContentRoot, v.SkillList.template) = (skills.Transform, Ui.Template<SkillListItem>(SkillListItem.Line));
         var costs = Ui.Row(
             Cost(Ui.Image().As(out v.UpgradeCurrencyIcon), out v.ItemCost, out v.UpgradeCurrencyCost),
-            Cost(Ui.Image("art/tokens/coin"), out v.CoinCost, out v.UpgradeCoinCost)
+            Cost(Ui.Image().As(out money), out v.CoinCost, out v.UpgradeCoinCost)
         ).Gap(12);
         return Ui.Column(
             Ui.Scroll(out _, Ui.Column(

@@ -11,7 +11,11 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
     internal Label Level = null!;
     internal Label HP = null!;
     internal Label Info = null!;
-    internal Label Coins = null!;
+
+    /// <summary>What the player has of the money that the recipe takes.</summary>
+    internal Label Balance = null!;
+
+    internal Image[] MoneyIcons = [];
     internal SceneObject CoinCost = null!;
     internal Label UpgradeCoinCost = null!;
     internal SceneObject ItemCost = null!;
@@ -47,7 +51,7 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
         HP.Text = Number(gear.GetGearLevel(itemInstance).Health);
         Level.Text = $"Lv.{Number(itemInstance.GetGearLevelOrOne())}";
         Info.Text = gear.NarrativeDescription;
-        Coins.Text = PlayerController.Instance.Coins.TryFormatAsVeryLargeNumber();
+        ShowMoney(FirstCurrency(recipe)?.Currency);
         RenderActionButton(gear, itemInstance, recipe, CanAffordFragments(recipe), CanAffordCoins(recipe));
         SkillList.ShowSkills(gear, itemInstance, showUpgrade: false);
         ShowPictures(gear, itemInstance, FirstItem(recipe)?.Item).Forget();
@@ -71,6 +75,12 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
 
     public void OnClickShare() => GearSharing.ShareRecipe(Name.Text);
 
+    private void ShowMoney(VirtualCurrency? currency)
+    {
+        Balance.Text = PlayerController.Instance.GetCurrencyAmount(currency).TryFormatAsVeryLargeNumber();
+        foreach (var icon in MoneyIcons) currency?.QuantityIconReference?.LoadAndAssignSprite(icon);
+    }
+
     private async FrameTask ShowPictures(Gear gear, InventoryItemInstance? itemInstance, BaseItem? input)
     {
         var now = ++turn;
@@ -83,7 +93,7 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
         $"You have {PlayerController.Instance.CountOfAllItem(input.Item)} of {input.Quantity} pieces.";
 
     private static string Lack(CurrencyQuantityDetail input) =>
-        $"You are {input.Quantity - PlayerController.Instance.GetCurrencyAmount(input.Currency)} short. A run brings more.";
+        $"You have {PlayerController.Instance.GetCurrencyAmount(input.Currency)} of {input.Quantity} {input.Currency?.DisplayNameMany?.ToLowerInvariant()}.";
 
     private static void ShowCost(SceneObject box, Label label, int? cost, bool isAffordable)
     {

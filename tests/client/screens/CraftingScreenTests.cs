@@ -63,6 +63,17 @@ public sealed class CraftingScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_recipe_may_take_other_money()
+    {
+        stage.Profile.Assets!.CraftingRecipes!.Add(KitStage.Recipe("HushShell"));
+        stage.Profile.Assets.InventoryItems!.Add(KitStage.Stack("HushShellFragment", 10));
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        OpenRecipe("Hush Shell");
+        Assert.Contains("You have 0 of 300 medals.", stage.Host.Texts());
+        Assert.Equal(["medal"], SceneObject.FindAny<CraftingRecipeDetailsPV>()!.MoneyIcons.Select(icon => icon.Sprite!.Name).Distinct());
+    }
+
+    [Fact]
     public void What_was_used_up_goes_and_what_was_made_comes()
     {
         var (pulse, spark, cleats) = (KitStage.Stack("Pulse", 3), KitStage.Stack("GaleSpark", 5), KitStage.Piece("GaleCleats", 1));

@@ -44,9 +44,8 @@ internal sealed class KitStage : IDisposable
         World.Settle();
     }
 
-    public void Dispose() => World.Dispose();
-
-    private static CraftingRecipeDetail Recipe(string gear)
+    /// <summary>Takes ten fragments and 300 of some money.</summary>
+    public static CraftingRecipeDetail Recipe(string gear)
     {
         var recipe = Assets.Get<GearModCraftingRecipe>($"recipes/{gear}");
         return new()
@@ -60,4 +59,6 @@ internal sealed class KitStage : IDisposable
             CraftingOutput = new() { PossibleOutputs = [new() { ItemQuantity = new() { ItemId = recipe.ReferenceGear!.Id, Quantity = 1 }, Probability = 1 }] },
         };
     }
+
+    public void Dispose() => World.Dispose();
 }
