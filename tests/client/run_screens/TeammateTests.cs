@@ -1,0 +1,39 @@
+using MessageType = OskelShared.Package.Rules.SendSkillEffectAppliedDetailMessage.MessageType;
+
+namespace Trailvex.Client.Tests;
+
+/// <summary>What the player sees of the others' skills.</summary>
+public sealed class TeammateTests : IDisposable
+{
+    private readonly BattleStage battle = new();
+
+    private TeammateSkillIcon Tobi => battle.View.PartyDashboard.teammate1SkillIcon;
+
+    public void Dispose() => battle.Dispose();
+
+    [Fact]
+    public void A_teammates_gear_gives_way_to_the_skill_that_runs()
+    {
+        var gear = Tobi.skillIcon.Sprite;
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnSkillStart);
+        Assert.Same(Assets.Get<Skill>("skills/StoneStep").Icon, Tobi.skillIcon.Sprite);
+
+        Tobi.SetGearAsync(Assets.Get<Gear>("gear/Sunlamp"), show: true).Forget();
+        Tobi.SetSkill(Assets.Get<Skill>("skills/GaleKick"), show: true);
+        battle.Game.Host.Step(frames: 3);
+        Assert.Same(Assets.Get<Skill>("skills/GaleKick").Icon, Tobi.skillIcon.Sprite);
+        Assert.NotSame(gear, Tobi.skillIcon.Sprite);
+    }
+
+    [Fact]
+    public void Beside_the_teams_own_tab_the_icons_would_say_it_twice()
+    {
+        battle.Game.Host.Click("Team");
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnSkillStart);
+        Assert.Equal(0, Tobi.canvasGroup.Alpha);
+
+        battle.View.SetTab(0);
+        battle.Game.Host.Step(frames: 2);
+        Assert.Equal(1, Tobi.canvasGroup.Alpha);
+    }
+}
