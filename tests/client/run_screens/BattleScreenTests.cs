@@ -148,7 +148,7 @@ public sealed class BattleScreenTests : IDisposable
         var again = SceneObject.FindAny<ActiveRunBattlePVC>(includeInactive: true)!;
         again.ShowStartPanelDisplaySequenceAsync().Forget();
         Game.Host.Step(frames: 4);
-        Assert.Contains("Off you go", Game.Host.Texts());
+        Game.Host.ExpectPicture("screens/run-start");
         again.PauseRun();
 
         Game.Host.Step(frames: 12);
@@ -202,6 +202,7 @@ public sealed class BattleScreenTests : IDisposable
         Game.Host.Click("Skip");
         Game.PlayUntil(() => Game.Host.Texts().Contains("Keep running"));
         Game.Host.Step(frames: 2);
+        Game.Host.ExpectPicture("screens/skip-practice");
         Game.Host.Click("Keep running");
         Game.Host.Step(frames: 4);
         Assert.Equal((true, true), (Game.Run.IsRunning, View.Exists()));
