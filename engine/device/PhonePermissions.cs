@@ -44,9 +44,12 @@ internal sealed class PhonePermissions : IPermissions, IDisposable
 
     private void Remember(string name) => memory.Set(name, Has(name) ? 1 : 0);
 
+    /// <summary>The question belongs to the phone: the game loses the focus to it, and looks around when it is back.</summary>
     private async FrameTask<bool> Ask(string name)
     {
+        GameLoop.TellFocus(false);
         phone.Grant(name, await screen.Ask("Permission", $"Allow this game to {Describe(name)}?", "Don't allow", "Allow") == 1);
+        GameLoop.TellFocus(true);
         return Has(name);
     }
 

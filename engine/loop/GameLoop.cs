@@ -96,7 +96,8 @@ internal sealed class GameLoop : FrameContext, IDisposable
     protected override void RunSteps()
     {
         UiFrame.PixelSize = Window.PixelSize;
-        TellFocus();
+        foreach (var e in Events)
+            if (e.Kind == InputKind.Focus) TellFocus(e.Focused);
         Input.Step(Events);
         Device.Step(Clock.UnscaledDelta);
         RunPosted();
@@ -123,13 +124,10 @@ internal sealed class GameLoop : FrameContext, IDisposable
         Window.Draw(UiFrame.Draw);
     }
 
-    private void TellFocus()
+    /// <summary>The player turns to something else, or comes back.</summary>
+    internal static void TellFocus(bool focused)
     {
-        foreach (var e in Events)
-        {
-            if (e.Kind != InputKind.Focus) continue;
-            (Device.App as HostApp)?.TellFocus(e.Focused);
-            foreach (var component in SceneObject.FindAll<Component>()) component.RunFocus(e.Focused);
-        }
+        (Device.App as HostApp)?.TellFocus(focused);
+        foreach (var component in SceneObject.FindAll<Component>()) component.RunFocus(focused);
     }
 }
