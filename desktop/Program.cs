@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Trailvex.Client;
 using Trailvex.Desktop;
 using Trailvex.Engine;
 

@@ -1,4 +1,3 @@
-using OskelShared.Package.Model.Economy;
 using Trailvex.Client;
 
 namespace Trailvex.Game.Tests;

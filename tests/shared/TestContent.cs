@@ -1,5 +1,3 @@
-using OskelShared.Package.Core;
-
 namespace OskelShared.Tests;
 
 /// <summary>The content registry of one test, filled by hand. It stands in for the game's own until it is disposed.</summary>

@@ -31,8 +31,7 @@ internal static class BackendClient
     private static async FrameTask Send<T>(BackendCall call, Action<T> onSuccess, Action<PlayFabError> onError) where T : class
     {
         var answer = await PlayFabSettings.Transport.SendAsync<T>(call);
-        if (answer.Error != null)
-            answer.Error.ApiEndpoint = call.Path;
+        answer.Error?.ApiEndpoint = call.Path;
         if (answer.TrySuccess(out var result, out var error))
             onSuccess(result);
         else

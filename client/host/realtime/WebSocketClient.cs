@@ -132,7 +132,7 @@ public sealed class WebSocketClient : IDisposable
         var connection = socket!;
         using var outbound = new CancellationTokenSource();
         var sender = new Thread(() => InternalHandleOutbound(connection, outbound.Token)) { IsBackground = true, Name = "Realtime send" };
-        var (closeCode, closeReason) = (CloseCode.NotSet, (string?)"Not set.");
+        var (closeCode, closeReason) = (CloseCode.NotSet, "Not set.");
         try
         {
             connection.ConnectAsync(serverUri!, connectionCancellationSource.Token).GetAwaiter().GetResult();

@@ -12,8 +12,7 @@ public partial class ActiveRunController
         downstream.BattleRunStatus -= OnBattleRunStatus;
         downstream.SetBaselineObjectiveUpdate -= OnSetBaselineObjectiveUpdate;
         MatchmakingController.Instance.RejoinedMatch -= OnRunReconnect;
-        if (CurrentRun != null)
-            CurrentRun.Speedometer.RunPaceChanged -= OnRunPaceChanged;
+        CurrentRun?.Speedometer.RunPaceChanged -= OnRunPaceChanged;
         if (!listen)
             return;
 
@@ -22,8 +21,7 @@ public partial class ActiveRunController
         downstream.RunStatus += OnRunStatus;
         downstream.BattleRunStatus += OnBattleRunStatus;
         downstream.SetBaselineObjectiveUpdate += OnSetBaselineObjectiveUpdate;
-        if (CurrentRun != null)
-            CurrentRun.Speedometer.RunPaceChanged += OnRunPaceChanged;
+        CurrentRun?.Speedometer.RunPaceChanged += OnRunPaceChanged;
         MatchmakingController.Instance.RejoinedMatch += OnRunReconnect;
     }
 

@@ -64,6 +64,6 @@ public class SignalStrengthController : GameController<SignalStrengthController>
             sum += source.GetLocation().Accuracy;
             samples++;
         }
-        return samples > 1 ? sum / (float)samples : sum;
+        return samples > 1 ? sum / samples : sum;
     }
 }

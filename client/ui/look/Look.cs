@@ -1,5 +1,3 @@
-using Trailvex.Engine;
-
 namespace Trailvex.Client;
 
 /// <summary>

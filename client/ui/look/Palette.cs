@@ -1,5 +1,3 @@
-using Trailvex.Engine;
-
 namespace Trailvex.Client;
 
 /// <summary>Every colour of the game. Colour tells pace, shape tells kind.</summary>

@@ -88,7 +88,7 @@ public class Slider : Selectable, IPointerClickHandler, IBeginDragHandler, IDrag
     private void ShowValue()
     {
         var share = Max > Min ? (value - Min) / (Max - Min) : 0;
-        if (Fill != null) Fill.AnchorMax = Fill.AnchorMax with { X = share };
+        Fill?.AnchorMax = Fill.AnchorMax with { X = share };
         if (Handle == null) return;
         Handle.AnchorMin = Handle.AnchorMin with { X = share };
         Handle.AnchorMax = Handle.AnchorMax with { X = share };

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace OskelShared.Package.Model.Motion;
 
 /// <summary>

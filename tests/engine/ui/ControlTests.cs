@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Trailvex.Engine.Tests;
 
 public sealed class ControlTests : IDisposable

@@ -1,4 +1,3 @@
-using OskelShared.Package.Model.Social;
 using Trailvex.Client;
 using Trailvex.Desktop;
 

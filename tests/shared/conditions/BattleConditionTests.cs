@@ -55,7 +55,7 @@ public class BattleConditionTests : BattleTest
         var fast = new PlayerPaceCondition { ExpectedPace = RunPace.Fast };
         var skill = Equip(Player, new Skill());
         Assert.False(fast.TestIn(skill, -1));
-        Assert.True(((ICondition)fast).BotTest(skill, -1));
+        Assert.True(fast.BotTest(skill, -1));
         Player.CurrentRunPace = RunPace.Fast;
         Assert.True(fast.TestIn(skill, -1));
 

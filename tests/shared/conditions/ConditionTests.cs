@@ -21,7 +21,7 @@ public class ConditionTests
         Assert.Equal(asked, switches.Sum(condition => condition.Tests));
 
         Assert.Equal(result, await compound.TestInAsync<IEternalPlayerContext>(null!, -1));
-        Assert.Equal(result, ((ICondition)compound).BotTest(anywhere, -1));
+        Assert.Equal(result, compound.BotTest(anywhere, -1));
         Assert.Equal(!result, Test(new InvertCondition { Condition = compound }));
     }
 

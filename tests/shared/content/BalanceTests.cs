@@ -55,7 +55,7 @@ public sealed class BalanceTests : IDisposable
     {
         var levels = Assert.Single(content.GetAllOfType<PlayerLevelUpConfig>()).LevelingEntries;
 
-        Assert.Equal(Enumerable.Range(0, 29).Select(i => 300 + 100 * i).Append(0), levels.Select(level => (int)level.RequiredPlayerExp));
+        Assert.Equal(Enumerable.Range(0, 29).Select(i => 300 + 100 * i).Append(0), levels.Select(level => level.RequiredPlayerExp));
     }
 
     [Fact]

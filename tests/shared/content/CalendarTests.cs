@@ -1,5 +1,3 @@
-using Trailvex.Engine;
-
 namespace OskelShared.Tests;
 
 /// <summary>What a player finds open, at any hour of the next three years.</summary>

@@ -1,5 +1,3 @@
-using Trailvex.Engine;
-
 namespace OskelShared.Tests;
 
 public sealed class ContentCheckTests : IDisposable

@@ -1,5 +1,3 @@
-using Trailvex.Engine;
-
 namespace OskelShared.Tests;
 
 /// <summary>The game's own content, read from the repository.</summary>

@@ -1,7 +1,3 @@
-using OskelShared.Package.Core;
-using OskelShared.Package.Model.Player;
-using OskelShared.Package.Utils;
-
 namespace OskelShared.Tests;
 
 public class AuthoredCoreTests

@@ -1,5 +1,3 @@
-using OskelShared.Package.Utils;
-using Trailvex.Engine;
 using TaskExtensions = OskelShared.Package.Utils.TaskExtensions;
 
 namespace OskelShared.Tests;

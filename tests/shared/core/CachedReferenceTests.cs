@@ -1,6 +1,3 @@
-using OskelShared.Package.Core;
-using Trailvex.Engine;
-
 namespace OskelShared.Tests;
 
 public sealed class CachedReferenceTests : IDisposable

@@ -1,5 +1,4 @@
 using Oskel.Backend.Common.Extensions;
-using OskelShared.Package.Utils;
 
 namespace OskelShared.Tests;
 

@@ -1,5 +1,3 @@
-using Trailvex.Engine;
-
 namespace OskelShared.Tests;
 
 /// <summary>Listens to the engine's log until it is disposed.</summary>

@@ -1,6 +1,4 @@
 using Newtonsoft.Json.Linq;
-using OskelShared.Package.Core;
-using OskelShared.Package.Utils;
 
 namespace OskelShared.Tests;
 

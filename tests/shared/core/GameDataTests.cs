@@ -1,9 +1,3 @@
-using OskelShared.Package.Core;
-using OskelShared.Package.Model.Economy.Equipment;
-using OskelShared.Package.Rules;
-using OskelShared.Package.Simulation;
-using Trailvex.Engine;
-
 namespace OskelShared.Tests;
 
 public class GameDataTests

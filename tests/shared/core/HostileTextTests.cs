@@ -1,8 +1,3 @@
-using OskelShared.Package.Core;
-using OskelShared.Package.Model.Matchmaking;
-using OskelShared.Package.Utils;
-using Trailvex.Engine;
-
 namespace OskelShared.Tests;
 
 public class HostileTextTests

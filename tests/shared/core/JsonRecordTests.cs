@@ -1,8 +1,3 @@
-using OskelShared.Package.Core;
-using OskelShared.Package.Model.Multiplayer.Common;
-using OskelShared.Package.Model.Player;
-using OskelShared.Package.Utils;
-
 namespace OskelShared.Tests;
 
 public class JsonRecordTests

@@ -1,6 +1,3 @@
-using OskelShared.Package.Core;
-using OskelShared.Package.Utils;
-
 namespace OskelShared.Tests;
 
 public class RandomTests

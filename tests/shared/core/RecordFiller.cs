@@ -1,9 +1,5 @@
 using System.Reflection;
 using Newtonsoft.Json;
-using OskelShared.Package.Core;
-using OskelShared.Package.Rules;
-using OskelShared.Package.Simulation;
-using OskelShared.Package.Utils;
 
 namespace OskelShared.Tests;
 

@@ -1,5 +1,3 @@
-using OskelShared.Package.Core;
-
 namespace OskelShared.Tests;
 
 public class SharedScopeTests

@@ -1,5 +1,3 @@
-using OskelShared.Package.Utils;
-
 namespace OskelShared.Tests;
 
 public class TextAndTimeTests

@@ -1,6 +1,3 @@
-using OskelShared.Package.Utils;
-using Trailvex.Engine;
-
 namespace OskelShared.Tests;
 
 public sealed class TracelogTests : IDisposable

@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using Newtonsoft.Json;
-using OskelShared.Package.Model.Multiplayer.Common;
-using OskelShared.Package.Utils;
 
 namespace OskelShared.Tests;
 

@@ -1,5 +1,4 @@
 using Newtonsoft.Json;
-using OskelShared.Package.Utils;
 
 namespace OskelShared.Tests;
 

@@ -1,8 +1,3 @@
-using OskelShared.Package.Core;
-using OskelShared.Package.Model.Economy.Equipment;
-using OskelShared.Package.Rules;
-using OskelShared.Package.Utils;
-
 namespace OskelShared.Tests;
 
 public class ValueContainerTests

@@ -1,10 +1,3 @@
-using OskelShared.Package.Core;
-using OskelShared.Package.Model.Matchmaking.Party;
-using OskelShared.Package.Model.Multiplayer.Common;
-using OskelShared.Package.Model.Multiplayer.Party;
-using OskelShared.Package.Rules;
-using OskelShared.Package.Utils;
-
 namespace OskelShared.Tests;
 
 public sealed class WireRecordTests : IDisposable

@@ -1,9 +1,3 @@
-using OskelShared.Package.Model.Economy.Equipment;
-using OskelShared.Package.Model.Motion;
-using OskelShared.Package.Model.Multiplayer.Common;
-using OskelShared.Package.Simulation;
-using OskelShared.Package.Utils;
-
 namespace OskelShared.Tests;
 
 public sealed class RunMessageTests : IDisposable

@@ -1,10 +1,3 @@
-using OskelShared.Package.Core;
-using OskelShared.Package.Model.Matchmaking;
-using OskelShared.Package.Model.Matchmaking.Party;
-using OskelShared.Package.Model.Player;
-using OskelShared.Package.Model.Social;
-using OskelShared.Package.Utils;
-
 namespace OskelShared.Tests;
 
 public sealed class SocialRecordTests : IDisposable

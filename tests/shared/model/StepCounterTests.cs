@@ -1,6 +1,4 @@
-using OskelShared.Package.Model.Motion;
 using RaduruvUvava.NativeStepTracking;
-using Trailvex.Engine;
 
 namespace OskelShared.Tests;
 

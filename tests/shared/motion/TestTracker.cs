@@ -1,5 +1,3 @@
-using Trailvex.Engine;
-
 namespace OskelShared.Tests;
 
 /// <summary>A tracker with the game's settings, and the clock that it reads.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Trailvex.Client;
 
 /// <summary>A grid that aligns its last, shorter line by itself.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Trailvex.Client;
 
 /// <summary>Gives the grid on its object so many rows and columns, whatever its size.</summary>

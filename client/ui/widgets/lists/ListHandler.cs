@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Trailvex.Client;
 
 /// <summary>Base of every list of rows: copies them from a template and keeps them for the next time.</summary>

@@ -28,11 +28,11 @@ public abstract class FigmaPreset : Component
     protected override void OnEnable()
     {
         current ??= CurrentFigmaTheme.Instance;
-        if (current != null) current.onThemeUpdatedEvent += OnThemeUpdatedEventHandler;
+        current?.onThemeUpdatedEvent += OnThemeUpdatedEventHandler;
     }
 
     protected override void OnDisable()
     {
-        if (current != null) current.onThemeUpdatedEvent -= OnThemeUpdatedEventHandler;
+        current?.onThemeUpdatedEvent -= OnThemeUpdatedEventHandler;
     }
 }

@@ -77,9 +77,9 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
         if (toast is { State: PanelViewControllerState.Disappearing, View: TweenedPanelView leaving }) leaving.HideImmediate();
         if (replaced == null && toast.State is PanelViewControllerState.Disappearing or PanelViewControllerState.Disappeared) return;
         var top = toastStack.CurrentTopPanel?.View as TweenedPanelView;
-        if (top != null) top.SkipTweenOut = true; // read when the hide starts, which is inside the next call
+        top?.SkipTweenOut = true; // read when the hide starts, which is inside the next call
         toastStack.Pop();
-        if (top != null) top.SkipTweenOut = false;
+        top?.SkipTweenOut = false;
     }
 
     private void Forget(CancellationTokenSource source)

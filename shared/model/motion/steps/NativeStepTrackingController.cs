@@ -1,5 +1,4 @@
 using log4net;
-using Trailvex.Engine;
 
 namespace RaduruvUvava.NativeStepTracking;
 

@@ -1,5 +1,3 @@
-using Trailvex.Engine;
-
 namespace RaduruvUvava.NativeStepTracking;
 
 /// <summary>Talks to the native step-counting plugin. Without one, every call does nothing.</summary>

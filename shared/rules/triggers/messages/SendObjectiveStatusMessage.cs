@@ -44,5 +44,5 @@ public class SendObjectiveStatusMessage : SendMessageTrigger, IFiredIn<Objective
         _ => EnemyObjectiveDetail.InteractedWith.None,
     };
 
-    private static IValue Provide<C>(IValue? value, C context) => (value is null ? null : value.ProvideIn(context)) ?? NullValue.Instance;
+    private static IValue Provide<C>(IValue? value, C context) => value?.ProvideIn(context) ?? NullValue.Instance;
 }
