@@ -68,6 +68,17 @@ public sealed partial class TestHost : IDisposable
         }
     }
 
+    /// <summary>Gives the local service up to a second of real time, and the game none, until the test is true.</summary>
+    public void WaitForService(Func<bool> test)
+    {
+        using var main = loop.Enter();
+        for (var wait = 0.0; wait < 1 && !test(); wait += SecondsForAnswers)
+        {
+            if (!loop.HasPostedWork) window.WaitForInput(SecondsForAnswers);
+            Step(0);
+        }
+    }
+
     /// <summary>Steps until the task has ended. Its failure is thrown here.</summary>
     public void Run(FrameTask task, float limitSeconds = 60)
     {

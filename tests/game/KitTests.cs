@@ -17,7 +17,8 @@ public sealed class KitTests : IDisposable
     public void Gear_is_worn_upgraded_and_made_and_all_of_it_is_there_after_a_restart()
     {
         game.Enter();
-        PassFirstRun();
+        game.Host.Step(frames: 20);
+        game.MarkFirstRunDone();
         Restart();
         Grant("gear/CairnShell", 1);
         Grant("items/GaleSpark", 9);
@@ -46,19 +47,6 @@ public sealed class KitTests : IDisposable
         Restart();
         OpenKit();
         Check();
-    }
-
-    /// <summary>Home has no more to explain, and hardly anything to ask.</summary>
-    private void PassFirstRun()
-    {
-        game.Host.Step(frames: 20);
-        game.Host.Phone.Grant("android.permission.ACCESS_FINE_LOCATION", true);
-        OskelPlayerPrefs.LocationConfirmation = true;
-        TutorialController.Instance.MarkAsCompleted(
-            [.. new[] { "StartHere", "FirstRun", "RunEnd", "GearTour" }.Select(name => Assets.Get<Tutorial>($"tutorials/{name}"))]);
-        PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = true;
-        OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = DateTimeOffset.UtcNow.AddDays(7);
-        game.Host.Step(frames: 20);
     }
 
     private void Restart()

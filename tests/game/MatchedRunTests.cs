@@ -1,39 +1,27 @@
 using Trailvex.Client;
-using Trailvex.Server.Tests;
 
 namespace Trailvex.Game.Tests;
 
 /// <summary>A run that the service plays and the phone measures, both by the same clock.</summary>
 public sealed class MatchedRunTests : IDisposable
 {
-    private readonly ServiceClock clock = new();
-    private readonly ServedGame game;
-
-    public MatchedRunTests()
-    {
-        game = new(setUp: false, clock);
-        game.Enter();
-        game.Host.UtcNow = clock.GetUtcNow();
-    }
+    private readonly PlayedGame game = new();
 
     private static ActiveRunController Run => ActiveRunController.Instance;
 
-    public void Dispose()
-    {
-        AuthenticationManagementController.Login = null;
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void The_service_plays_the_mission_and_knows_how_far_the_player_has_run()
     {
+        game.Enter();
         game.Host.Phone.Speed = 10;
         var match = game.Host.Run(Join());
         game.Host.Run(Run.CreateMatchedRun(match));
         Assert.Equal((true, match.MatchId), (Run.IsInLobby, PlayerCustomDataController.Instance.LastMatchID));
 
-        PlayUntil(() => Run.IsRunning, 30);
-        PlayUntil(() => Run.CurrentRun!.TimeElapsed.TotalSeconds >= 60, 70);
+        game.PlayUntil(() => Run.IsRunning, 30);
+        game.PlayUntil(() => Run.CurrentRun!.TimeElapsed.TotalSeconds >= 60, 70);
 
         var run = Run.CurrentRun!;
         Assert.Equal(3, run.Players.Count);
@@ -41,7 +29,7 @@ public sealed class MatchedRunTests : IDisposable
         Assert.InRange(run.Speedometer.ShortAverageSpeed.KilometersPerHour, 9.5, 10.5);
         Assert.True(Run.TeamHealth.Value > 0);
 
-        PlayUntil(() => !Run.IsRunning, 300);
+        game.PlayUntil(() => !Run.IsRunning, 300);
         Assert.Equal(RunEndReason.GameEnd, Run.LastRunDetails!.RunEndReason);
         Assert.InRange(Run.LastRunDetails.GameEndDetail!.EnemiesDefeated, 1, 5);
     }
@@ -51,8 +39,8 @@ public sealed class MatchedRunTests : IDisposable
     {
         game.Host.Phone.Speed = 10;
         game.Host.Run(Run.CreateMatchedRun(game.Host.Run(Join())));
-        PlayUntil(() => Run.IsRunning, 30);
-        PlayUntil(() => Run.CurrentRun!.TimeElapsed.TotalSeconds >= 20, 30);
+        game.PlayUntil(() => Run.IsRunning, 30);
+        game.PlayUntil(() => Run.CurrentRun!.TimeElapsed.TotalSeconds >= 20, 30);
         BootstrapperController.Instance.Restart();
         game.Host.StepUntil(() => !ServedGame.IsInWorld);
         game.Host.StepUntil(() => ServedGame.IsInWorld);
@@ -61,8 +49,8 @@ public sealed class MatchedRunTests : IDisposable
         game.Host.Run(PVCHelper.Instance.PushCritical(Assets.Get<PanelType>("panels/ReconnectAfterLogin")).AsFrameTask());
         game.Host.Step(frames: 4);
         game.Host.Click("Back to the run");
-        PlayUntil(() => game.Host.Texts().Contains("Catching up"), 30);
-        PlayUntil(() => !game.Host.Texts().Contains("Catching up"), 120);
+        game.PlayUntil(() => game.Host.Texts().Contains("Catching up"), 30);
+        game.PlayUntil(() => !game.Host.Texts().Contains("Catching up"), 120);
         Assert.True(Run.IsRunning);
         Assert.InRange(Run.CurrentRun!.Speedometer.ShortAverageSpeed.KilometersPerHour, 9.5, 10.6);
     }
@@ -72,7 +60,7 @@ public sealed class MatchedRunTests : IDisposable
     {
         game.Host.Phone.Speed = 10;
         game.Host.Run(Run.CreateMatchedRun(game.Host.Run(Join())));
-        PlayUntil(() => Run.IsRunning, 30);
+        game.PlayUntil(() => Run.IsRunning, 30);
         game.StopService();
         game.Host.StepUntil(() => game.Host.Texts().Contains("Connection lost"));
         game.Host.StepUntil(() => game.Host.Texts().Contains("Leave run"));
@@ -84,14 +72,6 @@ public sealed class MatchedRunTests : IDisposable
         game.Host.StepUntil(() => ServedGame.IsInWorld);
         Assert.False(Run.IsInRun);
     }
-
-    /// <summary>Lets the two hear of each other once a second.</summary>
-    private void PlayUntil(Func<bool> test, float limitSeconds) => game.Host.StepUntil(() =>
-    {
-        game.Host.Step(frames: 3);
-        clock.Advance(TimeSpan.FromSeconds(1));
-        return test();
-    }, limitSeconds);
 
     private static async FrameTask<JoinMatchResponse> Join()
     {

@@ -52,6 +52,19 @@ public sealed class ServedGame : IDisposable
         Host.StepUntil(() => IsInWorld);
     }
 
+    /// <summary>From the next start on, the game has no more to explain and hardly anything to ask.</summary>
+    public void MarkFirstRunDone()
+    {
+        Host.Phone.Grant("android.permission.ACCESS_FINE_LOCATION", true);
+        OskelPlayerPrefs.LocationConfirmation = true;
+        var tutorials = Directory.GetFiles(Path.Combine(RepositoryContent.Folder, "tutorials")).Select(Path.GetFileNameWithoutExtension);
+        TutorialController.Instance.MarkAsCompleted([.. tutorials.Select(name => Assets.Get<Tutorial>($"tutorials/{name}"))]);
+        OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = Time.Now.AddDays(7);
+        Host.Step(frames: 20);
+        // Data is written in turns: when this has arrived, all of it has.
+        Host.Run(PlayerCustomDataController.Instance.UpdateUserData(nameof(PlayerCustomDataController.HasSeenRegistrationPrompt), "True"));
+    }
+
     /// <summary>The service goes away, with everybody who is connected to it.</summary>
     public void StopService()
     {

@@ -1,0 +1,115 @@
+using Trailvex.Client;
+using Trailvex.Engine.Tests;
+using Trailvex.Server.Tests;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>The whole game in the hands of one player. Phone and service live through the same seconds.</summary>
+public sealed class PlayedGame : IDisposable
+{
+    private readonly ServiceClock clock = new();
+
+    public PlayedGame()
+    {
+        Served = new(setUp: false, clock);
+        Host.UtcNow = clock.GetUtcNow();
+    }
+
+    public ServedGame Served { get; }
+    public TestHost Host => Served.Host;
+
+    private static PlayerController Player => PlayerController.Instance;
+
+    /// <summary>A new player, up to the first thing that the home screen shows.</summary>
+    public void Enter()
+    {
+        Served.Enter();
+        clock.MoveTo(Host.UtcNow);
+    }
+
+    /// <summary>A player who has been here before: home explains and asks nothing more.</summary>
+    public void SkipFirstRun()
+    {
+        WaitFor("Go on");
+        Served.MarkFirstRunDone();
+        BootstrapperController.Instance.Restart();
+        PlayUntil(() => !ServedGame.IsInWorld, 60);
+        WaitFor("Not now");
+        Press("Not now", until: "Find run"); // the word about another game
+    }
+
+    public bool Sees(string text) => Host.Texts().Split('\n').Contains(text);
+
+    public void Press(string what, string? until = null)
+    {
+        Host.Click(what);
+        Play(1);
+        if (until != null)
+            WaitFor(until);
+    }
+
+    /// <summary>Until the text is there, and can be touched.</summary>
+    public void WaitFor(string text, int limitSeconds = 60)
+    {
+        PlayUntil(() => Sees(text), limitSeconds);
+        Play(1);
+    }
+
+    public void Play(int seconds)
+    {
+        for (var second = 0; second < seconds; second++)
+            PlayUntil(() => true, 60);
+    }
+
+    public void PlayUntil(Func<bool> test, float limitSeconds) => Host.StepUntil(() =>
+    {
+        Host.Step(frames: 3);
+        clock.Advance(TimeSpan.FromSeconds(1));
+        HearOfTheRun();
+        return test();
+    }, limitSeconds);
+
+    /// <summary>Touches a card in the kit.</summary>
+    public InventoryListItem Choose(string item)
+    {
+        var card = SceneObject.FindAll<InventoryListItem>().Single(card => card.Item!.DisplayName == item);
+        card.OnSelected();
+        Play(1);
+        return card;
+    }
+
+    /// <summary>All that the player has.</summary>
+    public static string Kit()
+    {
+        var items = Player.InventoryItemInstances!.Select(item => $"{item.Item!.DisplayName} {item.GetGearLevelOrOne()} × {item.Quantity ?? 1}").Order();
+        return $"""
+            {Player.CurrentDisplayName}, level {Player.LocalPlayerLevel} and {Player.LocalPlayerExp}, {Player.Coins} coins, wears {Player.EquippedGear!.DisplayName}
+            {string.Join('\n', items)}
+            """;
+    }
+
+    /// <summary>Gives things or money, as many runs would.</summary>
+    public void Give(string asset, int quantity)
+    {
+        var world = Served.Service.World;
+        var content = world.Content.Get<GameData>(Assets.Get<GameData>(asset).Id);
+        Host.Run(world.Players.Use(Player.Id!, call => content is VirtualCurrency money
+            ? call.Player.RewardCurrency(money, quantity, "")
+            : call.Player.RewardItem((Item)content!, quantity, "")).AsFrameTask());
+        Host.Run(Player.RefreshLocalPlayerInventory());
+    }
+
+    /// <summary>A match server tells of every second. On a busy machine that may take a while.</summary>
+    private void HearOfTheRun()
+    {
+        var second = Time.Now;
+        if (ActiveRunController.InstanceExists && ActiveRunController.Instance is { IsInRun: true, IsRunLocallySimulated: false })
+            Host.WaitForService(() => DownstreamController.Instance.LastMessageTimestamp >= second || !DownstreamService.Instance.IsConnected);
+    }
+
+    public void Dispose()
+    {
+        AuthenticationManagementController.Login = null;
+        Served.Dispose();
+    }
+}

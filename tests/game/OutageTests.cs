@@ -1,0 +1,95 @@
+using Trailvex.Client;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>The service is slow, away, or back again while somebody plays.</summary>
+public sealed class OutageTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    public OutageTests()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_service_that_is_away_leads_to_a_new_start()
+    {
+        var kit = PlayedGame.Kit();
+        game.Press("Find run", until: "START");
+        game.Served.StopService();
+        game.Press("START", until: "The game has tripped");
+        game.Press("Start again", until: "The way in is blocked");
+        game.Served.RestartService();
+        game.Press("Got it", until: "Find run");
+        Assert.Equal(kit, PlayedGame.Kit());
+    }
+
+    [Fact]
+    public void A_craft_happens_once_whatever_becomes_of_the_answers()
+    {
+        game.Give("items/LarkKiteFragment", 23);
+        game.Give("currencies/Coins", 500);
+        var line = new LossyLine(PlayFabSettings.Transport);
+        PlayFabSettings.Transport = line;
+
+        OpenRecipe();
+        game.Served.StopService();
+        game.Press("Craft Gear", until: "The game has tripped");
+        game.Served.RestartService();
+        game.Press("Start again", until: "Not now");
+        game.Press("Not now");
+
+        OpenRecipe();
+        line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded);
+        line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
+        game.Press("Craft Gear", until: "Tap to continue");
+        game.Press("Tap to continue", until: "Items");
+
+        Assert.Empty(line.Losses);
+        var kit = PlayedGame.Kit();
+        Assert.Contains("400 coins", kit);
+        Assert.Contains("Lark Kite 1 × 1", kit);
+        Assert.Contains("Lark Kite Fragment 1 × 13", kit);
+        game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        Assert.Equal(kit, PlayedGame.Kit());
+
+        void OpenRecipe()
+        {
+            game.Press("Kit", until: "Details");
+            game.Choose("Lark Kite").OnShowCraftingDetailsPanel();
+            game.WaitFor("Craft Gear");
+        }
+    }
+
+    [Fact]
+    public void What_a_run_has_earned_outlives_the_service()
+    {
+        game.Host.Phone.Speed = 10;
+        game.Press("Find run", until: "START");
+        game.Press("START");
+        game.PlayUntil(() => Experience() > 0, 300);
+        game.Served.StopService();
+        game.WaitFor("Connection lost");
+        game.Served.RestartService();
+        game.WaitFor("The trail is out of reach");
+        game.Press("Start again", until: "Let them run");
+        var earned = Experience();
+        game.Press("Let them run", until: "REWARDS FOUND");
+        game.Press("Next", until: "Find run");
+
+        var kit = PlayedGame.Kit();
+        Assert.Contains($"level 1 and {earned},", kit);
+        game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        Assert.Equal((earned, kit), (Experience(), PlayedGame.Kit()));
+    }
+
+    private int Experience()
+    {
+        var player = PlayerController.Instance.Id!;
+        return Task.Run(() => game.Served.Service.World.Players.Read(player, known => known.Account.Exp)).GetAwaiter().GetResult();
+    }
+}
