@@ -68,11 +68,11 @@ public sealed partial class TestHost : IDisposable
         }
     }
 
-    /// <summary>Gives the local service up to a second of real time, and the game none, until the test is true.</summary>
-    public void WaitForService(Func<bool> test)
+    /// <summary>Gives the local service real time, and the game none, until the test is true or the time is over.</summary>
+    public void WaitForService(Func<bool> test, double limitSeconds)
     {
         using var main = loop.Enter();
-        for (var wait = 0.0; wait < 1 && !test(); wait += SecondsForAnswers)
+        for (var wait = 0.0; wait < limitSeconds && !test(); wait += SecondsForAnswers)
         {
             if (!loop.HasPostedWork) window.WaitForInput(SecondsForAnswers);
             Step(0);

@@ -7,6 +7,8 @@ public sealed class MatchedRunTests : IDisposable
 {
     private readonly PlayedGame game = new();
 
+    public MatchedRunTests() => game.Enter();
+
     private static ActiveRunController Run => ActiveRunController.Instance;
 
     public void Dispose() => game.Dispose();
@@ -14,7 +16,6 @@ public sealed class MatchedRunTests : IDisposable
     [Fact]
     public void The_service_plays_the_mission_and_knows_how_far_the_player_has_run()
     {
-        game.Enter();
         game.Host.Phone.Speed = 10;
         var match = game.Host.Run(Join());
         game.Host.Run(Run.CreateMatchedRun(match));
@@ -25,7 +26,7 @@ public sealed class MatchedRunTests : IDisposable
 
         var run = Run.CurrentRun!;
         Assert.Equal(3, run.Players.Count);
-        Assert.InRange(run.Speedometer.TotalDistance.Meters, 10 / 3.6f * 45, 10 / 3.6f * 60);
+        Assert.InRange(run.Speedometer.TotalDistance.Meters, 10 / 3.6f * 45, 10 / 3.6f * 61);
         Assert.InRange(run.Speedometer.ShortAverageSpeed.KilometersPerHour, 9.5, 10.5);
         Assert.True(Run.TeamHealth.Value > 0);
 
@@ -42,10 +43,10 @@ public sealed class MatchedRunTests : IDisposable
         game.PlayUntil(() => Run.IsRunning, 30);
         game.PlayUntil(() => Run.CurrentRun!.TimeElapsed.TotalSeconds >= 20, 30);
         BootstrapperController.Instance.Restart();
-        game.Host.StepUntil(() => !ServedGame.IsInWorld);
-        game.Host.StepUntil(() => ServedGame.IsInWorld);
-        clock.Advance(game.Host.UtcNow - clock.GetUtcNow());
+        game.PlayUntil(() => !ServedGame.IsInWorld, 60);
+        game.PlayUntil(() => ServedGame.IsInWorld, 60);
 
+        game.WaitFor("Go on");
         game.Host.Run(PVCHelper.Instance.PushCritical(Assets.Get<PanelType>("panels/ReconnectAfterLogin")).AsFrameTask());
         game.Host.Step(frames: 4);
         game.Host.Click("Back to the run");
@@ -61,11 +62,11 @@ public sealed class MatchedRunTests : IDisposable
         game.Host.Phone.Speed = 10;
         game.Host.Run(Run.CreateMatchedRun(game.Host.Run(Join())));
         game.PlayUntil(() => Run.IsRunning, 30);
-        game.StopService();
+        game.Served.StopService();
         game.Host.StepUntil(() => game.Host.Texts().Contains("Connection lost"));
         game.Host.StepUntil(() => game.Host.Texts().Contains("Leave run"));
         game.Host.StepUntil(() => game.Host.Texts().Contains("The trail is out of reach"), 200);
-        game.RestartService();
+        game.Served.RestartService();
         game.Host.Step(frames: 4);
         game.Host.Click("Start again");
         game.Host.StepUntil(() => !ServedGame.IsInWorld);

@@ -33,9 +33,6 @@ public sealed class OutageTests : IDisposable
     {
         game.Give("items/LarkKiteFragment", 23);
         game.Give("currencies/Coins", 500);
-        var line = new LossyLine(PlayFabSettings.Transport);
-        PlayFabSettings.Transport = line;
-
         OpenRecipe();
         game.Served.StopService();
         game.Press("Craft Gear", until: "The game has tripped");
@@ -44,12 +41,12 @@ public sealed class OutageTests : IDisposable
         game.Press("Not now");
 
         OpenRecipe();
-        line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded);
-        line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
+        game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded);
+        game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
         game.Press("Craft Gear", until: "Tap to continue");
         game.Press("Tap to continue", until: "Items");
 
-        Assert.Empty(line.Losses);
+        Assert.Empty(game.Line.Losses);
         var kit = PlayedGame.Kit();
         Assert.Contains("400 coins", kit);
         Assert.Contains("Lark Kite 1 × 1", kit);
@@ -79,7 +76,7 @@ public sealed class OutageTests : IDisposable
         game.Press("Start again", until: "Let them run");
         var earned = Experience();
         game.Press("Let them run", until: "REWARDS FOUND");
-        game.Press("Next", until: "Find run");
+        game.LeaveSummary(until: "Find run");
 
         var kit = PlayedGame.Kit();
         Assert.Contains($"level 1 and {earned},", kit);

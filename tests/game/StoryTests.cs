@@ -41,11 +41,11 @@ public sealed class StoryTests : IDisposable
 
         // Two more runs make a new level, and a shield comes with it.
         RunMission();
-        game.Press("Next", until: "Find run");
+        game.LeaveSummary(until: "Find run");
         RunMission();
-        game.Press("Next", until: "UNLOCKED!");
+        game.LeaveSummary(until: "UNLOCKED!");
         SceneObject.FindAny<ClaimLevelRewardsPV>()!.OnClaimRewards();
-        game.WaitFor("Just Right");
+        game.TurnPages(until: "Just Right");
         game.Press("Just Right", until: "Find run");
         Assert.Equal(2, Player.LocalPlayerLevel);
 

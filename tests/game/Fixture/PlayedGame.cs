@@ -12,10 +12,12 @@ public sealed class PlayedGame : IDisposable
     public PlayedGame()
     {
         Served = new(setUp: false, clock);
+        PlayFabSettings.Transport = Line = new(PlayFabSettings.Transport);
         Host.UtcNow = clock.GetUtcNow();
     }
 
     public ServedGame Served { get; }
+    public TestLine Line { get; }
     public TestHost Host => Served.Host;
 
     private static PlayerController Player => PlayerController.Instance;
@@ -48,6 +50,23 @@ public sealed class PlayedGame : IDisposable
             WaitFor(until);
     }
 
+    /// <summary>From the summary of a run through the pages with its rewards.</summary>
+    public void LeaveSummary(string until)
+    {
+        Press("Next");
+        TurnPages(until);
+    }
+
+    public void TurnPages(string until)
+    {
+        for (var page = 0; page < 30 && !Sees(until); page++)
+        {
+            Host.Key(KeyCode.Escape);
+            Play(2);
+        }
+        WaitFor(until);
+    }
+
     /// <summary>Until the text is there, and can be touched.</summary>
     public void WaitFor(string text, int limitSeconds = 60)
     {
@@ -65,7 +84,7 @@ public sealed class PlayedGame : IDisposable
     {
         Host.Step(frames: 3);
         clock.Advance(TimeSpan.FromSeconds(1));
-        HearOfTheRun();
+        HearTheService();
         return test();
     }, limitSeconds);
 
@@ -99,12 +118,13 @@ public sealed class PlayedGame : IDisposable
         Host.Run(Player.RefreshLocalPlayerInventory());
     }
 
-    /// <summary>A match server tells of every second. On a busy machine that may take a while.</summary>
-    private void HearOfTheRun()
+    /// <summary>On a busy machine the service needs a while for its answers, and for what a match server tells of every second.</summary>
+    private void HearTheService()
     {
         var second = Time.Now;
+        Host.WaitForService(() => Line.IsQuiet, limitSeconds: 10);
         if (ActiveRunController.InstanceExists && ActiveRunController.Instance is { IsInRun: true, IsRunLocallySimulated: false })
-            Host.WaitForService(() => DownstreamController.Instance.LastMessageTimestamp >= second || !DownstreamService.Instance.IsConnected);
+            Host.WaitForService(() => DownstreamController.Instance.LastMessageTimestamp >= second || !DownstreamService.Instance.IsConnected, limitSeconds: 1);
     }
 
     public void Dispose()
