@@ -1,0 +1,49 @@
+using Trailvex.Client;
+
+namespace Trailvex.Game.Tests;
+
+public sealed class StrangerTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    public void Dispose()
+    {
+        AuthenticationManagementController.Login = null;
+        game.Dispose();
+    }
+
+    [Fact]
+    public void Another_players_profile_leads_to_a_friendship()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        var (ada, name) = (PlayerController.Instance.Id!, PlayerController.Instance.CurrentDisplayName!);
+        AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: false).Forget();
+        game.WaitFor("New User");
+        game.Press("New User");
+        game.SkipFirstRun();
+
+        Open(ada);
+        Assert.StartsWith(name, game.Host.Texts());
+        Do("Add friend");
+        Do("Cancel request");
+        Do("Add friend");
+        game.Press("Back", until: "Find run");
+
+        Open(ada); // the service remembers it too
+        game.Press("More", until: "Cancel request");
+    }
+
+    private void Open(string player)
+    {
+        PVCHelper.Instance.MainPVCActionThenPush<ProfilePVC>(Assets.Get<PanelType>("panels/Profile"), profile => profile.TitleID = player).Forget();
+        game.WaitFor("All time");
+    }
+
+    private void Do(string deed)
+    {
+        game.Press("More", until: deed);
+        game.Press(deed);
+        game.Play(2);
+    }
+}
