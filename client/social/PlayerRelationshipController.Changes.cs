@@ -42,25 +42,19 @@ public partial class PlayerRelationshipController
 
     private static async FrameTask<bool> IsRemovalConfirmed()
     {
-        GenericThreeButtonModalPopupPVC? popup = null;
-        var (_, answer) = await PVCHelper.Instance.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+        var (_, answer) = await PVCHelper.Instance.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
             Instance.genericThreeButtonPromptPanel,
-            pvc =>
-            {
-                popup = pvc;
-                pvc.SetupDetails(
-                    "Remove Friend?",
-                    "After removing a friend, you will need to send them a new friend request to add them back.",
-                    null,
-                    ColorExt.FromHex("FF161A"),
-                    ColorExt.FromHex("D7D8F2"),
-                    new("Remove Friend", EGenericThreeButtonModalResult.Button1),
-                    new("Go Back", EGenericThreeButtonModalResult.Cancelled),
-                    null,
-                    null,
-                    actionTextFirst: false);
-            });
-        if (popup != null) await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(popup);
+            popup => popup.SetupDetails(
+                "Remove Friend?",
+                "After removing a friend, you will need to send them a new friend request to add them back.",
+                null,
+                ColorExt.FromHex("FF161A"),
+                ColorExt.FromHex("D7D8F2"),
+                new("Remove Friend", EGenericThreeButtonModalResult.Button1),
+                new("Go Back", EGenericThreeButtonModalResult.Cancelled),
+                null,
+                null,
+                actionTextFirst: false));
         return answer == EGenericThreeButtonModalResult.Button1;
     }
 }

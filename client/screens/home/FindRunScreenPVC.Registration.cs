@@ -121,9 +121,7 @@ public partial class FindRunScreenPVC
     private async FrameTask<(bool Displayed, Tresult? Result)> AskThenClose<T, Tview, Tresult>(PanelTypeAssetReference panelType, Action<T> setUp)
         where T : KelvadiPVCModalBehaviour<Tview, Tresult> where Tview : PanelViewBase, IModalPanelView
     {
-        T? popup = null;
-        var answer = await pvcHelper.MainPVCActionThenPushModal<T, Tview, Tresult>(panelType, pvc => setUp(popup = pvc));
-        if (popup != null) await (await pvcHelper.MainStack.LoadCached()).PopSpecificAsync(popup);
+        var answer = await pvcHelper.PushMainModal<T, Tview, Tresult>(panelType, setUp);
         EndOnRestart();
         return answer;
     }

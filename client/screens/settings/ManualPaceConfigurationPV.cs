@@ -138,16 +138,8 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
 
     public void OnToggleStepsMode(bool on) => OnToggleStepsModeAsync(on).Forget();
 
-    public async FrameTask OnStepsInfoButton()
-    {
-        StepsModeDisclosurePVC? disclosure = null;
-        await PVCHelper.Instance.MainPVCActionThenPushModal<StepsModeDisclosurePVC, StepsModeDisclosurePV, bool>(stepsModeDisclosurePanelRef, pvc =>
-        {
-            disclosure = pvc;
-            pvc.inWarningContext = false;
-        });
-        if (disclosure != null) await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(disclosure);
-    }
+    public async FrameTask OnStepsInfoButton() => await PVCHelper.Instance.PushMainModal<StepsModeDisclosurePVC, StepsModeDisclosurePV, bool>(
+        stepsModeDisclosurePanelRef, disclosure => disclosure.inWarningContext = false);
 
     public void OnAcceptPressed() => Finish(EManualPaceConfigurationResult.Accept);
     public void OnAcceptAndTestPressed() => Finish(EManualPaceConfigurationResult.AcceptAndTest);

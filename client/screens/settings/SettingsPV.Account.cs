@@ -54,15 +54,8 @@ public partial class SettingsPV
     public async FrameTask<bool> ShowTermsOfServiceAndPrivacyPolicyAsync()
     {
         log.Info($"{nameof(SettingsPV)}.{nameof(ShowTermsOfServiceAndPrivacyPolicyAsync)}");
-        AgeAndTermsModalPopupPVC? popup = null;
-        var (_, result) = await PVCHelper.Instance.MainPVCActionThenPushModal<AgeAndTermsModalPopupPVC, AgeAndTermsModalPopupPV, EAgeAndTermsModalResults>(
-            ageAndTermsPanel,
-            pvc =>
-            {
-                popup = pvc;
-                pvc.SetupDetails();
-            });
-        if (popup != null) await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(popup);
+        var (_, result) = await PVCHelper.Instance.PushMainModal<AgeAndTermsModalPopupPVC, AgeAndTermsModalPopupPV, EAgeAndTermsModalResults>(
+            ageAndTermsPanel, popup => popup.SetupDetails());
         return result == EAgeAndTermsModalResults.Accepted;
     }
 

@@ -22,12 +22,18 @@ public partial class PVCHelper
         PVCActionThenPushModal<T, Tpv, Tresult>(CriticalStack, CriticalProvider, panelType, action);
 
     /// <summary>Takes the modal off the main stack once it has answered.</summary>
-    public async Task<(bool Pushed, Tresult? Result)> PushMainModal<T, Tpv, Tresult>(PanelTypeAssetReference panelType)
+    public Task<(bool Pushed, Tresult? Result)> PushMainModal<T, Tpv, Tresult>(PanelTypeAssetReference panelType)
+        where T : KelvadiPVCModalBehaviour<Tpv, Tresult>, IPanelViewController
+        where Tpv : PanelViewBase, IModalPanelView =>
+        PushMainModal<T, Tpv, Tresult>(panelType, _ => { });
+
+    /// <summary>The same for a modal that is given its data first.</summary>
+    public async Task<(bool Pushed, Tresult? Result)> PushMainModal<T, Tpv, Tresult>(PanelTypeAssetReference panelType, Action<T> action)
         where T : KelvadiPVCModalBehaviour<Tpv, Tresult>, IPanelViewController
         where Tpv : PanelViewBase, IModalPanelView
     {
         var controller = await GetPVC<T>(MainProvider, panelType);
-        if (!controller.Exists()) return default;
+        if (!controller.Exists() || !TrySetUp(controller, action, nameof(PushMainModal))) return default;
         var stack = await MainStack.LoadCached();
         await stack.PushAsync(controller);
         var result = await controller.WaitForModalCompletedOrCancelled();

@@ -10,11 +10,8 @@ public class PulseInfoButton : Component
     /// <summary>Throws an <see cref="OperationCanceledException"/> when the player has not read it to its end.</summary>
     public async FrameTask OnPulseInfoAsync()
     {
-        PulseInfoModalPVC? modal = null;
-        var (displayed, result) = await PVCHelper.Instance
-            .MainPVCActionThenPushModal<PulseInfoModalPVC, PulseInfoModalPV, PulseInfoModalPVC.EPulseInfoModalResult>(pulseInfoPanel, SetUp);
-        var stack = await PVCHelper.Instance.MainStack.LoadCached();
-        if (modal != null) await stack.PopSpecificAsync(modal);
+        var (displayed, result) = await PVCHelper.Instance.PushMainModal<PulseInfoModalPVC, PulseInfoModalPV, PulseInfoModalPVC.EPulseInfoModalResult>(
+            pulseInfoPanel, modal => modal.Setup());
         if (displayed && result == PulseInfoModalPVC.EPulseInfoModalResult.Complete)
         {
             log.InfoFormat("User successfully completed the pulse info modal (displayed: {0}, result: {1}", displayed, result);
@@ -23,11 +20,5 @@ public class PulseInfoButton : Component
 
         log.WarnFormat("The user cancelled the pulse info modal (displayed: {0}, result: {1})", displayed, result);
         throw new OperationCanceledException("The user cancelled the pulse info modal.");
-
-        void SetUp(PulseInfoModalPVC pvc)
-        {
-            modal = pvc;
-            pvc.Setup();
-        }
     }
 }

@@ -20,18 +20,9 @@ public class ExitGameOnAndroidBackButtonPressed : AndroidBackButtonBehaviour
             await tutorials.ClearAsync();
         }
 
-        GenericThreeButtonModalPopupPVC? popup = null;
-        var (displayed, result) = await PVCHelper.Instance
-            .MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
-                genericThreeButtonPromptPanel, SetUp);
-        if (!displayed) return;
-        await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(popup!);
-        if (result == EGenericThreeButtonModalResult.Button1) ExitGame();
-
-        void SetUp(GenericThreeButtonModalPopupPVC pvc)
-        {
-            popup = pvc;
-            pvc.SetupDetails(
+        var (_, result) = await PVCHelper.Instance.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+            genericThreeButtonPromptPanel,
+            popup => popup.SetupDetails(
                 "Quit Game?",
                 "Are you sure you want to exit? Your progress has already been saved automatically.",
                 null,
@@ -41,8 +32,8 @@ public class ExitGameOnAndroidBackButtonPressed : AndroidBackButtonBehaviour
                 new("No", EGenericThreeButtonModalResult.Cancelled),
                 null,
                 null,
-                actionTextFirst: false);
-        }
+                actionTextFirst: false));
+        if (result == EGenericThreeButtonModalResult.Button1) ExitGame();
     }
 
     public void ExitGame()
