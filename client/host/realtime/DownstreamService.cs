@@ -24,16 +24,7 @@ public class DownstreamService : GameService<DownstreamService>
     public bool IsEnding => SocketClient is { IsEnding: true };
 
     /// <summary>The refusal that a server's close reason stands for; none for any other reason.</summary>
-    public static AuthorizationException? GetExceptionFromServerMessage(string? message) => message switch
-    {
-        "Your session ticket is either invalid or expired." => new InvalidSessionTicketException(),
-        "Player is currently banned." => new PlayerBannedException(),
-        "Player does not belong in this match." => new InvalidMatchException(),
-        "This match is closed." => new MatchClosedException(),
-        "This match is closed to new players. Players may only connect if they previously lost connection." => new MatchClosedToNewPlayersException(),
-        "This game is already full." => new MatchAtMaxCapacityException(),
-        _ => null,
-    };
+    public static AuthorizationException? GetExceptionFromServerMessage(string? message) => AuthorizationException.FromCloseReason(message);
 
     /// <summary>The one error inside an aggregate of one; a flat aggregate of several.</summary>
     public static Exception? NormalizeException(Exception? original)
