@@ -53,12 +53,7 @@ public class GridLayoutGroup : LayoutGroup
     {
         var count = RectChildren.Count;
         if (count == 0) return;
-        var (columns, rows) = constraint switch
-        {
-            GridConstraint.FixedColumnCount => (constraintCount, Lines(count, constraintCount)),
-            GridConstraint.FixedRowCount => (Lines(count, constraintCount), constraintCount),
-            _ => (CellsThatFit(0), CellsThatFit(1)),
-        };
+        var (columns, rows) = CountCells();
         var across = startAxis == GridAxis.Horizontal;
         var perLine = across ? columns : rows;
         var usedColumns = Math.Clamp(columns, 1, across ? count : Lines(count, perLine));
@@ -81,19 +76,27 @@ public class GridLayoutGroup : LayoutGroup
     private Vector2 Cell => cellSize.X > 0 || constraint != GridConstraint.FixedColumnCount ? cellSize
         : cellSize with { X = (Transform.Size.X - Padding.Horizontal - spacing.X * (constraintCount - 1)) / constraintCount };
 
-    private static int Lines(int count, int perLine) => (count + perLine - 1) / perLine;
+    protected static int Lines(int count, int perLine) => (count + perLine - 1) / perLine;
+
+    /// <summary>How many columns and rows there is room for, or as many as the constraint says.</summary>
+    protected (int Columns, int Rows) CountCells() => constraint switch
+    {
+        GridConstraint.FixedColumnCount => (constraintCount, Lines(RectChildren.Count, constraintCount)),
+        GridConstraint.FixedRowCount => (Lines(RectChildren.Count, constraintCount), constraintCount),
+        _ => (CellsThatFit(0), CellsThatFit(1)),
+    };
 
     private float Extent(int axis, int cells)
     {
         var (cell, gap) = (Along(cellSize, axis), Along(spacing, axis));
-        return (axis == 0 ? Padding.Horizontal : Padding.Vertical) + Math.Max(0, cells * (cell + gap) - gap);
+        return PaddingAlong(axis) + Math.Max(0, cells * (cell + gap) - gap);
     }
 
     private int CellsThatFit(int axis)
     {
         var step = Along(cellSize + spacing, axis);
         if (step <= 0) return int.MaxValue;
-        var room = Along(Transform.Size, axis) - (axis == 0 ? Padding.Horizontal : Padding.Vertical);
+        var room = Along(Transform.Size, axis) - PaddingAlong(axis);
         return Math.Max(1, (int)((room + Along(spacing, axis) + 0.001f) / step));
     }
 }

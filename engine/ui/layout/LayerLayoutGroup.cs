@@ -34,13 +34,13 @@ public class LayerLayoutGroup : LayoutGroup
             if (taken) min = Math.Max(min, input.Min);
             preferred = Math.Max(preferred, input.Preferred);
         }
-        var padding = axis == 0 ? Padding.Horizontal : Padding.Vertical;
-        SetLayoutInputForAxis(min + padding, preferred + padding, -1, axis);
+        var around = PaddingAlong(axis);
+        SetLayoutInputForAxis(min + around, preferred + around, -1, axis);
     }
 
     private void Place(int axis)
     {
-        var room = Along(Transform.Size, axis) - (axis == 0 ? Padding.Horizontal : Padding.Vertical);
+        var room = Along(Transform.Size, axis) - PaddingAlong(axis);
         foreach (var child in RectChildren)
         {
             var input = child.Parts.Input(axis);

@@ -90,6 +90,8 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
 
     internal static float Along(Vector2 vector, int axis) => axis == 0 ? vector.X : vector.Y;
 
+    private protected int PaddingAlong(int axis) => axis == 0 ? padding.Horizontal : padding.Vertical;
+
     private static bool IsIgnored(SceneObject child)
     {
         var ignored = false;

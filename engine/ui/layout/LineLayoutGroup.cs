@@ -127,6 +127,4 @@ public abstract class LineLayoutGroup : LayoutGroup
     private static float ShareOf(LayoutInput input, bool everyone) => input.Flexible < 0 && everyone ? 1 : Math.Max(0, input.Flexible);
 
     private float Gaps => spacing * Math.Max(0, RectChildren.Count - 1);
-
-    private int PaddingAlong(int axis) => axis == 0 ? Padding.Horizontal : Padding.Vertical;
 }

@@ -7,7 +7,7 @@ public class GridLayoutGroupExt : GridLayoutGroup
     {
         var count = RectChildren.Count;
         if (count == 0) return;
-        var (columns, rows) = CountCells(count);
+        var (columns, rows) = CountCells();
         var across = StartAxis == GridAxis.Horizontal;
         var perLine = across ? columns : rows;
         var lines = Lines(count, perLine);
@@ -29,18 +29,6 @@ public class GridLayoutGroupExt : GridLayoutGroup
             SetChildAlongAxis(RectChildren[i], 1, line.Y + (CellSize.Y + Spacing.Y) * row, CellSize.Y);
         }
     }
-
-    private static int Lines(int count, int perLine) => (count + perLine - 1) / perLine;
-
-    private (int Columns, int Rows) CountCells(int count) => Constraint switch
-    {
-        GridConstraint.FixedColumnCount => (ConstraintCount, Lines(count, ConstraintCount)),
-        GridConstraint.FixedRowCount => (Lines(count, ConstraintCount), ConstraintCount),
-        _ => (CellsIn(Transform.Rect.Width - Padding.Horizontal, CellSize.X, Spacing.X), CellsIn(Transform.Rect.Height - Padding.Vertical, CellSize.Y, Spacing.Y)),
-    };
-
-    private static int CellsIn(float room, float cell, float gap) =>
-        cell + gap <= 0 ? int.MaxValue : Math.Max(1, (int)((room + gap + 0.001f) / (cell + gap)));
 
     private float Start(int axis, int cells) =>
         GetStartOffset(axis, axis == 0 ? cells * (CellSize.X + Spacing.X) - Spacing.X : cells * (CellSize.Y + Spacing.Y) - Spacing.Y);
