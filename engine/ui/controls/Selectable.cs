@@ -108,14 +108,7 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     protected virtual void DoStateTransition(SelectionState state, bool instant)
     {
         if (Transition != SelectableTransition.ColorTint) return;
-        var color = state switch
-        {
-            SelectionState.Highlighted => Colors.Highlighted,
-            SelectionState.Pressed => Colors.Pressed,
-            SelectionState.Selected => Colors.Selected,
-            SelectionState.Disabled => Colors.Disabled,
-            _ => Colors.Normal,
-        };
+        var color = Colors.Of(state);
         Pale(state == SelectionState.Disabled);
         if (TargetGraphic is Shape shape) Dress(shape, state, instant, ref color);
         TargetGraphic?.FadeColor(color, instant ? 0 : Colors.FadeTime);

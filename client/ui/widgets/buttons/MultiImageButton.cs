@@ -7,14 +7,6 @@ public class MultiImageButton : Button
     {
         if (Transition != SelectableTransition.ColorTint) return;
         base.DoStateTransition(state, instant);
-        var color = state switch
-        {
-            SelectionState.Highlighted => Colors.Highlighted,
-            SelectionState.Pressed => Colors.Pressed,
-            SelectionState.Selected => Colors.Selected,
-            SelectionState.Disabled => Colors.Disabled,
-            _ => Colors.Normal,
-        };
-        foreach (var graphic in SceneObject.GetComponentsInChildren<Graphic>()) graphic.FadeColor(color, instant ? 0 : Colors.FadeTime);
+        foreach (var graphic in SceneObject.GetComponentsInChildren<Graphic>()) graphic.FadeColor(Colors.Of(state), instant ? 0 : Colors.FadeTime);
     }
 }
