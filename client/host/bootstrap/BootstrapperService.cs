@@ -19,10 +19,5 @@ public class BootstrapperService : GameService<BootstrapperService>
         CreateAccount = true,
     }));
 
-    private LoginResult GetLoginOrThrow(PlayFabResult<LoginResult> answer)
-    {
-        if (!answer.TrySuccess(out var login, out var error))
-            LogErrorThenThrow(new("LoginWithCustomIDAsync", error));
-        return login;
-    }
+    private LoginResult GetLoginOrThrow(PlayFabResult<LoginResult> answer) => ResultOrThrow("LoginWithCustomIDAsync", answer);
 }

@@ -8,14 +8,7 @@ public class ClientServerVersionService : GameService<ClientServerVersionService
 
     private static readonly ILog log = LogManager.GetLogger(nameof(ClientServerVersionService));
 
-    public async FrameTask<ReleaseVersionResponse> GetCurrentServerVersion()
-    {
-        var request = new ExecuteFunctionRequest { FunctionName = CurrentServerVersionFunctionName };
-        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(request);
-        if (!answer.TryGetFunctionResponse<ReleaseVersionResponse>(out var version, out var error))
-            LogErrorThenThrow(new(request.FunctionName, error));
-        return version!;
-    }
+    public FrameTask<ReleaseVersionResponse> GetCurrentServerVersion() => CallFunction<ReleaseVersionResponse>(CurrentServerVersionFunctionName);
 
     /// <summary>Asks as a stranger, at this address; the answer only goes to the log.</summary>
     public async FrameTask GetCurrentServerVersion(string requestURL)
