@@ -85,6 +85,7 @@ public partial class DownstreamController : GameController<DownstreamController>
         LastMessageTimestamp = Time.Now;
         Health = ServerConnectionHealth.EstablishingConnection;
         LastAuthorizationException = null;
+        // Most failures are the caller's alone to deal with: these are written past the property, which would tell everybody.
         try
         {
             cancellationToken.ThrowIfCancellationRequested();
