@@ -15,7 +15,6 @@ public class GearFragmentRewardPV : GenericRewardPV<GearFragmentRewardPVC, GearF
     {
         v.RewardFragments = Assets.Get<SoundEvent>("sound/events/Fragments");
         return v.Page(
-            "",
             Ui.Image().As(out v.Icon),
             Amount(Ui.Image().As(out v.FragmentsIconSingle), Ui.Text("", Look.Hero).As(out v.AmountEarned)),
             Total(Ui.Image().As(out v.FragmentsIcon), Ui.Text("", Look.Label).As(out v.TotalFragments)));

@@ -8,7 +8,6 @@ public class GearUnlockRewardPV : GenericRewardPV<GearUnlockRewardPVC, GearUnloc
     internal GearProgressLine Progress = null!;
 
     public static Element Layout(GearUnlockRewardPV v) => v.Page(
-        "",
         Ui.Image().As(out v.Icon),
         Ui.Text("It's yours", Look.Heading.On(Palette.Sun).At(Align.Center)),
         Ui.Make<GearProgressLine>().As(out v.Progress));

@@ -19,12 +19,12 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
     }
 
     /// <summary>A picture, the reward's name, and what there is to say about it. Earlier pages stay below: it covers them.</summary>
-    private protected Element Page(string name, Element picture, params Element[] details) => Ui.Layer(
+    private protected Element Page(Element picture, params Element[] details) => Ui.Layer(
         Ui.Shape(Look.NightBar).Fill(),
         Ui.Column([
             Ui.Space(),
             Ui.Layer(picture.Size(240, 240).Place(Align.Center)).Back(Look.DarkCard).Size(0, 320),
-            Parts.Name(name, Look.Hero.On(Palette.Paper).At(Align.Center)).As(out RewardName),
+            Parts.Name("", Look.Hero.On(Palette.Paper).At(Align.Center)).As(out RewardName),
             .. details,
             Ui.Space(),
             Parts.MainButton("Next", OnContinue).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),

@@ -10,7 +10,9 @@ public class MissionAreaUnlockRewardPV : GenericRewardPV<MissionAreaUnlockReward
     public static Element Layout(MissionAreaUnlockRewardPV v)
     {
         v.RewardMissionUnlock = Assets.Get<SoundEvent>("sound/events/Mission_Unlocked");
-        return v.Page("A new road", Parts.Icon("trail", Palette.Sun, 240), Ui.Text("", Look.Title.On(Palette.Paper).At(Align.Center)).As(out v.MissionName));
+        var page = v.Page(Parts.Icon("trail", Palette.Sun, 240), Ui.Text("", Look.Title.On(Palette.Paper).At(Align.Center)).As(out v.MissionName));
+        v.RewardName.Text = "A new road";
+        return page;
     }
 
     public void SetRewardDetails(MissionArea missionArea)

@@ -18,7 +18,6 @@ public class PlayerExpRewardPV : GenericRewardPV<PlayerExpRewardPVC, PlayerExpRe
         var bar = Parts.Bar(Palette.Sun, out var fill, 20, Palette.PineUp).With(out v.PlayerLevelProgress)
             .With<Element, PlayerLevelProgressBar>(bar => (bar.playerLevelProgress, bar.progressFillBar) = (v.PlayerLevelProgress, fill));
         return v.Page(
-            "",
             Ui.Image("art/tokens/xp"),
             Amount(null, Ui.Text("", Look.Hero).As(out v.AmountEarned)),
             Ui.Column(
