@@ -3,7 +3,7 @@ namespace Trailvex.Client;
 /// <summary>The phone's own fixes, from its location plugin.</summary>
 public class AndroidFusedLocationSource : LocationSource
 {
-    public const string ActivityName = "com.raduruvuvava.location.LocationActivity";
+    public const string ActivityName = LocationUtilities.ActivityName;
 
     private static readonly ILog log = LogManager.GetLogger(nameof(AndroidFusedLocationSource));
 
