@@ -11,8 +11,6 @@ sealed unsafe class CpuSurface(SDL_Window* window) : IWindowSurface
 {
     private readonly SDL_Window* window = window;
 
-    public string Name => "CPU";
-
     public void Present(SKPicture picture, Vector2 pixelSize)
     {
         var surface = SDL_GetWindowSurface(window);

@@ -6,8 +6,6 @@ namespace Trailvex.Desktop;
 /// <summary>What a window's picture is painted on.</summary>
 interface IWindowSurface : IDisposable
 {
-    string Name { get; }
-
     /// <summary>Paints the picture over the whole window and shows it.</summary>
     void Present(SKPicture picture, Vector2 pixelSize);
 }

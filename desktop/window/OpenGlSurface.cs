@@ -27,8 +27,6 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         this.skia = skia;
     }
 
-    public string Name => "OpenGL";
-
     /// <summary>What the window's context must offer; to be said before the window is made.</summary>
     public static void DeclareContext()
     {

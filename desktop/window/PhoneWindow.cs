@@ -57,8 +57,6 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
         bar.GameFocusChanged += focused => arrived.Add(InputEvent.Focus(focused));
     }
 
-    public string SurfaceName => surface.Name;
-
     public Vector2 PixelSize => new(MathF.Round(PhoneWidth * Scale), MathF.Round(PhoneHeight * Scale));
 
     private Vector2 WindowPixels

@@ -30,7 +30,4 @@ public abstract class Variable<T> : Asset, IVariable, IVariableType<T>
     }
 
     protected override void OnDisable() => Reset();
-
-    /// <summary>What a variable holds, for a condition that compares two of them.</summary>
-    protected static T CurrentOf(Variable<T> other) => other.Current;
 }

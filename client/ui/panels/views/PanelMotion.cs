@@ -8,27 +8,24 @@ namespace Trailvex.Client;
 /// </summary>
 public class PanelMotion : Component
 {
-    private Vector2 way = new(0, -48);
-    private float secondsIn = 0.25f;
-    private float secondsOut = 0.2f;
+    private const float SecondsIn = 0.25f;
+    private const float SecondsOut = 0.2f;
+    private static readonly Vector2 way = new(0, -48);
 
     private Vector2 place;
     private CanvasGroup group = null!;
-
-    /// <summary>For the contents of a tab, which fade over those of another.</summary>
-    public void CrossFade() => (way, secondsIn, secondsOut) = (default, 0.1f, 0.1f);
 
     /// <summary>Starts the way in.</summary>
     internal Sequence In() => new Sequence()
         .Append(Transform.TweenAnchored(place + way, 0))
         .Join(group.TweenAlpha(0, 0))
-        .Append(Transform.TweenAnchored(place, secondsIn).SetEase(Ease.OutCubic))
-        .Join(group.TweenAlpha(1, secondsIn));
+        .Append(Transform.TweenAnchored(place, SecondsIn).SetEase(Ease.OutCubic))
+        .Join(group.TweenAlpha(1, SecondsIn));
 
     /// <summary>Starts the way out, from wherever the part is.</summary>
     internal Sequence Out() => new Sequence()
-        .Append(Transform.TweenAnchored(place + way, secondsOut))
-        .Join(group.TweenAlpha(0, secondsOut));
+        .Append(Transform.TweenAnchored(place + way, SecondsOut))
+        .Join(group.TweenAlpha(0, SecondsOut));
 
     protected override void Awake()
     {
