@@ -102,8 +102,8 @@ public sealed class StartTests : IDisposable
         Assert.Empty(errors);
     }
 
-    /// <summary>The panels on the screen, the lowest first.</summary>
-    private static string Sight() => string.Join(" ", SceneObject.FindAll<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")));
+    /// <summary>The panels on the screen, the lowest first. When home greets a new player is up to the service.</summary>
+    private static string Sight() => string.Join(" ", SceneObject.FindAll<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")).Except(["ManualPaceConfiguration", "TapThrough"]));
 
     private void Note(string text, string stackTrace, LogKind kind)
     {
