@@ -107,8 +107,10 @@ internal sealed partial class Match
 
     private void Save(MatchPlayer player)
     {
-        if (player.Character is not null && player.Credit.IsCompleted)
-            HandOver(player, completed: false);
+        if (player.Character is null || !player.Credit.IsCompleted)
+            return;
+        HandOver(player, completed: false);
+        World.Players.Write(player.Id).Forget();
     }
 
     /// <summary>Hands the totals over, to be credited with whatever else has happened to the player.</summary>

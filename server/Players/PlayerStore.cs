@@ -55,6 +55,21 @@ public sealed class PlayerStore(ServerWorld world)
         return new RunningPlayer(world, seat, titlePlayerId);
     }
 
+    /// <summary>Writes what has been handed over for a player. When the database can't take it, that is tried again soon.</summary>
+    public async Task Write(string titlePlayerId)
+    {
+        try
+        {
+            await WriteNews(titlePlayerId).ConfigureAwait(false);
+        }
+        catch (Exception error) when (Database.IsOutage(error))
+        {
+            log.Error("What happened in a match could not be written yet.", error);
+            if (withNews.TryAdd(titlePlayerId, true))
+                WriteSoon(titlePlayerId).Forget();
+        }
+    }
+
     /// <summary>Writes all that has been handed over.</summary>
     public Task Flush() => Task.WhenAll(withNews.Keys.Select(WriteNews));
 
@@ -67,16 +82,7 @@ public sealed class PlayerStore(ServerWorld world)
     private async Task WriteSoon(string titlePlayerId)
     {
         await Task.Delay(WriteDelay, world.Time).ConfigureAwait(false);
-        try
-        {
-            await WriteNews(titlePlayerId).ConfigureAwait(false);
-        }
-        catch (Exception error) when (Database.IsOutage(error))
-        {
-            log.Error("What happened in a match could not be written yet.", error);
-            if (withNews.TryAdd(titlePlayerId, true))
-                WriteSoon(titlePlayerId).Forget();
-        }
+        await Write(titlePlayerId).ConfigureAwait(false);
     }
 
     private Task WriteNews(string titlePlayerId)

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Net.WebSockets;
 using System.Text;
 using System.Threading.Channels;
@@ -22,7 +23,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
     private readonly Allowance bytes = new(8 * 1024 * 1024, TimeSpan.FromMinutes(1), time);
     private readonly Allowance unreadable = new(10, TimeSpan.FromMinutes(1), time);
     private readonly TaskCompletionSource ended = new(TaskCreationOptions.RunContinuationsAsynchronously);
-    private byte[] buffer = new byte[UsualMessage];
+    private byte[] buffer = ArrayPool<byte>.Shared.Rent(UsualMessage);
     private int waitingRecords;
     private int waitingBytes;
     private (WebSocketCloseStatus Status, string? Reason)? goodbye;
@@ -66,6 +67,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
         {
             log.Debug("A connection has ended without a goodbye.", error);
         }
+        ArrayPool<byte>.Shared.Return(buffer);
         outgoing.Writer.TryComplete();
         await end.CancelAsync();
         await sending;
@@ -102,8 +104,8 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
                 continue;
             if (length > LongestMessage || !messages.TryTake() || !bytes.TryTake(length) || (!receive(buffer.AsSpan(0, length)) && !unreadable.TryTake()))
                 Close(WebSocketCloseStatus.PolicyViolation);
-            if (buffer.Length > UsualMessage)
-                buffer = new byte[UsualMessage];
+            if (buffer.Length > 2 * UsualMessage)
+                Resize(UsualMessage);
         }
     }
 
@@ -114,7 +116,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
         while (true)
         {
             if (length == buffer.Length)
-                Array.Resize(ref buffer, Math.Min(2 * length, LongestMessage + UsualMessage));
+                Resize(2 * length);
             var part = await socket.ReceiveAsync(buffer.AsMemory(length), end.Token);
             if (part.MessageType == WebSocketMessageType.Close)
                 return null;
@@ -122,5 +124,13 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
             if (part.EndOfMessage || length > LongestMessage)
                 return length;
         }
+    }
+
+    private void Resize(int length)
+    {
+        var other = ArrayPool<byte>.Shared.Rent(length);
+        buffer.AsSpan(0, Math.Min(buffer.Length, other.Length)).CopyTo(other);
+        ArrayPool<byte>.Shared.Return(buffer);
+        buffer = other;
     }
 }

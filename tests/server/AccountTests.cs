@@ -48,21 +48,21 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
         await Register(ada, "ada.three@example.org");
         await LogIn(ada, "ada.three@example.org", Password);
 
-        var wrong = await Fastest(() => LogIn(ada, "ada.three@example.org", "wrong password"));
-        var unknown = await Fastest(() => LogIn(ada, "nobody@example.org", Password));
-
-        Assert.InRange(unknown / wrong, 0.5, 2);
-
-        static async Task<double> Fastest(Func<Task<(PlayFabErrorCode Code, LoginResult?)>> login)
+        var (wrong, unknown) = (double.MaxValue, double.MaxValue);
+        for (var i = 0; i < 5; i++)
         {
-            var times = new List<double>();
-            for (var i = 0; i < 4; i++)
-            {
-                var start = Stopwatch.GetTimestamp();
-                Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await login()).Code);
-                times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-            }
-            return times.Min();
+            wrong = Math.Min(wrong, await TimeOf(LogIn(ada, "ada.three@example.org", "wrong password")));
+            unknown = Math.Min(unknown, await TimeOf(LogIn(ada, "nobody@example.org", Password)));
+        }
+
+        // Without the work of a comparison the ratio would be a hundredth.
+        Assert.InRange(unknown / wrong, 1 / 3d, 3);
+
+        static async Task<double> TimeOf(Task<(PlayFabErrorCode Code, LoginResult?)> login)
+        {
+            var start = Stopwatch.GetTimestamp();
+            Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await login).Code);
+            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
     }
 

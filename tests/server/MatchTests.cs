@@ -138,8 +138,10 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     [Fact]
     public async Task What_was_run_is_credited_once_however_often_it_is_settled()
     {
-        var ada = await Service.NewPlayer();
-        var match = (await Join(ada)).MatchId!;
+        var (ada, eve) = (await Service.NewPlayer(), await Service.NewPlayer());
+        var area = await OpenLongRun(ada, eve);
+        var match = (await Join(ada, area)).MatchId!;
+        using var watching = await TestConnection.Open(Service, eve, (await Join(eve, area)).MatchId!);
         using (var connection = await TestConnection.Open(Service, ada, match))
         {
             await Pass(20, connection);
@@ -147,15 +149,28 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
             for (var i = 0; i < 3; i++)
                 Assert.Equal(distance, (await connection.Command<BattlePlayerProfileDetails>(new FetchBattlePlayerProfileDetailsRequest())).TotalDistanceKm, 5);
         }
-        var eve = await Service.NewPlayer();
-        using var clock = await TestConnection.Open(Service, eve, (await Join(eve)).MatchId!);
-        await PlayToTheEnd(clock);
+        await PassUntil(() => !Service.World.Matches.IsRunning(ada.Id));
+        await PlayToTheEnd(watching);
 
         var run = await ada.Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = match });
         Assert.InRange(run.TotalDistanceKm, 0.15, 0.18);
         Assert.Equal(run.TotalDistanceKm, await ada.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.DistanceTraveled)), 5);
         Assert.Equal(run.EnemiesDefeated, await ada.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.EnemiesDefeated)));
-        Assert.Equal(0, await ada.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.MissionsCompleted)));
+        Assert.Equal((0, 1), (await Completed(ada), await Completed(eve)));
+
+        static Task<double> Completed(TestPlayer player) => player.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.MissionsCompleted));
+    }
+
+    /// <summary>An area whose run is still far from its end when a test leaves it.</summary>
+    private async Task<string> OpenLongRun(params TestPlayer[] players)
+    {
+        foreach (var player in players)
+            await player.Live(player =>
+            {
+                player.Account.Level = 2;
+                return default;
+            });
+        return Service.World.Missions.Current().CurrentMissionAreas!.Single(entry => entry.MissionArea!.Name is "MillLane" or "OldWeirLoop").MissionAreaId!;
     }
 
     /// <summary>Gives the kilometres that the service has counted for the whole run.</summary>

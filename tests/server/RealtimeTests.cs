@@ -93,7 +93,7 @@ public sealed class RealtimeTests(ServiceTest.Shared shared) : RoomTest(shared)
 
     private async Task<AuthorizationException?> RefusalOf(string ticket, string room)
     {
-        using var connection = await TestConnection.Open(Service, ticket, room);
+        using var connection = await TestConnection.Open(Service.Address, ticket, room);
         return AuthorizationException.FromCloseReason(await connection.Closed());
     }
 }

@@ -1,20 +1,17 @@
 namespace Trailvex.Server.Tests;
 
-public sealed class UnendingMissionTests
+public sealed class UnendingMissionTests(ServiceTest.Shared shared) : RoomTest(shared)
 {
     [Fact]
     public async Task A_mission_that_fails_at_every_step_still_ends()
     {
-        await using var service = await TestService.Start();
-        foreach (var mission in service.World.Content.All<ContentDefinition>())
+        foreach (var mission in Service.World.Content.All<ContentDefinition>())
             mission.ObjectiveEntries.Clear();
-        var ada = await service.NewPlayer();
-        var match = await ada.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default });
-        using var connection = await TestConnection.Open(service, ada, match.MatchId!);
-        await connection.Get<PlayerListDetail>();
+        var (_, _, connection) = await NewRunner();
 
-        service.Clock.Advance(TimeSpan.FromMinutes(40));
+        await PlayToTheEnd(connection);
 
         Assert.Equal(0, (await connection.Get<GameEndDetail>()).EnemiesDefeated);
+        connection.Dispose();
     }
 }

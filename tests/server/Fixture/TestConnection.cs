@@ -25,14 +25,14 @@ public sealed class TestConnection : IDisposable
 
     public string? CloseReason => socket.CloseStatusDescription;
 
-    public static Task<TestConnection> Open(TestService service, TestPlayer player, string room) => Open(service, player.Ticket, room);
+    public static Task<TestConnection> Open(TestService service, TestPlayer player, string room) => Open(service.Address, player.Ticket, room);
 
-    public static async Task<TestConnection> Open(TestService service, string ticket, string room)
+    public static async Task<TestConnection> Open(Uri service, string ticket, string room)
     {
         var connection = new TestConnection();
         connection.socket.Options.SetRequestHeader("X-Authorization", ticket);
         connection.socket.Options.SetRequestHeader("X-MatchId", room);
-        await connection.socket.ConnectAsync(new UriBuilder(service.Address) { Scheme = "ws" }.Uri, CancellationToken.None);
+        await connection.socket.ConnectAsync(new UriBuilder(service) { Scheme = "ws" }.Uri, CancellationToken.None);
         connection.reading = connection.Read();
         return connection;
     }
@@ -42,9 +42,10 @@ public sealed class TestConnection : IDisposable
     {
         while (true)
         {
+            var isOver = reading.IsCompleted;
             if (Received.OfType<T>().FirstOrDefault(record => fits is null || fits(record)) is { } found)
                 return found;
-            if (reading.IsCompleted)
+            if (isOver)
                 throw new InvalidOperationException($"The connection has ended without {typeof(T).Name}: \"{CloseReason}\".");
             if (!await arrived.WaitAsync(Patience))
                 throw new TimeoutException($"{typeof(T).Name} has not arrived. The last records were {string.Join(", ", Received.TakeLast(5).Select(record => record.GetType().Name))}.");
@@ -60,8 +61,8 @@ public sealed class TestConnection : IDisposable
 
     public async Task<PlayFabErrorCode> CodeOf(BaseServerCommand command) => (await Try(command)).Code;
 
-    /// <summary>Everything that was sent before the answer to this has arrived.</summary>
-    public Task CatchUp() => Command<ConnectionCheckResponse>(new ConnectionCheckRequest());
+    /// <summary>Waits until the room has taken note of the time, and the client of everything that the room has sent.</summary>
+    public Task CatchUp() => Try(new PlayerRunUpdate());
 
     public Task Send(BaseJsonObject record) => Send(record.ToTypedString());
 

@@ -8,6 +8,8 @@ internal sealed class HostileClient(Uri address, TestPlayer player, int seed)
 {
     private static readonly byte[] valid = Encoding.UTF8.GetBytes(new ConnectionCheckRequest { CustomProperties = new() { ["ClientUID"] = "1" } }.ToTypedString());
 
+    private static readonly byte[] oversized = new byte[3 * 1024 * 1024];
+
     private readonly Random random = new(seed);
 
     public int FramesSent { get; private set; }
@@ -47,7 +49,7 @@ internal sealed class HostileClient(Uri address, TestPlayer player, int seed)
     private byte[] NextFrame()
     {
         if (random.Next(50) == 0)
-            return new byte[3 * 1024 * 1024];
+            return oversized;
         var frame = valid[..random.Next(1, valid.Length + 1)];
         for (var changes = random.Next(6); changes > 0; changes--)
             frame[random.Next(frame.Length)] = (byte)random.Next(' ', 127);

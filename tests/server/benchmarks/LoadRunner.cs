@@ -31,6 +31,7 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
     private double soonest;
 
     public string Id => player.Id;
+    public string Match { get; private set; } = "";
 
     /// <summary>He reads nothing any more, but asks all the more.</summary>
     public bool IsDeaf { get; set; }
@@ -48,13 +49,17 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
 
     public void Cut() => socket?.Abort();
 
+    /// <summary>The kilometres of his latest match as another service knows them, on the same data.</summary>
+    public async Task<double> FetchDistance(Uri otherService) =>
+        (await new TestPlayer(otherService, player.Device) { Ticket = player.Ticket }.Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = Match })).TotalDistanceKm;
+
     public async Task Run(CancellationToken end)
     {
         while (!end.IsCancellationRequested)
         {
-            var match = (await player.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default, MissionAreaId = area })).MatchId!;
+            Match = (await player.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default, MissionAreaId = area })).MatchId!;
             (soonest, Distance) = (double.MaxValue, 0);
-            while (!end.IsCancellationRequested && !await Play(match, end))
+            while (!end.IsCancellationRequested && !await Play(end))
             {
                 // Cut off: he returns at once.
             }
@@ -63,11 +68,11 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
     }
 
     /// <summary>True when the match has ended, false when the connection has.</summary>
-    private async Task<bool> Play(string match, CancellationToken end)
+    private async Task<bool> Play(CancellationToken end)
     {
         using var connection = socket = new ClientWebSocket();
         connection.Options.SetRequestHeader("X-Authorization", player.Ticket);
-        connection.Options.SetRequestHeader("X-MatchId", match);
+        connection.Options.SetRequestHeader("X-MatchId", Match);
         using var gone = CancellationTokenSource.CreateLinkedTokenSource(end);
         var running = Task.CompletedTask;
         try
@@ -83,7 +88,7 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
                     running = Move(connection, gone.Token);
             }
         }
-        catch (Exception error) when (error is WebSocketException or OperationCanceledException)
+        catch (Exception error) when (error is WebSocketException or OperationCanceledException or ObjectDisposedException)
         {
             // He was cut off, or the run is over.
         }

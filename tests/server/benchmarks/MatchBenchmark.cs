@@ -1,11 +1,10 @@
 using System.Diagnostics;
-using System.Globalization;
 
 namespace Trailvex.Server.Tests;
 
 /// <summary>
 /// Three hundred players in a hundred matches, with everything that goes wrong on the way. Run it in Release with
-/// <c>-explicit only -class "*MatchBenchmark" -showLiveOutput</c>; TRAILVEX_LOAD_MINUTES sets another length than ten minutes.
+/// <c>-explicit only -class "*MatchBenchmark" -showLiveOutput</c>.
 /// </summary>
 public sealed class MatchBenchmark(ITestOutputHelper output)
 {
@@ -15,12 +14,14 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
     private static readonly TimeSpan StartUp = TimeSpan.FromSeconds(20);
     private static readonly TimeSpan LongestReturn = TimeSpan.FromSeconds(5);
 
+    /// <summary>What somebody runs in seven seconds. A run is written every five.</summary>
+    private const double MostLost = 7 / 360d;
+
     private readonly List<double> delays = [];
 
     [Fact(Explicit = true)]
     public async Task Full_matches()
     {
-        var minutes = double.Parse(Environment.GetEnvironmentVariable("TRAILVEX_LOAD_MINUTES") ?? "10", CultureInfo.InvariantCulture);
         var folder = Directory.CreateTempSubdirectory("trailvex-load-").FullName;
         SharedGameDataControllerProvider.Instance = await ServiceContent.Load(TestService.FindContent());
         using var service = await ServiceProcess.Start(folder);
@@ -33,22 +34,25 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
         await Task.Delay(StartUp);
 
         output.WriteLine("                            statuses   99 % late   latest   CPU cores   memory");
-        await Measure("all run", () => Task.Delay(TimeSpan.FromMinutes(minutes * 0.6)));
+        await Measure("all run", () => Task.Delay(LoadTime.Value * 0.6));
         var slowestReturn = TimeSpan.Zero;
         await Measure("all thrown off and back", async () => slowestReturn = await ThrowOff(runners));
         await Measure("one stops reading", () => StopReading(runners));
         await Measure("50 send broken frames", async () =>
         {
             running.AddRange(attackers.Select(attacker => attacker.Run(area, end.Token)));
-            await Task.Delay(TimeSpan.FromMinutes(minutes * 0.4));
+            await Task.Delay(LoadTime.Value * 0.4);
         });
+        service.Kill();
         await end.CancelAsync();
         await Task.WhenAll(running);
-
-        output.WriteLine($"Everyone was back within {slowestReturn.TotalSeconds:0.0} s; {attackers.Sum(attacker => attacker.FramesSent)} broken frames; {runners.Sum(runner => runner.MatchesEnded) - Players} runs ended.");
-        service.Kill();
+        var mostLost = await FindLoss(runners, folder);
         Directory.Delete(folder, recursive: true);
+
+        output.WriteLine($"Everyone was back within {slowestReturn.TotalSeconds:0.0} s. {attackers.Sum(attacker => attacker.FramesSent)} broken frames were sent.");
+        output.WriteLine($"The service was killed: at most {mostLost * 1000:0} m of a run were lost.");
         Assert.InRange(slowestReturn, TimeSpan.Zero, LongestReturn);
+        Assert.InRange(mostLost, 0, MostLost);
 
         async Task Measure(string what, Func<Task> phase)
         {
@@ -85,6 +89,14 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
         return runners.Exists(runner => runner.GreetedAt < cut) ? TimeSpan.MaxValue : slowest;
     }
 
+    /// <summary>The most kilometres that a new start knows less of than the runners had been told.</summary>
+    private static async Task<double> FindLoss(List<LoadRunner> runners, string folder)
+    {
+        using var service = await ServiceProcess.Start(folder);
+        var known = await Task.WhenAll(runners.Select(runner => runner.FetchDistance(service.Address)));
+        return runners.Zip(known, (runner, distance) => runner.Distance - distance).Max();
+    }
+
     /// <summary>Until the others of his match see him leave.</summary>
     private static async Task StopReading(List<LoadRunner> runners)
     {
@@ -93,6 +105,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
         var limit = Stopwatch.GetTimestamp();
         while (!runners.Exists(runner => runner.LastToLeave == slow.Id) && Stopwatch.GetElapsedTime(limit) < TimeSpan.FromMinutes(2))
             await Task.Delay(100);
+        slow.Cut();
         slow.IsDeaf = false;
         Assert.True(runners.Exists(runner => runner.LastToLeave == slow.Id), "Whoever doesn't read must lose his connection.");
     }
