@@ -15,7 +15,8 @@ public partial class ProfilePV : ILayout<ProfilePV>
         v.avgBaselinePaceDefinition = Figure("Baseline pace", "run", NumericDisplay.Pace, isDistance: true);
 
         PanelPopper popper = null!;
-        var (share, more) = (Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight).Name("Share"), Parts.IconButton("more", v.OnOpenContextMenuButton, Look.QuietOnNight).Name("More"));
+        var share = Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight).Name("Share");
+        var more = Parts.IconButton("more", v.OnOpenContextMenuButton, Look.QuietOnNight).Name("More");
         (v.shareButton, v.contextMenuButton) = (share.Object, more.Object);
         var content = Ui.Scroll(out _, Ui.Column(Hero(v), Figures(v)));
         var nobody = Parts.Empty("enemies/fogfox", "The fog has this one. Come back in a moment.").Inactive();
@@ -67,8 +68,10 @@ public partial class ProfilePV : ILayout<ProfilePV>
     {
         var figures = Ui.Grid(2, new(0, 102)).Gap(10).With(out v.statisticsListHandler);
         v.statisticsListHandler.ContentRoot = figures.Transform;
-        var pace = Ui.Row(Parts.Icon("pace-slow", Palette.SkyDeep, 28), Ui.Text("", Look.Label).With<Element<Label>, BaselinePaceVB>(text => text.defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace")))
-            .AlignTo(Align.Left).Back(Look.Card).Padding(20, 0).Gap(12).Size(0, 72);
+        var pace = Ui.Row(
+            Parts.Icon("pace-slow", Palette.SkyDeep, 28),
+            Ui.Text("", Look.Label).With<Element<Label>, BaselinePaceVB>(text => text.defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace"))
+        ).AlignTo(Align.Left).Back(Look.Card).Padding(20, 0).Gap(12).Size(0, 72);
         ChangeNameButton changeName = null!;
         var name = Parts.Button("Change name", () => changeName.OnChangeNameButtonPressed(), icon: "person").With(out changeName);
         PanelPusher settingsPusher = null!;

@@ -40,7 +40,8 @@ public partial class ProfilePV : PanelView
         (this.playerDetails, this.isLocalPlayer) = (playerDetails, isLocalPlayer);
         content.SetActive(playerDetails != null);
         nobody.SetActive(playerDetails == null);
-        foreach (var part in (SceneObject[])[xpSection, playerExp.SceneObject, shareButton, ownButtons, paceLabel]) part.SetActive(isLocalPlayer && playerDetails != null);
+        foreach (var part in (SceneObject[])[xpSection, playerExp.SceneObject, shareButton, ownButtons, paceLabel])
+            part.SetActive(isLocalPlayer && playerDetails != null);
         ShowRelationship();
         ShowTopGear(playerDetails?.TopGear ?? []);
         playerName.Text = "";

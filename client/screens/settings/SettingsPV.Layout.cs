@@ -37,7 +37,8 @@ public partial class SettingsPV : ILayout<SettingsPV>
             Entry("walk", "Indoor mode", v.OnBetaIndoorMode));
         var (reportBug, feedback) = (Entry("bug", "Report a bug", () => report.Push()), Entry("heart", "Send feedback", () => v.OnSendFeedback().Forget()));
         var help = Entry("bug", "Get help", v.OnHelp);
-        var (register, logout) = (Entry("person", "Register account", v.OnLinkAccount).As(out v.LinkAccountButton), Entry("person", "Log out", LogOut).As(out v.LogoutButton));
+        var register = Entry("person", "Register account", v.OnLinkAccount).As(out v.LinkAccountButton);
+        var logout = Entry("person", "Log out", LogOut).As(out v.LogoutButton);
         v.worldButtons = [world.Object, register.Object, logout.Object, reportBug.Object, feedback.Object];
         v.ReportBugBootstrapperButton = help.Object;
         var main = Ui.Column(
@@ -80,6 +81,9 @@ public partial class SettingsPV : ILayout<SettingsPV>
     private static Element Card(params Element[] entries) => Ui.Column(entries).Back(Look.Card).Clip();
 
     private static Element<Button> Entry(string icon, string text, Action onClick) => Ui.Button(onClick, Ui.Layer(
-        Ui.Row(Parts.Icon(icon, Palette.Teal, 28), Ui.Text(text, Look.Label).Flex(), Parts.Icon("forward", Palette.InkSoft, 28)).AlignTo(Align.Left).Padding(20, 0).Gap(18),
+        Ui.Row(
+            Parts.Icon(icon, Palette.Teal, 28),
+            Ui.Text(text, Look.Label).Flex(),
+            Parts.Icon("forward", Palette.InkSoft, 28)).AlignTo(Align.Left).Padding(20, 0).Gap(18),
         Parts.Divider().Fill(0, EntryHeight - 2))).Size(0, EntryHeight).Heard();
 }
