@@ -61,7 +61,7 @@ public partial class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
             View!.CancelStartingParty();
             Tell(e);
             await partyController.LeaveParty();
-            await (await pvcHelper.MainStack.LoadCached()).PopSpecificAsync(this);
+            await pvcHelper.PopMain(this);
         }
         finally
         {

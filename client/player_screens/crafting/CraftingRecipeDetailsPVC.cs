@@ -34,8 +34,7 @@ public class CraftingRecipeDetailsPVC : KelvadiPVCBehaviour<CraftingRecipeDetail
         await modal.PushModalAndWaitForCompleteOrCancelled();
         playerController.RefreshLocalPlayerInventory().Forget();
         // This screen first, or it would come up again for a moment.
-        var stack = pvcHelper.MainStack.Cached!;
-        await stack.PopSpecificAsync(this);
-        await stack.PopSpecificAsync(modal);
+        await pvcHelper.PopMain(this);
+        await pvcHelper.PopMain(modal);
     }
 }

@@ -31,6 +31,6 @@ public class GearUpgradedPVC : KelvadiPVCBehaviour<GearUpgradedPV>
         var details = await pvcHelper.GetMainPVC<GearDetailsPVC>(gearDetailsPanel);
         ClientAnalyticsController.RecordCustomEventGearLevelUp(Context!.NewLevel);
         details?.ViewDidAppear();
-        await pvcHelper.MainStack.Cached!.PopSpecificAsync(this);
+        await pvcHelper.PopMain(this);
     }
 }

@@ -86,7 +86,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         await FrameTask.Delay(TimeSpan.FromSeconds(2));
         // Something else may be on top by now.
         if (await PVCHelper.Instance.GetMainPVC<RunStartPVC>(startPanel) is { } panel)
-            await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(panel);
+            await PVCHelper.Instance.PopMain(panel);
     }
 
     /// <summary>Players forget that a run needs the screen.</summary>

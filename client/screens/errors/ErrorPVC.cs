@@ -20,5 +20,5 @@ public abstract class ErrorPVC : PanelViewControllerBehaviour<ErrorPV>
     }
 
     /// <summary>Takes this panel away, whatever stands above it.</summary>
-    protected async FrameTask PopCritical() => await (await PVCHelper.Instance.CriticalStack.LoadCached()).PopSpecificAsync(this);
+    protected async FrameTask PopCritical() => await PVCHelper.Instance.PopCritical(this);
 }

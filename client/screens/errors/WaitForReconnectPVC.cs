@@ -41,8 +41,8 @@ public class WaitForReconnectPVC : ErrorPVC
     {
         if (IsVisible || isWaiting) return;
         isWaiting = true;
-        var stack = await PVCHelper.Instance.CriticalStack.LoadCached();
-        if (await PVCHelper.Instance.GetCriticalPVC<ReconnectAfterLoginPVC>(rejoinOffer) is { } offer) await stack.PopSpecificAsync(offer);
+        var helper = PVCHelper.Instance;
+        if (await helper.GetCriticalPVC<ReconnectAfterLoginPVC>(rejoinOffer) is { } offer) await helper.PopCritical(offer);
         await FrameTask.NextFrame();
         if (isWaiting) await PushCritical();
         if (!isWaiting) await PopCritical();

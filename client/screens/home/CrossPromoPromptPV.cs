@@ -13,7 +13,7 @@ public partial class CrossPromoPromptPV : AbstractGenericModalPopupPV<CrossPromo
     public async FrameTask Close()
     {
         OnFinished();
-        await (await PVCHelper.Instance.CriticalStack.LoadCached()).PopSpecificAsync(this);
+        await PVCHelper.Instance.PopCritical(this);
     }
 
     protected override void Awake() => ClientAnalyticsController.Instance.SawCrossPromo();

@@ -42,5 +42,5 @@ public partial class LeaveFeedbackPV : AbstractGenericModalPopupPV<LeaveFeedback
         if (hasFocus && feedbackFlowState == FeedbackFlowState.InProgress) timeout = true;
     }
 
-    private async FrameTask Leave() => await (await PVCHelper.Instance.CriticalStack.LoadCached()).PopSpecificAsync(this);
+    private async FrameTask Leave() => await PVCHelper.Instance.PopCritical(this);
 }

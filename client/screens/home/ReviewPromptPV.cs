@@ -38,7 +38,7 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
     public async FrameTask Close()
     {
         OnFinished();
-        await (await PVCHelper.Instance.CriticalStack.LoadCached()).PopSpecificAsync(this);
+        await PVCHelper.Instance.PopCritical(this);
     }
 
     protected override void Awake()

@@ -30,7 +30,7 @@ public partial class TapThroughPanelPV : TweenedPanelView
     public async FrameTask OnFinished()
     {
         TutorialController.Instance.MarkAsCompleted(TutorialsToComplete);
-        await (await PVCHelper.Instance.CriticalStack.LoadCached()).PopSpecificAsync(this);
+        await PVCHelper.Instance.PopCritical(this);
     }
 
     protected override void OnEnable()

@@ -1,12 +1,16 @@
 namespace Trailvex.Client;
 
-/// <summary>Pushes and pops. Each ends when the panels have changed; a pop without a number takes one panel.</summary>
+/// <summary>
+/// Pushes and pops. Each ends when the panels have changed. A pop without a number takes one panel; one that names a panel takes it from
+/// wherever it stands.
+/// </summary>
 public partial class PVCHelper
 {
     public Task PushMain(PanelTypeAssetReference panelType) => Push(MainStack, MainProvider, panelType);
     public Task PushMain(PanelType panelType) => Push(MainStack, MainProvider, panelType);
     public Task PushMain(IPanelViewController controller) => Push(MainStack, controller);
     public Task PopMain(int count = -1) => Pop(MainStack, count);
+    public Task PopMain(IPanelViewController controller) => Pop(MainStack, controller);
 
     /// <summary>Leaves this one screen on the main stack.</summary>
     public async Task ClearThenPushMain(PanelTypeAssetReference panelType)
@@ -34,6 +38,8 @@ public partial class PVCHelper
     public Task PushCritical(PanelType panelType) => Push(CriticalStack, CriticalProvider, panelType);
     public Task PushCritical(IPanelViewController controller) => Push(CriticalStack, controller);
     public Task PopCritical(int count = -1) => Pop(CriticalStack, count);
+    public Task PopCritical(IPanelViewController controller) => Pop(CriticalStack, controller);
+    public async Task PopCritical(PanelViewBase view) => await (await CriticalStack.LoadCached()).PopSpecificAsync(view);
 
     private static async Task Push(
         PanelStackSystemAssetReferenece stackAsset, PanelViewControllerProviderAssetReferenece providerAsset, PanelTypeAssetReference panelType) =>
@@ -63,4 +69,7 @@ public partial class PVCHelper
         var stack = await stackAsset.LoadCached();
         await (count > 0 ? stack.PopAsync(count) : stack.PopAsync());
     }
+
+    private static async Task Pop(PanelStackSystemAssetReferenece stackAsset, IPanelViewController controller) =>
+        await (await stackAsset.LoadCached()).PopSpecificAsync(controller);
 }

@@ -58,7 +58,7 @@ public partial class PaceConfigurationPopupController : GameController<PaceConfi
 
     private static async FrameTask PopPopupModalInstanceAsync(IPanelViewController? pvc)
     {
-        if (pvc != null) await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(pvc);
+        if (pvc != null) await PVCHelper.Instance.PopMain(pvc);
     }
 
     private async FrameTask<(EManualPaceConfigurationResult, PaceValue)> InternalPromptUserForManualPaceInput(bool isFtue, bool isLobby)

@@ -62,7 +62,7 @@ public partial class GenericThreeButtonModalBehaviour : Component
         }
         finally
         {
-            await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(popup!);
+            await PVCHelper.Instance.PopMain(popup!);
         }
 
         void SetUp(GenericThreeButtonModalPopupPVC pvc)

@@ -17,7 +17,7 @@ public partial class GenericThreeButtonModalPopupPVC
         }
         finally
         {
-            if (popup != null) await (await PVCHelper.Instance.MainStack.LoadCached()).PopSpecificAsync(popup);
+            if (popup != null) await PVCHelper.Instance.PopMain(popup);
         }
     }
 }
