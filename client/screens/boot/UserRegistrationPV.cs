@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-public partial class UserRegistrationPV : PanelViewSelfController<UserRegistrationPVC>, IModalPanelView
+public partial class UserRegistrationPV : AccountFormPV<UserRegistrationPVC>
 {
     internal string IntentionalRegistrationTitleText = "";
     internal string PromptedRegistrationTitleText = "";
@@ -9,7 +9,6 @@ public partial class UserRegistrationPV : PanelViewSelfController<UserRegistrati
     internal Label HeaderTextElement = null!;
     internal Label ActiveButtonTextElement = null!;
     internal Label InactiveButtonTextElement = null!;
-    internal InputFieldWithTitleAndErrorText InputDisplayName = null!;
     internal InputFieldWithTitleAndErrorText InputEmail = null!;
     internal InputFieldWithTitleAndErrorText InputEmailAgain = null!;
     internal InputFieldWithTitleAndErrorText InputPassword = null!;
@@ -23,15 +22,7 @@ public partial class UserRegistrationPV : PanelViewSelfController<UserRegistrati
     /// <summary>Says that a mail is on its way.</summary>
     internal GenericThreeButtonModalBehaviour VerifyEmailModal = null!;
 
-    /// <summary>Shown at the end instead of the screen below, when it is wanted.</summary>
-    internal PanelTypeAssetReference ReturnToPanel = null!;
-    internal bool ShouldReturnToPanel;
-
     private bool intentional;
-    private CancellationToken currentCt;
-
-    /// <summary>Settled when the player asks for the link, or leaves.</summary>
-    private FrameTaskSource? beginRegistrationTcs;
 
     /// <summary>Chooses between the words for a player who has asked for this and one who was reminded.</summary>
     public bool UserIntentionallyOpenedPrompt
@@ -46,44 +37,15 @@ public partial class UserRegistrationPV : PanelViewSelfController<UserRegistrati
         }
     }
 
-    public override async Task ShowAsync(CancellationToken cancellationToken)
-    {
-        await base.ShowAsync(cancellationToken);
-        PrepareModalTcs(cancellationToken);
-        ResetAllInputStates(false);
-    }
+    protected override InputFieldWithTitleAndErrorText[] Fields => [InputDisplayName, InputEmail, InputEmailAgain, InputPassword];
 
-    public override async Task HideAsync(CancellationToken cancellationToken)
-    {
-        await base.HideAsync(cancellationToken);
-        CancelThisModal();
-    }
-
-    public void ResetAllInputStates(bool alsoResetInput)
-    {
-        foreach (var input in (InputFieldWithTitleAndErrorText[])[InputDisplayName, InputEmail, InputEmailAgain, InputPassword]) input.ResetState(alsoResetInput);
-        SetLinkAccountButtonEnabled(false);
-    }
-
-    public void SetLinkAccountButtonEnabled(bool enabled)
+    public override void SetLinkAccountButtonEnabled(bool enabled)
     {
         EnabledLinkAccountButton.SceneObject.SetActive(enabled);
         DisabledLinkAccountButton.SceneObject.SetActive(!enabled);
     }
 
-    public void PrepareModalTcs(CancellationToken cancellationToken)
-    {
-        currentCt = cancellationToken;
-        beginRegistrationTcs?.TrySetCanceled();
-        var source = beginRegistrationTcs = new();
-        cancellationToken.Register(() => source.TrySetCanceled());
-    }
-
-    /// <summary>Lets the player try again.</summary>
-    public void ResetModalView() => PrepareModalTcs(currentCt);
-
-    /// <summary>Shows what is wrong with each field that was filled in. True when all are, and well.</summary>
-    public bool ValidateAllFields()
+    public override bool ValidateAllFields()
     {
         var (displayName, email) = (InputDisplayName.CurrentInput.TrimToNull(), InputEmail.CurrentInput.TrimToNull());
         var (again, password) = (InputEmailAgain.CurrentInput.TrimToNull(), InputPassword.CurrentInput.TrimToNull());
@@ -97,30 +59,7 @@ public partial class UserRegistrationPV : PanelViewSelfController<UserRegistrati
         return results.All(isValid => isValid);
     }
 
-    /// <summary>For the change of each field.</summary>
-    public void ValidateUserInput() => SetLinkAccountButtonEnabled(ValidateAllFields());
-
-    public void OnLinkAccountButtonPressed()
-    {
-        if (ValidateAllFields()) beginRegistrationTcs?.TrySetResult();
-    }
-
+    public void OnLinkAccountButtonPressed() => Send();
     public void OnContinueAsGuestButtonPressed() => CancelThisModal();
     public void OnCloseButtonPressed() => CancelThisModal();
-
-    public void CancelThisModal()
-    {
-        var source = beginRegistrationTcs;
-        beginRegistrationTcs = null;
-        source?.TrySetCanceled();
-    }
-
-    /// <summary>Ends when the player asks for the link with valid input; cancelled when the player leaves.</summary>
-    public async FrameTask<bool> WaitForModalCompleteOrCancelled()
-    {
-        if (beginRegistrationTcs is not { IsPending: true }) PrepareModalTcs(currentCt);
-        await beginRegistrationTcs!.Task;
-        SetLinkAccountButtonEnabled(false);
-        return true;
-    }
 }

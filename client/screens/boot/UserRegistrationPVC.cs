@@ -1,17 +1,8 @@
 namespace Trailvex.Client;
 
-/// <summary>Gives a guest's account an e-mail address and a password. True when they are linked; the screen closes itself.</summary>
-public class UserRegistrationPVC : KelvadiPVCModalBehaviour<UserRegistrationPV, bool>
+/// <summary>Gives a guest's account an e-mail address and a password.</summary>
+public class UserRegistrationPVC : AccountFormPVC<UserRegistrationPVC, UserRegistrationPV>
 {
-    private static readonly ILog log = LogManager.GetLogger(nameof(UserRegistrationPVC));
-
-    /// <summary>How long the link button rests at least after an error that no field is to blame for.</summary>
-    private const int RestAfterError = 3000;
-
-    internal PlayerInputValidationController ValidationController = null!;
-    internal AuthenticationManagementController AuthController = null!;
-    internal PanelTypeAssetReference ErrorModalPanelAssetRef = new("panels/ThreeButtonPopup");
-
     /// <summary>The player has asked for the screen; otherwise it is a reminder. Set before each push.</summary>
     public bool IsOpenedIntentionally;
 
@@ -20,21 +11,8 @@ public class UserRegistrationPVC : KelvadiPVCModalBehaviour<UserRegistrationPV, 
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
-        View!.ResetAllInputStates(true);
-        View.UserIntentionallyOpenedPrompt = IsOpenedIntentionally;
+        View!.UserIntentionallyOpenedPrompt = IsOpenedIntentionally;
     }
-
-    public override async FrameTask<bool> WaitForModalCompletedOrCancelled()
-    {
-        var isLinked = await LinkOrLeave();
-        if (!isLinked) AuthController.ResetPlayerHasSeenEmailVerificationPrompt();
-        if (View is { ShouldReturnToPanel: true } view) await pvcHelper.ClearThenPushMain(view.ReturnToPanel);
-        else await (await pvcHelper.MainStack.LoadCached()).PopSpecificAsync(this);
-        return isLinked;
-    }
-
-    public bool ValidateDisplayName(string? displayName) =>
-        Show(View!.InputDisplayName, ValidationController.IsDisplayNameInvalid(displayName, out var reason), reason);
 
     public bool ValidateEmailAddress(string? emailAddress) =>
         Show(View!.InputEmail, ValidationController.IsEmailInvalid(emailAddress, out var reason), reason);
@@ -45,19 +23,8 @@ public class UserRegistrationPVC : KelvadiPVCModalBehaviour<UserRegistrationPV, 
     public bool ValidatePassword(string? password) =>
         Show(View!.InputPassword, ValidationController.IsPasswordInvalid(password, out var reason), reason);
 
-    /// <summary>A refusal is shown where it belongs and passed on.</summary>
-    public async FrameTask AttemptAccountRegistrationAndHandleErrorResponses()
-    {
-        try
-        {
-            await AttemptAccountRegistrationAsync();
-        }
-        catch (RequestErrorException e)
-        {
-            if (!TryShowOnField(e)) await ShowAsPopup(e);
-            throw;
-        }
-    }
+    public FrameTask AttemptAccountRegistrationAndHandleErrorResponses() =>
+        ShowRefusalOf(AttemptAccountRegistrationAsync(), "An error occurred while attempting to link user credentials to the PlayFab API.");
 
     /// <summary>A login trims what it sends, so a registration does too.</summary>
     public FrameTask AttemptAccountRegistrationAsync()
@@ -70,55 +37,26 @@ public class UserRegistrationPVC : KelvadiPVCModalBehaviour<UserRegistrationPV, 
             displayName == AuthController.DisplayName ? null : displayName);
     }
 
-    public FrameTask DisplayErrorModalForApiError() =>
+    public override FrameTask DisplayErrorModalForApiError() =>
         GenericThreeButtonModalPopupPVC.ShowError(ErrorModalPanelAssetRef, "There was an error linking your email and password. Please try again later.");
 
-    protected override void Awake()
+    /// <summary>Home doesn't ask for the address's verification while this screen does, and not after it has.</summary>
+    protected override async FrameTask<bool> SendOrLeave()
     {
-        base.Awake();
-        (ValidationController, AuthController) = (PlayerInputValidationController.Instance, AuthenticationManagementController.Instance);
+        AuthController.PlayerHasSeenEmailVerificationPrompt();
+        var isLinked = await base.SendOrLeave();
+        if (!isLinked) AuthController.ResetPlayerHasSeenEmailVerificationPrompt();
+        return isLinked;
     }
 
-    private static bool Show(InputFieldWithTitleAndErrorText field, bool isInvalid, string reason)
+    protected override async FrameTask Send()
     {
-        if (isInvalid) field.SetError(reason);
-        else field.ResetState(false);
-        return !isInvalid;
+        await AttemptAccountRegistrationAndHandleErrorResponses();
+        await View!.VerifyEmailModal.ShowModalAsync();
+        log.Info("Successfully linked user credentials to their account.");
     }
 
-    /// <summary>The player may try as often as it takes.</summary>
-    private async FrameTask<bool> LinkOrLeave()
-    {
-        View!.SetLinkAccountButtonEnabled(false);
-        while (true)
-        {
-            AuthController.PlayerHasSeenEmailVerificationPrompt();
-            try
-            {
-                await View.WaitForModalCompleteOrCancelled();
-                await AttemptAccountRegistrationAndHandleErrorResponses();
-                await View.VerifyEmailModal.ShowModalAsync();
-                log.Info("Successfully linked user credentials to their account.");
-                return true;
-            }
-            catch (OperationCanceledException)
-            {
-                return false;
-            }
-            catch (RequestErrorException)
-            {
-                View.ResetModalView();
-            }
-            catch (Exception e)
-            {
-                log.Error("Some unanticipated exception occurred while waiting for user input. Cancelling this modal.", e);
-                return false;
-            }
-        }
-    }
-
-    /// <summary>False when no field is to blame.</summary>
-    private bool TryShowOnField(RequestErrorException refusal)
+    protected override bool TryShowOnField(RequestErrorException refusal)
     {
         var code = refusal.ErrorCode == PlayFabErrorCode.InvalidParams ? FindCode(refusal.Message) : refusal.ErrorCode;
         (InputFieldWithTitleAndErrorText Field, string Reason)? shown = code switch
@@ -144,13 +82,4 @@ public class UserRegistrationPVC : KelvadiPVCModalBehaviour<UserRegistrationPV, 
         var text when text.Contains("password") => PlayFabErrorCode.InvalidPassword,
         _ => PlayFabErrorCode.InvalidParams,
     };
-
-    private async FrameTask ShowAsPopup(RequestErrorException refusal)
-    {
-        log.Error("An error occurred while attempting to link user credentials to the PlayFab API.", refusal);
-        var rest = FrameTask.Delay(RestAfterError);
-        await DisplayErrorModalForApiError();
-        await rest;
-        View?.SetLinkAccountButtonEnabled(true);
-    }
 }
