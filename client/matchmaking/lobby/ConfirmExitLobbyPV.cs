@@ -4,16 +4,15 @@ namespace Trailvex.Client;
 [Template("ui/ConfirmExitLobby")]
 public class ConfirmExitLobbyPV : TweenedPanelView, ILayout<ConfirmExitLobbyPV>
 {
-    private PanelPopper popper = null!;
-
     public static Element Layout(ConfirmExitLobbyPV v)
     {
+        PanelPopper popper = null!;
         var popup = Parts.Popup(
             Ui.Text("Leave the lobby?", Look.Title),
             Ui.Text("A team goes on without you. The road waits.", Look.Body),
-            Parts.Button("Stay", () => v.popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),
+            Parts.Button("Stay", () => popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),
             Parts.Button("Leave", Leave));
-        v.popper = popup.Object.AddPopper("Main");
+        popper = popup.Object.AddPopper("Main");
         return popup;
     }
 

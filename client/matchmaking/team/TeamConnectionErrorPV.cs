@@ -4,15 +4,8 @@ namespace Trailvex.Client;
 [Template("ui/TeamConnectionError")]
 public class TeamConnectionErrorPV : TweenedPanelView, ILayout<TeamConnectionErrorPV>
 {
-    private PanelPopper popper = null!;
-
-    public static Element Layout(TeamConnectionErrorPV v)
-    {
-        var popup = Parts.Popup(
-            Ui.Text("No way through", Look.Title),
-            Ui.Text("The team's meeting place did not answer. Check your connection, then try the code again.", Look.Body),
-            Parts.Button("Got it", () => v.popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
-        v.popper = popup.Object.AddPopper("Main");
-        return popup;
-    }
+    public static Element Layout(TeamConnectionErrorPV v) => Parts.Notice(
+        "Main",
+        "No way through",
+        "The team's meeting place did not answer. Check your connection, then try the code again.");
 }

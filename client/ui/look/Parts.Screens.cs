@@ -61,6 +61,19 @@ public static partial class Parts
         Ui.Layer(Ui.Image($"art/{picture}").Size(150, 150).Place(Align.Center)).Back(new(ground)).Size(0, 190),
         Ui.Column(content).Padding(28, 24).Gap(16)).Back(Look.Popup).Clip(), out _);
 
+    /// <summary>A popup that has something to tell, and goes when the player has read it.</summary>
+    /// <param name="stack">Where it stands: "Main".</param>
+    public static Element Notice(string stack, string title, string text)
+    {
+        PanelPopper popper = null!;
+        var popup = Popup(
+            Ui.Text(title, Look.Title),
+            Ui.Text(text, Look.Body),
+            Button("Got it", () => popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+        popper = popup.Object.AddPopper(stack);
+        return popup;
+    }
+
     /// <summary>Slides in below the upper controls, so that these stay free. The background is what moves.</summary>
     /// <param name="start">A ring or an icon.</param>
     public static Element Toast(ToastPV v, ShapeStyle look, Element start, Element text, params Element[] end)
