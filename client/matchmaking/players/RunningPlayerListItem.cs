@@ -141,8 +141,7 @@ public partial class RunningPlayerListItem : ListItem
 
         var turn = ++portraitTurn;
         var picture = gearNft?.ImageUrl is { Length: > 0 } address ? await ImageCacheController.Instance.GetSprite(address, address) : null;
-        if (picture == null && gear?.ImageReference is { } own)
-            picture = await own.LoadCached();
+        picture ??= await (gear?.ImageReference).LoadIfAny();
         if (turn == portraitTurn && this.Exists())
             Portrait.Sprite = picture;
     }

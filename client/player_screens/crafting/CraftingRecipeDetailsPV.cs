@@ -71,7 +71,7 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
 
     public void OnClickCraft() => controller.OnClickCraft();
 
-    public void OnClickBack() => PVCHelper.Instance.MainStack.Cached!.PopSpecificAsync(controller).Forget();
+    public void OnClickBack() => PVCHelper.Instance.PopMain(controller).Forget();
 
     public void OnClickShare() => GearSharing.ShareRecipe(Name.Text);
 
@@ -84,7 +84,7 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
     private async FrameTask ShowPictures(Gear gear, InventoryItemInstance? itemInstance, BaseItem? input)
     {
         var now = ++turn;
-        var fragment = input?.ImageReference == null ? null : await input.ImageReference.LoadCached();
+        var fragment = await (input?.ImageReference).LoadIfAny();
         var picture = await gear.GetInstanceSprite(itemInstance);
         if (now == turn && this.Exists()) (UpgradeCurrencyIcon.Sprite, Image.Sprite) = (fragment, picture);
     }

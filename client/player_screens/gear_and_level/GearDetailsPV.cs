@@ -55,7 +55,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
         SkillList.ShowSkills(gear, itemInstance, showUpgrade: !gear.IsMaxLevel(itemInstance));
         StatList.ShowStats(gear);
 
-        var sparks = gear.SparksItem?.ImageReference is { } reference ? await reference.LoadCached() : null;
+        var sparks = await (gear.SparksItem?.ImageReference).LoadIfAny();
         var picture = await gear.GetInstanceSprite(itemInstance);
         if (now == turn && this.Exists()) (SparkImage.Sprite, UpgradeCurrencyIcon.Sprite, Image.Sprite) = (sparks, sparks, picture);
     }
@@ -88,7 +88,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
     public void OnClose()
     {
         controller.Complete = true;
-        PVCHelper.Instance.MainStack.Cached!.PopSpecificAsync(controller).Forget();
+        PVCHelper.Instance.PopMain(controller).Forget();
     }
 
     public void OnClickShare() => GearSharing.ShareGear(showcasedGearInstance.GetGearLevelOrOne(), Name.Text);

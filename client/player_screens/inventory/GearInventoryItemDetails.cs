@@ -65,7 +65,7 @@ public partial class GearInventoryItemDetails : Component
         var now = ++turn;
         (progressBar.Color, progressBar.FillAmount, progressText.Text) = (color, share, text);
         sparkImage.SceneObject.SetActive(item != null);
-        var picture = item?.ImageReference == null ? null : await item.ImageReference.LoadCached();
+        var picture = await (item?.ImageReference).LoadIfAny();
         if (now == turn && this.Exists()) sparkImage.Sprite = picture;
     }
 

@@ -50,7 +50,7 @@ public partial class InventoryListItem
         var role = RoleLook.Of(gear.Role);
         (roleIcon.Sprite, roleBgImage.Color) = (gear.Role?.ColoredIcon, role.Tint);
         footerBgImage.Color = IsMissing ? lockedBgColor : Palette.Card;
-        ShowPicture(IsLocked && gear.SolidSpriteReference != null ? Load(gear.SolidSpriteReference) : gear.GetInstanceSprite(ItemInstance), IsMissing);
+        ShowPicture(IsLocked && gear.SolidSpriteReference != null ? gear.SolidSpriteReference.LoadIfAny() : gear.GetInstanceSprite(ItemInstance), IsMissing);
         ShowMarks(isMax);
     }
 
@@ -104,7 +104,7 @@ public partial class InventoryListItem
         quantityText.Text = "x" + (hasRecipe ? owned : PlayerController.Instance.CountOfAllItem(item)).TryFormatAsVeryLargeNumber();
         (roleBgImage.Color, footerBgImage.Color) = (Palette.Paper, Palette.Card);
         roleBgImage.SceneObject.SetActive(true);
-        ShowPicture(Load(item.ImageReference), false);
+        ShowPicture(item.ImageReference.LoadIfAny(), false);
     }
 
     private (int Required, int Owned) FindRecipe(BaseItem item)
@@ -127,6 +127,4 @@ public partial class InventoryListItem
             itemImage.SceneObject.SetActive(picture != null);
         }
     }
-
-    private static async FrameTask<Sprite?> Load(SpriteAssetReference? reference) => reference == null ? null : await reference.LoadCached();
 }

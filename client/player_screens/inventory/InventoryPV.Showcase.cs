@@ -44,7 +44,7 @@ public partial class InventoryPV
 
         if (listItem.CurrentRecipe != null) craftableItemDetails.SetShowcasedItem(item, listItem.CraftingCurrentProgress, listItem.CraftingMaxProgress);
         else genericItemDetails.SetShowcasedItem(item);
-        await ShowPicture(Load(item.ImageReference), Color.White, turn);
+        await ShowPicture(item.ImageReference.LoadIfAny(), Color.White, turn);
     }
 
     /// <summary>Opens the screen of the gear that is shown, and takes over what has become of it there.</summary>
@@ -120,7 +120,7 @@ public partial class InventoryPV
         var (isLocked, _) = await gearItemDetails.SetShowcasedGearAsync(gear, instance);
         if (turn != showcaseTurn || !this.Exists()) return;
         lockIcon.SceneObject.SetActive(isLocked);
-        if (isLocked) await ShowPicture(Load(gear.SolidSpriteReference), shadowColor, turn);
+        if (isLocked) await ShowPicture(gear.SolidSpriteReference.LoadIfAny(), shadowColor, turn);
         else await ShowPicture(gear.GetInstanceSprite(instance), Color.White, turn);
     }
 
@@ -133,6 +133,4 @@ public partial class InventoryPV
         (itemIcon.Sprite, itemIcon.Color) = (sprite, tint);
         itemIcon.Transform.TweenScale(1, TurnSeconds);
     }
-
-    private static async FrameTask<Sprite?> Load(SpriteAssetReference? reference) => reference == null ? null : await reference.LoadCached();
 }

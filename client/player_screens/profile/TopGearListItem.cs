@@ -31,7 +31,7 @@ public partial class TopGearListItem : ListItem
             log.Warn("A gear's picture has an address that is not one of the web.");
         }
 
-        if (GameDataController.Instance.Get<Gear>(detail.GearId) is { } gear) return gear.ImageReference == null ? null : await gear.ImageReference.LoadCached();
+        if (GameDataController.Instance.Get<Gear>(detail.GearId) is { } gear) return await gear.ImageReference.LoadIfAny();
         log.Error($"Gear ID not found in game data {detail.GearId}");
         return null;
     }

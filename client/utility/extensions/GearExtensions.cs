@@ -31,6 +31,6 @@ public static class GearExtensions
     {
         if (instance.IsNft() && await ImageCacheController.Instance.GetSprite(instance) is { } own)
             return own;
-        return gear.ImageReference == null ? null : await gear.ImageReference.LoadCached();
+        return await gear.ImageReference.LoadIfAny();
     }
 }

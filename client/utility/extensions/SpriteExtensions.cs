@@ -1,0 +1,7 @@
+namespace Trailvex.Client;
+
+public static class SpriteExtensions
+{
+    /// <summary>None for what has no picture.</summary>
+    public static async FrameTask<Sprite?> LoadIfAny(this SpriteAssetReference? reference) => reference == null ? null : await reference.LoadCached();
+}
