@@ -48,6 +48,7 @@ internal sealed class MatchBattle : BattleDriver, IBotRunReporter
         var bot = team.Find(player => player.TitleEntityId == titleEntityId)!;
         bot.CurrentRunPace = runPace;
         bot.ThreadSafeRunDistance.Value = overwriteTotalDistance ? distance : bot.ThreadSafeRunDistance.Value + distance;
+        bot.Dirty = true;
     }
 
     protected override void AddPlayers() => team.ForEach(AddPlayer);

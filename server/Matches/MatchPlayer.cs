@@ -31,6 +31,7 @@ internal sealed class MatchPlayer(Entrant entrant, RunningPlayer account) : Room
     {
         if (Character is null)
             return;
+        Character.Dirty |= Character.RunDistance != Motion.TotalDistance.Kilometers;
         Character.ThreadSafeRunDistance.Value = Motion.TotalDistance.Kilometers;
         Character.CurrentRunPace = IsPresent ? Motion.Pace : RunPace.Stopped;
         Character.BaselinePace = MatchMotionTracker.PacesOf(Account).BaselinePaceKmh;

@@ -134,15 +134,15 @@ internal sealed class RealtimeDoor(ServerWorld world, MatchStation matches, Part
         }
     }
 
-    /// <summary>A ban or another login ends the connection too.</summary>
+    /// <summary>A ban or another login ends the connection too, even one while it was being opened.</summary>
     private async Task WatchSession(string ticket, RealtimeSocket socket, CancellationToken end)
     {
         try
         {
             while (true)
             {
-                await Task.Delay(BetweenLooks, world.Time, end);
                 PlayerOf(ticket);
+                await Task.Delay(BetweenLooks, world.Time, end);
             }
         }
         catch (PlayerBannedException ban)
