@@ -15,7 +15,7 @@ internal sealed class ConsolePage(GameConsole console)
         }
         else if (console.Enabled)
         {
-            page = PhoneScreen.Open(Layout, takesInput: true);
+            page = PhoneScreen.Open(Layout, Toggle);
         }
     }
 

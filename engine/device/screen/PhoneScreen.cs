@@ -9,7 +9,7 @@ internal sealed class PhoneScreen
 
     private SceneObject? banner;
 
-    /// <summary>Asks the player and gives the index of the answer.</summary>
+    /// <summary>Asks the player and gives the index of the answer. The first one is also that of the back key.</summary>
     public async FrameTask<int> Ask(string title, string text, params string[] answers)
     {
         var answer = new FrameTaskSource<int>();
@@ -19,7 +19,7 @@ internal sealed class PhoneScreen
                 Ui.Text(Label.Escape(title), PhoneLook.Title),
                 Ui.Text(Label.Escape(text), PhoneLook.Body),
                 .. answers.Select((choice, i) => Choice(choice, () => answer.TrySetResult(i))),
-            ]).Back(PhoneLook.Card).Padding(28, 28).Gap(16).Size(460, 0).Place(Align.Center)).Fill(), takesInput: true);
+            ]).Back(PhoneLook.Card).Padding(28, 28).Gap(16).Size(460, 0).Place(Align.Center)).Fill(), () => answer.TrySetResult(0));
         var picked = await answer.Task;
         SceneObject.Destroy(page);
         return picked;
@@ -34,7 +34,7 @@ internal sealed class PhoneScreen
             Ui.Shape(PhoneLook.Night).Fill(),
             Ui.Text("This is where an ad would be.", PhoneLook.Light).Place(Align.Center),
             Ui.Text("", PhoneLook.Light).As(out time).Place(Align.Bottom, 0, 120),
-            Choice("Close", () => closed.TrySetResult()).Size(140, 64).Place(Align.TopRight, -24, -64)).Fill(), takesInput: true);
+            Choice("Close", () => closed.TrySetResult()).Size(140, 64).Place(Align.TopRight, -24, -64)).Fill(), () => closed.TrySetResult());
         for (var left = AdSeconds; left > 0 && closed.IsPending; left--)
         {
             time.Text = $"Your reward in {left} s";
@@ -52,13 +52,13 @@ internal sealed class PhoneScreen
     public void ShowToast(string text) => ShowForAWhile(() =>
         Ui.Layer(Ui.Text(Label.Escape(text), PhoneLook.Light)).Back(PhoneLook.Pill).Padding(28, 16).Size(460, 0).Place(Align.Bottom, 0, 140)).Forget();
 
-    /// <summary>Opens a page above everything, also above an input lock of the game when it takes input itself.</summary>
-    public static SceneObject Open(Func<Element> build, bool takesInput)
+    /// <summary>Opens a page above everything. One that the back key can leave takes all input, also while the game has locked its own.</summary>
+    public static SceneObject Open(Func<Element> build, Action? back = null)
     {
         var page = World.Current.Build(build).Object;
         page.Name = "Phone";
         page.AddComponent<Canvas>().SortingOrder = AboveAll;
-        if (takesInput) page.AddComponent<EventSystem>();
+        if (back != null) page.AddComponent<EventSystem>().Back = back;
         page.EnterScene(World.Current.Kept);
         return page;
     }
@@ -69,7 +69,7 @@ internal sealed class PhoneScreen
     private async FrameTask ShowForAWhile(Func<Element> build)
     {
         SceneObject.Destroy(banner);
-        var own = banner = Open(build, takesInput: false);
+        var own = banner = Open(build);
         await FrameTask.Delay(TimeSpan.FromSeconds(BannerSeconds), DelayKind.Unscaled);
         SceneObject.Destroy(own);
     }

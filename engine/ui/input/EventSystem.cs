@@ -29,6 +29,9 @@ public class EventSystem : Component
 
     public bool IsPointerOverUi => pointer.IsOverUi;
 
+    /// <summary>What the back key does while this one handles input; without it the key is left to the game.</summary>
+    internal Action? Back { get; set; }
+
     /// <summary>Whether the selection was last moved by keyboard.</summary>
     internal bool IsLedByKeys { get; private set; }
 
@@ -75,6 +78,11 @@ public class EventSystem : Component
         {
             IsLedByKeys = true;
             Selected = FocusOrder.Next(Selected, input.Modifiers.HasFlag(KeyModifiers.Shift));
+        }
+        else if (input.Key == KeyCode.Escape && Back != null && !isRepeat)
+        {
+            Input.Take(input.Key);
+            Back();
         }
     }
 }

@@ -17,6 +17,9 @@ public static class Input
     /// <summary>In units of the whole scene, y up.</summary>
     public static Vector2 Pointer { get; private set; }
 
+    /// <summary>The key has done its work: nobody else hears of it in this frame.</summary>
+    internal static void Take(KeyCode key) => pressedKeys.Remove(key);
+
     /// <summary>The first step of every frame. A key that is held comes again and again, but goes down only once.</summary>
     internal static void Step(IReadOnlyList<InputEvent> events)
     {

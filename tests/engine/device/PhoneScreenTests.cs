@@ -33,6 +33,23 @@ public sealed class PhoneScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_answers_the_phone_and_not_the_game_below()
+    {
+        host.Phone.AsksPlayer = true;
+        var request = Device.Permissions.Request(Steps);
+        host.Key(KeyCode.Escape);
+        Assert.False(host.Run(request));
+        var ad = Device.Screen.ShowAd();
+        host.Send(InputEvent.KeyDown(KeyCode.Escape));
+        Assert.False(Input.KeyDown(KeyCode.Escape));
+        Assert.False(host.Run(ad));
+        Assert.Equal("", host.Texts());
+        host.Send(InputEvent.KeyUp(KeyCode.Escape), InputEvent.KeyDown(KeyCode.Escape));
+        Assert.True(Input.KeyDown(KeyCode.Escape));
+        host.Send(InputEvent.KeyUp(KeyCode.Escape));
+    }
+
+    [Fact]
     public void An_ad_closed_early_is_skipped()
     {
         var seen = Device.Screen.ShowAd();
