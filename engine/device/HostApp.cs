@@ -42,16 +42,24 @@ public class HostApp(string dataPath, string cachePath) : IApp
         foreach (var listener in Delegate.EnumerateInvocationList(FocusChanged)) Callback.Run(() => listener(focused));
     }
 
-    /// <summary>Hands a checked address or folder to the system.</summary>
-    protected virtual void Open(string address)
+    /// <summary>Hands a checked address or folder to the system. False when nothing there opens it.</summary>
+    protected virtual bool TryOpen(string address)
     {
         try
         {
             Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
+            return true;
         }
-        catch (Win32Exception e)
+        catch (Win32Exception)
         {
-            throw new InvalidOperationException($"Nothing on this computer opens {address}.", e);
+            return false;
         }
+    }
+
+    private void Open(string address)
+    {
+        if (TryOpen(address)) return;
+        EngineLog.Write(LogKind.Warning, $"Nothing on this computer opens {address}.");
+        Device.Screen.ShowToast("Nothing on this computer can open that.");
     }
 }

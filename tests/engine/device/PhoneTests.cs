@@ -95,6 +95,14 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
+    public void A_player_without_a_browser_is_told()
+    {
+        new BareComputer(Device.App.DataPath).OpenUrl("https://example.org");
+        host.Step(0);
+        Assert.Equal("Nothing on this computer can open that.", host.Texts());
+    }
+
+    [Fact]
     public void A_mail_comes_with_the_folder_of_its_files()
     {
         var log = Path.Combine(Device.App.DataPath, "log.zip");
@@ -117,6 +125,11 @@ public sealed class PhoneTests : IDisposable
         var north = double.DegreesToRadians(toLatitude - latitude);
         var east = double.DegreesToRadians(toLongitude - longitude) * Math.Cos(double.DegreesToRadians(latitude));
         return 6_371_000 * Math.Sqrt(north * north + east * east);
+    }
+
+    private sealed class BareComputer(string folder) : HostApp(folder, folder)
+    {
+        protected override bool TryOpen(string address) => false;
     }
 
     private sealed class StepListener : Component
