@@ -91,6 +91,26 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_click_belongs_to_the_screen_on_which_it_began()
+    {
+        var (before, after) = (MakeButton("Before"), MakeButton("After"));
+        after.SceneObject.SetActive(false);
+        before.OnClick.AddListener(TurnOver);
+        Press(new(270, 585));
+        Assert.Equal(["Before"], story);
+        Send(InputEvent.PointerDown(new(270, 585)));
+        TurnOver();
+        Send(InputEvent.PointerUp(new(270, 585)));
+        Assert.Equal(["Before"], story);
+
+        void TurnOver()
+        {
+            before.SceneObject.SetActive(!before.SceneObject.ActiveSelf);
+            after.SceneObject.SetActive(!after.SceneObject.ActiveSelf);
+        }
+    }
+
+    [Fact]
     public void Only_the_primary_button_clicks_and_the_first_finger_leads()
     {
         MakeButton("Start");
