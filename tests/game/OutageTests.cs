@@ -21,7 +21,7 @@ public sealed class OutageTests : IDisposable
         var kit = PlayedGame.Kit();
         game.Press("Find run", until: "START");
         game.Served.StopService();
-        game.Press("START", until: "The game has tripped");
+        game.Press("START", until: "The trail is out of reach");
         game.Press("Start again", until: "The way in is blocked");
         game.Served.RestartService();
         game.Press("Got it", until: "Find run");
@@ -35,7 +35,7 @@ public sealed class OutageTests : IDisposable
         game.Give("currencies/Coins", 500);
         OpenRecipe();
         game.Served.StopService();
-        game.Press("Craft Gear", until: "The game has tripped");
+        game.Press("Craft Gear", until: "The trail is out of reach");
         game.Served.RestartService();
         game.Press("Start again", until: "Not now");
         game.Press("Not now");

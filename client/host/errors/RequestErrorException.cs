@@ -21,4 +21,7 @@ public class RequestErrorException : Exception
     public PlayFabError? Error { get; set; }
 
     public PlayFabErrorCode ErrorCode => Error?.Error ?? PlayFabErrorCode.Unknown;
+
+    /// <summary>The log tells what was asked for and how it was refused.</summary>
+    public override string ToString() => $"{FunctionName} [{ErrorCode}] {base.ToString()}";
 }

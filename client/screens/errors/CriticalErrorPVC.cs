@@ -5,8 +5,18 @@ public class CriticalErrorPVC : ErrorPVC
 {
     private const string unhandledExceptionClass = nameof(UnhandledRequestErrorException);
     private const string unhandledGameStateClass = nameof(UnhandledGameStateException);
+    private const string lostConnection = $"[{nameof(PlayFabErrorCode.ConnectionError)}]";
 
     private static readonly ILog log = LogManager.GetLogger(nameof(CriticalErrorPVC));
+
+    /// <summary>Whether the first of the errors was for lack of a connection: the others follow from it.</summary>
+    private bool? isConnectionLost;
+
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        ((CriticalErrorPV)View!).ShowCause(isConnectionLost == true);
+    }
 
     public override async FrameTask DoAction()
     {
@@ -21,6 +31,7 @@ public class CriticalErrorPVC : ErrorPVC
     {
         if (type is not (LogKind.Error or LogKind.Exception) || !(NamesOne(condition) || NamesOne(stackTrace))) return;
         log.Error("Received a game breaking exception!");
+        isConnectionLost ??= stackTrace.Contains(lostConnection, StringComparison.Ordinal);
         PushCritical().Forget();
     }
 

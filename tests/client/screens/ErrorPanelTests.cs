@@ -68,6 +68,16 @@ public sealed class ErrorPanelTests : IDisposable
         if (isShown) stage.Host.ExpectPicture("screens/critical-error");
     }
 
+    [Fact]
+    public void A_request_that_finds_no_connection_is_not_told_as_a_fault_of_the_game()
+    {
+        stage.Backend.Refuse("GetGameEvents", PlayFabErrorCode.ConnectionError, "The phone has no connection.");
+        stage.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true));
+        stage.Settle();
+        Assert.Equal("CriticalError", stage.Sight());
+        stage.Host.ExpectPicture("screens/critical-error-offline");
+    }
+
     private void Tell(ServerConnectionHealth before, ServerConnectionHealth now)
     {
         DownstreamController.Instance.ConnectionHealthChanged.Invoke(before, now);
