@@ -11,9 +11,7 @@ public sealed partial class AccountTests : IDisposable
     private static readonly HttpClient browser = new();
 
     private readonly ServedGame game = new();
-    private readonly List<string> log = [];
-
-    public AccountTests() => EngineLog.MessageLogged += Note;
+    private readonly EngineLogTail log = new();
 
     private static AuthenticationManagementController Session => AuthenticationManagementController.Instance;
     private static PlayerController Player => PlayerController.Instance;
@@ -21,8 +19,7 @@ public sealed partial class AccountTests : IDisposable
 
     public void Dispose()
     {
-        EngineLog.MessageLogged -= Note;
-        AuthenticationManagementController.Login = null;
+        log.Dispose();
         game.Dispose();
     }
 
@@ -73,7 +70,7 @@ public sealed partial class AccountTests : IDisposable
 
         game.Host.Step(frames: 5);
         var files = Directory.GetFiles(Device.App.DataPath, "*", SearchOption.AllDirectories).Where(file => !IsDeviceId(file)).Select(File.ReadAllText);
-        var traces = string.Join('\n', [.. log, .. files]);
+        var traces = string.Join('\n', [.. log.Texts, .. files]);
         Assert.Contains("Successfully logged in as Ada", traces);
         Assert.All([Address, Password, "a new password 2", ticket, Session.SessionTicket!, Device.Phone.Id], secret => Assert.DoesNotContain(secret, traces));
     }
@@ -91,7 +88,7 @@ public sealed partial class AccountTests : IDisposable
         game.Host.StepUntil(() => calls.All(call => call.IsCompleted) && Scenes.IsLoaded(BootScene.Name));
 
         Assert.Null(AuthenticationManagementController.Login);
-        Assert.Equal(1, log.Count(text => text.Contains("Restarting...")));
+        Assert.Equal(1, log.Texts.Count(text => text.Contains("Restarting...")));
         Assert.False(Session.IsAutoLoginWithDeviceIdAllowed);
     }
 
@@ -123,8 +120,6 @@ public sealed partial class AccountTests : IDisposable
     }
 
     private static bool IsDeviceId(string file) => File.ReadAllText(file).Trim() == Device.Phone.Id;
-
-    private void Note(string text, string stackTrace, LogKind kind) => log.Add(text);
 
     [GeneratedRegex(@"http://\S+")]
     private static partial Regex Link();

@@ -12,11 +12,7 @@ public sealed class BootScreenTests : IDisposable
 
     private static AuthenticationManagementController Session => AuthenticationManagementController.Instance;
 
-    public void Dispose()
-    {
-        AuthenticationManagementController.Login = null;
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void An_account_is_found_again_by_its_address()

@@ -7,11 +7,7 @@ public sealed class FirstStepsTests : IDisposable
 {
     private readonly ServedGame game = new(setUp: false);
 
-    public void Dispose()
-    {
-        AuthenticationManagementController.Login = null;
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_new_player_is_led_to_the_first_lobby_and_may_think_twice_about_the_pace()

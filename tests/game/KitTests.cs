@@ -7,11 +7,7 @@ public sealed class KitTests : IDisposable
 {
     private readonly ServedGame game = new(setUp: false);
 
-    public void Dispose()
-    {
-        AuthenticationManagementController.Login = null;
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void Gear_is_worn_upgraded_and_made_and_all_of_it_is_there_after_a_restart()

@@ -5,14 +5,11 @@ namespace Trailvex.Game.Tests;
 public sealed class StartTests : IDisposable
 {
     private readonly ServedGame game = new(setUp: false);
-    private readonly List<string> errors = [];
-
-    public StartTests() => EngineLog.MessageLogged += Note;
+    private readonly EngineLogTail log = new();
 
     public void Dispose()
     {
-        EngineLog.MessageLogged -= Note;
-        AuthenticationManagementController.Login = null;
+        log.Dispose();
         game.Dispose();
     }
 
@@ -52,9 +49,7 @@ public sealed class StartTests : IDisposable
     {
         game.PressPlay();
         game.Host.StepUntil(() => BootstrapperController.InstanceExists && BootstrapperController.Instance.CurrentState == phase);
-        var restarts = 0;
-        BootstrapperController.Instance.BootstrappingFailure += (_, operation, _) => errors.Add($"{operation} has failed.");
-        EngineLog.MessageLogged += (text, _, _) => restarts += text == "Restart completed" ? 1 : 0;
+        BootstrapperController.Instance.BootstrappingFailure += (_, operation, _) => log.Errors.Add($"{operation} has failed.");
 
         for (var place = 0; place < 3; place++)
         {
@@ -62,10 +57,12 @@ public sealed class StartTests : IDisposable
             game.Host.Step();
         }
 
-        game.Host.StepUntil(() => restarts > 0);
+        game.Host.StepUntil(() => CountRestarts() > 0);
         WaitForWorld();
-        Assert.Equal((1, "Home"), (restarts, Sight()));
+        Assert.Equal((1, "Home"), (CountRestarts(), Sight()));
         Assert.Single(SceneObject.FindAll<GameMaster>());
+
+        int CountRestarts() => log.Texts.Count(text => text == "Restart completed");
     }
 
     [Fact]
@@ -97,17 +94,11 @@ public sealed class StartTests : IDisposable
 
     private void WaitForWorld()
     {
-        game.Host.StepUntil(() => errors.Count > 0 || ServedGame.IsInWorld);
+        game.Host.StepUntil(() => log.Errors.Count > 0 || ServedGame.IsInWorld);
         game.Host.Step(frames: 20);
-        Assert.Empty(errors);
+        Assert.Empty(log.Errors);
     }
 
     /// <summary>The panels on the screen, the lowest first. When home greets a new player is up to the service.</summary>
     private static string Sight() => string.Join(" ", SceneObject.FindAll<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")).Except(["ManualPaceConfiguration", "TapThrough"]));
-
-    private void Note(string text, string stackTrace, LogKind kind)
-    {
-        if (kind is LogKind.Error or LogKind.Exception)
-            errors.Add(text);
-    }
 }

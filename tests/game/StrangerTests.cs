@@ -6,11 +6,7 @@ public sealed class StrangerTests : IDisposable
 {
     private readonly PlayedGame game = new();
 
-    public void Dispose()
-    {
-        AuthenticationManagementController.Login = null;
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void Another_players_profile_leads_to_a_friendship()

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Trailvex.Engine.Tests;
 
 namespace Trailvex.Client.Tests;
 

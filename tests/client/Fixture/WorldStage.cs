@@ -3,6 +3,8 @@ namespace Trailvex.Client.Tests;
 /// <summary>The game between two runs: all controllers, content and panels, a player logged in, and a backend of the test's own.</summary>
 public sealed class WorldStage : IDisposable
 {
+    private readonly EngineLogTail log;
+
     public WorldStage()
     {
         Profile = new()
@@ -22,7 +24,7 @@ public sealed class WorldStage : IDisposable
             .Answer("LookupPlayerProfile", Profile);
         Host.Run(SetUp());
         Host.Step(0, 3);
-        EngineLog.MessageLogged += KeepError;
+        log = new();
     }
 
     public TestHost Host { get; } = new();
@@ -32,7 +34,7 @@ public sealed class WorldStage : IDisposable
     public LookupPlayerProfileResponse Profile { get; }
 
     /// <summary>What the log says of errors and exceptions.</summary>
-    public List<string> Errors { get; } = [];
+    public List<string> Errors => log.Errors;
 
     /// <summary>The panels on the screen, the lowest first.</summary>
     public string Sight() => string.Join(" ", SceneObject.FindAll<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")));
@@ -49,7 +51,7 @@ public sealed class WorldStage : IDisposable
 
     public void Dispose()
     {
-        EngineLog.MessageLogged -= KeepError;
+        log.Dispose();
         AuthenticationManagementController.Login = null;
         Host.Dispose();
         Backend.Dispose();
@@ -71,10 +73,5 @@ public sealed class WorldStage : IDisposable
         }
         var panels = SceneObject.Instantiate(Assets.Get<PanelControllers>("ui/PanelControllers"), SceneObject.FindByTag("WorldCanvas")!.Transform);
         foreach (var panel in panels.SceneObject.GetComponentsInChildren<PanelViewControllerRegisterer>()) await panel.RegisterAsync();
-    }
-
-    private void KeepError(string text, string trace, LogKind kind)
-    {
-        if (kind is LogKind.Error or LogKind.Exception) Errors.Add(text);
     }
 }

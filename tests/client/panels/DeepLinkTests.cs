@@ -1,5 +1,3 @@
-using Trailvex.Engine.Tests;
-
 namespace Trailvex.Client.Tests;
 
 public sealed class DeepLinkTests : IDisposable

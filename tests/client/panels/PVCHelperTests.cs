@@ -1,5 +1,3 @@
-using Trailvex.Engine.Tests;
-
 namespace Trailvex.Client.Tests;
 
 /// <summary>The helper with the game's own stacks and providers.</summary>

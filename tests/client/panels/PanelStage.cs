@@ -4,6 +4,7 @@ namespace Trailvex.Client.Tests;
 internal sealed class PanelStage : IDisposable
 {
     private readonly SceneObject canvas;
+    private readonly EngineLogTail log;
 
     /// <param name="host">When a game runs already.</param>
     public PanelStage(TestHost? host = null)
@@ -16,7 +17,7 @@ internal sealed class PanelStage : IDisposable
         var events = new SceneObject("EventSystem");
         EventSystem = events.AddComponent<EventSystem>();
         Lock = events.AddComponent<UIEventManager>();
-        EngineLog.MessageLogged += KeepError;
+        log = new();
     }
 
     public TestHost Host { get; }
@@ -24,11 +25,11 @@ internal sealed class PanelStage : IDisposable
     public UIEventManager Lock { get; }
 
     /// <summary>What the log says of errors and exceptions.</summary>
-    public List<string> Errors { get; } = [];
+    public List<string> Errors => log.Errors;
 
     public void Dispose()
     {
-        EngineLog.MessageLogged -= KeepError;
+        log.Dispose();
         ScriptedView.Forget();
         Host.Dispose();
     }
@@ -91,11 +92,6 @@ internal sealed class PanelStage : IDisposable
     {
         for (var frames = 0; !work.IsCompleted && frames < 100; frames++) Host.Step(0.1f);
         Host.Run(work.AsFrameTask());
-    }
-
-    private void KeepError(string text, string trace, LogKind kind)
-    {
-        if (kind is LogKind.Error or LogKind.Exception) Errors.Add(text);
     }
 
     private T Dormant<T>(string name) where T : Component, new()

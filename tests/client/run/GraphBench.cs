@@ -1,5 +1,3 @@
-using Trailvex.Engine.Tests;
-
 namespace Trailvex.Client.Tests;
 
 /// <summary>A graph of a test's own, on a game that does nothing else. Its logger nodes tell what has happened.</summary>
@@ -7,13 +5,12 @@ public sealed class GraphBench : IDisposable
 {
     private readonly TestHost host = new();
     private readonly ContentFolder content = new();
+    private readonly EngineLogTail log = new();
     private readonly List<string> nodes = [];
     private readonly List<string> wires = [];
 
-    public GraphBench() => EngineLog.MessageLogged += Note;
-
     /// <summary>Everything that was logged since the graph started.</summary>
-    public List<string> Told { get; } = [];
+    public List<string> Told => log.Texts;
 
     public RunGraph Graph { get; private set; } = null!;
 
@@ -72,7 +69,7 @@ public sealed class GraphBench : IDisposable
 
     public void Dispose()
     {
-        EngineLog.MessageLogged -= Note;
+        log.Dispose();
         host.Dispose();
         content.Dispose();
     }
@@ -80,6 +77,4 @@ public sealed class GraphBench : IDisposable
     private void Write() => content.Add("Graph.json", $$"""
         { "$type": "RunGraph", "Nodes": [{{string.Join(",\n", nodes)}}], "Connections": [{{string.Join(", ", wires.Select(wire => $"\"{wire}\""))}}] }
         """);
-
-    private void Note(string text, string stackTrace, LogKind kind) => Told.Add(text);
 }

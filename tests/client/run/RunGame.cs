@@ -9,6 +9,7 @@ public sealed class RunGame : IDisposable
 
     private readonly AssetStore before = Assets.Store;
     private readonly TestGame game;
+    private readonly EngineLogTail log;
 
     public RunGame()
     {
@@ -35,7 +36,7 @@ public sealed class RunGame : IDisposable
         foreach (var controller in GameMaster.Instance.InitializableControllers)
             controller.Initialize();
         Dress();
-        EngineLog.MessageLogged += Note;
+        log = new();
     }
 
     public TestHost Host => game.Host;
@@ -43,7 +44,7 @@ public sealed class RunGame : IDisposable
     public ActiveRunController Run => ActiveRunController.Instance;
 
     /// <summary>Everything that was logged since the game began.</summary>
-    public List<string> Log { get; } = [];
+    public List<string> Log => log.Texts;
 
     /// <summary>What the backend knows of the player's own paces.</summary>
     public PlayerProfileSettingsDetail Paces
@@ -89,7 +90,7 @@ public sealed class RunGame : IDisposable
 
     public void Dispose()
     {
-        EngineLog.MessageLogged -= Note;
+        log.Dispose();
         AuthenticationManagementController.Login = null;
         game.Dispose();
         Assets.Store = before;
@@ -106,6 +107,4 @@ public sealed class RunGame : IDisposable
 
         static InventoryItemInstance Own(string gear) => new(Assets.Get<Gear>("gear/" + gear), gear, null, null);
     }
-
-    private void Note(string text, string stackTrace, LogKind kind) => Log.Add(text);
 }

@@ -7,13 +7,11 @@ public sealed class AnyActionTests : IDisposable
 {
     private readonly TestHost game = new();
     private readonly Gate gate = new SceneObject("gate").AddComponent<Gate>();
-    private readonly List<string> log = [];
-
-    public AnyActionTests() => EngineLog.MessageLogged += Hear;
+    private readonly EngineLogTail log = new();
 
     public void Dispose()
     {
-        EngineLog.MessageLogged -= Hear;
+        log.Dispose();
         game.Dispose();
     }
 
@@ -57,7 +55,7 @@ public sealed class AnyActionTests : IDisposable
 
         Assert.Equal(throws, failure is FormatException);
         Assert.Equal(noted, gate.Noted?.Split('\n')[0].TrimEnd());
-        Assert.Equal(logged != null, log.Exists(text => text.Contains(logged ?? "error")));
+        Assert.Equal(logged != null, log.Texts.Exists(text => text.Contains(logged ?? "error")));
     }
 
     [Fact]
@@ -92,8 +90,8 @@ public sealed class AnyActionTests : IDisposable
         list.FireAndForgetExecutingActions();
         game.Step(frames: 8);
 
-        Assert.Contains(log, text => text.Contains("The {gate} opens."));
-        Assert.Contains(log, text => text.Contains("ExecuteActionsAsync Attempted to execute all actions, but some actions were null and were skipped."));
+        Assert.Contains(log.Texts, text => text.Contains("The {gate} opens."));
+        Assert.Contains(log.Texts, text => text.Contains("ExecuteActionsAsync Attempted to execute all actions, but some actions were null and were skipped."));
     }
 
     [Fact]
@@ -117,8 +115,6 @@ public sealed class AnyActionTests : IDisposable
 
     private AnyAction Call(string member, params List<AnyActionParamEntry> parameters) =>
         new() { componentInstance = gate, nameOfMemberToInvoke = member, actionParameters = parameters };
-
-    private void Hear(string text, string stackTrace, LogKind kind) => log.Add(text);
 
     private sealed class Gate : Component
     {

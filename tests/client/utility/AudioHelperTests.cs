@@ -3,13 +3,11 @@ namespace Trailvex.Client.Tests;
 public sealed class AudioHelperTests : IDisposable
 {
     private readonly TestHost host = new();
-    private readonly List<string> log = [];
-
-    public AudioHelperTests() => EngineLog.MessageLogged += Note;
+    private readonly EngineLogTail log = new();
 
     public void Dispose()
     {
-        EngineLog.MessageLogged -= Note;
+        log.Dispose();
         host.Dispose();
     }
 
@@ -25,7 +23,7 @@ public sealed class AudioHelperTests : IDisposable
         WWiseHelper.PostRTPC(rtpc, value, on);
 
         Assert.Equal(posted, SoundEngine.GetRtpc(rtpc, on));
-        Assert.Equal(isReported, log.Exists(text => text.StartsWith("Invalid WWise RTPC Value")));
+        Assert.Equal(isReported, log.Texts.Exists(text => text.StartsWith("Invalid WWise RTPC Value")));
     }
 
     [Fact]
@@ -36,10 +34,10 @@ public sealed class AudioHelperTests : IDisposable
         var made = WWiseHelper.GetOrCreateRuntimeAudioObject(music);
         Assert.Equal("RuntimeAudioObjects/MusicRoom", made.Path);
         Assert.Same(made, WWiseHelper.GetOrCreateRuntimeAudioObject(music));
-        log.Clear();
+        log.Texts.Clear();
 
         Assert.Same(made, WWiseHelper.GetOrCreateRuntimeAudioObject(music));
-        Assert.Empty(log);
+        Assert.Empty(log.Texts);
     }
 
     [Fact]
@@ -48,8 +46,6 @@ public sealed class AudioHelperTests : IDisposable
         WWiseHelper.PostEventWithoutCallback(null);
         WWiseHelper.PostSwitch(null);
 
-        Assert.Equal(["Trying to post a null event!", "Trying to post a null switch!"], log);
+        Assert.Equal(["Trying to post a null event!", "Trying to post a null switch!"], log.Texts);
     }
-
-    private void Note(string text, string stackTrace, LogKind kind) => log.Add(text);
 }

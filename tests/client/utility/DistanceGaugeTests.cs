@@ -35,15 +35,10 @@ public sealed class DistanceGaugeTests : IDisposable
     [Fact]
     public void A_speed_that_was_never_given_reads_as_standing_still_and_is_reported()
     {
-        var log = new List<string>();
-        EngineLog.MessageLogged += Hear;
+        using var log = new EngineLogTail();
         var gauge = new DistanceGauge(new DistanceValue(5f), 10);
 
         Assert.Equal("00'00''", gauge.DisplayPaceWithQuotes);
-        EngineLog.MessageLogged -= Hear;
-
-        Assert.Contains("This DistanceGauge hasn't been constructed with display pace information!", Assert.Single(log));
-
-        void Hear(string text, string stackTrace, LogKind kind) => log.Add(text);
+        Assert.Contains("This DistanceGauge hasn't been constructed with display pace information!", Assert.Single(log.Texts));
     }
 }

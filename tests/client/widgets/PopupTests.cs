@@ -123,15 +123,11 @@ public sealed class PopupTests : IDisposable
         game.Host.Key(KeyCode.Escape);
         game.Host.Step(0.1f, 10);
         Assert.Contains("Quit Game?", game.Host.Texts());
-        var hasEnded = false;
-        EngineLog.MessageLogged += Hear;
+        using var log = new EngineLogTail();
         game.Host.Click(answer);
         game.Host.Step(0.1f, 5);
-        EngineLog.MessageLogged -= Hear;
         Assert.Equal([home], main);
-        Assert.Equal(ends, hasEnded);
-
-        void Hear(string text, string trace, LogKind kind) => hasEnded |= text.EndsWith("ExitGame: Exiting Game");
+        Assert.Equal(ends, log.Texts.Exists(text => text.EndsWith("ExitGame: Exiting Game")));
     }
 
     [Theory]

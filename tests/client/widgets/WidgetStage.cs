@@ -5,6 +5,8 @@ namespace Trailvex.Client.Tests;
 /// <summary>Objects on an empty screen.</summary>
 internal sealed class WidgetStage : IDisposable
 {
+    private readonly EngineLogTail log;
+
     public WidgetStage()
     {
         DataStore.Clear();
@@ -12,18 +14,18 @@ internal sealed class WidgetStage : IDisposable
         Canvas = New("Canvas");
         Canvas.AddComponent<Canvas>();
         (Canvas.Transform.AnchorMin, Canvas.Transform.AnchorMax, Canvas.Transform.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
-        EngineLog.MessageLogged += KeepError;
+        log = new();
         Events = events;
     }
 
     public TestHost Host { get; } = new();
     public EventSystem Events { get; }
     public SceneObject Canvas { get; }
-    public List<string> Errors { get; } = [];
+    public List<string> Errors => log.Errors;
 
     public void Dispose()
     {
-        EngineLog.MessageLogged -= KeepError;
+        log.Dispose();
         Host.Dispose();
     }
 
@@ -44,10 +46,5 @@ internal sealed class WidgetStage : IDisposable
         set?.Invoke(component);
         o.SetActive(true);
         return component;
-    }
-
-    private void KeepError(string text, string trace, LogKind kind)
-    {
-        if (kind is LogKind.Error or LogKind.Exception) Errors.Add(text);
     }
 }

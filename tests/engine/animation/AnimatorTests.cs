@@ -59,11 +59,8 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void An_unknown_clip_is_named_in_the_log()
     {
-        var log = new List<string>();
-        void Listen(string text, string trace, LogKind kind) => log.Add($"{kind}: {text}");
-        EngineLog.MessageLogged += Listen;
+        using var log = new EngineLogTail();
         animator.SetTrigger("Emit");
-        EngineLog.MessageLogged -= Listen;
-        Assert.Equal("Warning: Confetti (Animator): There is no animation named 'Emit'.", Assert.Single(log));
+        Assert.Equal((LogKind.Warning, "Confetti (Animator): There is no animation named 'Emit'."), Assert.Single(log.Entries));
     }
 }

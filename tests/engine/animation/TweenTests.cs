@@ -164,18 +164,15 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void A_failing_callback_is_logged_and_stops_nothing_else()
     {
-        var errors = new List<string>();
-        void Listen(string text, string trace, LogKind kind) => errors.Add($"{kind}: {text}");
-        EngineLog.MessageLogged += Listen;
+        using var log = new EngineLogTail();
         var card = new SceneObject("Card");
         Move().SetTarget(card.Transform).OnUpdate(() => throw new InvalidOperationException("broken"));
         Tween.To(() => 0f, _ => throw new InvalidOperationException("no way"), 1, 1);
         host.Step(frames: 4);
-        EngineLog.MessageLogged -= Listen;
         Assert.Equal(10, value);
-        Assert.Equal(4, errors.Count(text => text.Contains("broken")));
-        Assert.Single(errors, text => text.Contains("no way"));
-        Assert.All(errors, text => Assert.StartsWith("Exception", text));
+        Assert.Equal(4, log.Texts.Count(text => text.Contains("broken")));
+        Assert.Single(log.Texts, text => text.Contains("no way"));
+        Assert.All(log.Entries, entry => Assert.Equal(LogKind.Exception, entry.Kind));
     }
 
     [Fact]

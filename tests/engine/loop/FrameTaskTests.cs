@@ -142,14 +142,12 @@ public sealed class FrameTaskTests : IDisposable
     [Fact]
     public void A_forgotten_failure_reaches_the_log_and_a_cancellation_ends_quietly()
     {
-        EngineLog.MessageLogged += Listen;
+        using var log = new EngineLogTail();
         Fail().Forget();
         Task.FromCanceled(new(canceled: true)).Forget();
         host.Step();
-        EngineLog.MessageLogged -= Listen;
-        Assert.Contains("lost on the way", Assert.Single(story));
+        Assert.Contains("lost on the way", Assert.Single(log.Texts));
 
-        void Listen(string text, string trace, LogKind kind) => story.Add($"{kind} {text}");
         async FrameTask Fail()
         {
             await FrameTask.NextFrame();

@@ -92,19 +92,15 @@ public sealed class ComponentLifeTests : IDisposable
     [Fact]
     public void A_failing_component_is_logged_with_its_path_and_stops_nobody()
     {
-        var entries = new List<string>();
-        EngineLog.MessageLogged += Listen;
+        using var log = new EngineLogTail();
         var parent = new SceneObject("a");
         new SceneObject("b", parent.Transform).AddComponent<Actor>().Acts["Update"] = () => throw new FormatException("bad day");
         new SceneObject("c").AddComponent<Actor>();
         host.Step();
-        EngineLog.MessageLogged -= Listen;
-        var entry = Assert.Single(entries);
+        var entry = Assert.Single(log.Texts);
         Assert.Contains("a/b", entry);
         Assert.Contains("bad day", entry);
         Assert.Contains("c Update", Actor.Take());
-
-        void Listen(string text, string trace, LogKind kind) => entries.Add($"{kind} {text}");
     }
 
     [Fact]

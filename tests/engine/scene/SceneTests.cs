@@ -82,13 +82,9 @@ public sealed class SceneTests : IDisposable
     public void A_missing_scene_is_named_and_a_broken_one_fails_its_load()
     {
         Assert.Contains("Cellar", Assert.Throws<ArgumentException>(() => Scenes.LoadAsync("Cellar")).Message);
-        var entries = new List<string>();
-        EngineLog.MessageLogged += Listen;
+        using var log = new EngineLogTail();
         Assert.Throws<FormatException>(() => host.Run(Wait(Scenes.LoadAsync("Broken"))));
-        EngineLog.MessageLogged -= Listen;
-        Assert.Contains("no such wall", Assert.Single(entries));
-
-        void Listen(string text, string trace, LogKind kind) => entries.Add(text);
+        Assert.Contains("no such wall", Assert.Single(log.Texts));
     }
 
     [Fact]

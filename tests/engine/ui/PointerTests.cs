@@ -149,16 +149,13 @@ public sealed class PointerTests : IDisposable
     [Fact]
     public void A_handler_that_fails_is_logged_with_its_path_and_the_others_go_on()
     {
-        var errors = new List<string>();
-        void Listen(string text, string trace, LogKind kind) => errors.Add(text);
-        EngineLog.MessageLogged += Listen;
+        using var log = new EngineLogTail();
         var button = MakeButton("Start");
         button.OnClick.AddListener(() => throw new InvalidOperationException("broken"));
         button.OnClick.AddListener(() => story.Add("second"));
         host.Click("Start");
-        EngineLog.MessageLogged -= Listen;
         Assert.Equal(["Start", "second"], story);
-        Assert.Contains("broken", Assert.Single(errors));
+        Assert.Contains("broken", Assert.Single(log.Texts));
     }
 
     [Fact]

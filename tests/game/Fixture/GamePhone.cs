@@ -1,5 +1,4 @@
 using Trailvex.Client;
-using Trailvex.Engine.Tests;
 
 namespace Trailvex.Game.Tests;
 

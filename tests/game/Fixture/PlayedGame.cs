@@ -1,5 +1,4 @@
 using Trailvex.Client;
-using Trailvex.Engine.Tests;
 using Trailvex.Server.Tests;
 
 namespace Trailvex.Game.Tests;
@@ -127,9 +126,5 @@ public sealed class PlayedGame : IDisposable
             Host.WaitForService(() => DownstreamController.Instance.LastMessageTimestamp >= second || !DownstreamService.Instance.IsConnected, limitSeconds: 1);
     }
 
-    public void Dispose()
-    {
-        AuthenticationManagementController.Login = null;
-        Served.Dispose();
-    }
+    public void Dispose() => Served.Dispose();
 }

@@ -1,6 +1,5 @@
 using System.Net;
 using Trailvex.Client;
-using Trailvex.Engine.Tests;
 using Trailvex.Server;
 
 namespace Trailvex.Game.Tests;
@@ -85,6 +84,7 @@ public sealed class ServedGame : IDisposable
 
     public void Dispose()
     {
+        AuthenticationManagementController.Login = null;
         Host.Dispose();
         transport.Dispose();
         StopService();

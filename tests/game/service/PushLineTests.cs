@@ -7,11 +7,7 @@ public sealed class PushLineTests : IDisposable
 {
     private readonly ServedGame game = new();
 
-    public void Dispose()
-    {
-        AuthenticationManagementController.Login = null;
-        game.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_message_of_the_service_reaches_the_phone()

@@ -1,0 +1,25 @@
+namespace Trailvex.Engine.Tests;
+
+/// <summary>Listens to the engine's log until it is disposed.</summary>
+public sealed class EngineLogTail : IDisposable
+{
+    public EngineLogTail() => EngineLog.MessageLogged += Add;
+
+    public List<(LogKind Kind, string Text)> Entries { get; } = [];
+
+    /// <summary>What all entries say.</summary>
+    public List<string> Texts { get; } = [];
+
+    /// <summary>What errors and exceptions say.</summary>
+    public List<string> Errors { get; } = [];
+
+    public void Dispose() => EngineLog.MessageLogged -= Add;
+
+    private void Add(string text, string stackTrace, LogKind kind)
+    {
+        Entries.Add((kind, text));
+        Texts.Add(text);
+        if (kind is LogKind.Error or LogKind.Exception)
+            Errors.Add(text);
+    }
+}
