@@ -2,7 +2,9 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.GameEvents;
 
-/// <summary>What a player's event and its tasks have in common.</summary>
+/// <summary>
+/// What a player's event and its tasks have in common. What the player does is counted by the backend, so the notifications do nothing.
+/// </summary>
 public abstract class GameEventCommonDetails<T> : IVariableContext where T : GameData
 {
     private Dictionary<string, object?>? variableValues;
@@ -43,4 +45,19 @@ public abstract class GameEventCommonDetails<T> : IVariableContext where T : Gam
         foreach (var pair in variableValues ?? [])
             if (pair.Variable is not null) SetValue(pair.Variable, pair.Value);
     }
+
+    public virtual FrameTask OnMissionStarted() => FrameTask.CompletedTask;
+    public virtual FrameTask OnMissionCompleted() => FrameTask.CompletedTask;
+    public virtual FrameTask OnEnemyDefeated() => FrameTask.CompletedTask;
+    public virtual FrameTask OnSkillDealtDamage() => FrameTask.CompletedTask;
+    public virtual FrameTask OnSkillHeal() => FrameTask.CompletedTask;
+    public virtual FrameTask OnSkillBlockDamage() => FrameTask.CompletedTask;
+    public virtual FrameTask OnSkillActivated() => FrameTask.CompletedTask;
+    public virtual FrameTask OnPlayerLevelUp() => FrameTask.CompletedTask;
+    public virtual FrameTask OnPlayerExpEarned() => FrameTask.CompletedTask;
+    public virtual FrameTask OnGearUpgraded() => FrameTask.CompletedTask;
+    public virtual FrameTask OnGearExpEarned() => FrameTask.CompletedTask;
+    public virtual FrameTask OnPlayerLogin() => FrameTask.CompletedTask;
+    public virtual FrameTask OnPlayerStepsCounted() => FrameTask.CompletedTask;
+    public virtual FrameTask OnDistanceTraveled() => FrameTask.CompletedTask;
 }

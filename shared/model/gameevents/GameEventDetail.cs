@@ -2,10 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.GameEvents;
 
-/// <summary>
-/// A player's live event. Rules read it and change its score here; what the player does is counted by the backend,
-/// so the notifications do nothing.
-/// </summary>
+/// <summary>A player's live event. Rules read it and change its score here.</summary>
 public class GameEventDetail : GameEventCommonDetails<GameEvent>, IEternalGameEventContext
 {
     private List<GameEventTaskDetail>? tasks;
@@ -65,18 +62,4 @@ public class GameEventDetail : GameEventCommonDetails<GameEvent>, IEternalGameEv
     }
 
     public virtual FrameTask OnEventStartedForPlayer() => FrameTask.CompletedTask;
-    public virtual FrameTask OnMissionStarted() => FrameTask.CompletedTask;
-    public virtual FrameTask OnMissionCompleted() => FrameTask.CompletedTask;
-    public virtual FrameTask OnEnemyDefeated() => FrameTask.CompletedTask;
-    public virtual FrameTask OnSkillDealtDamage() => FrameTask.CompletedTask;
-    public virtual FrameTask OnSkillHeal() => FrameTask.CompletedTask;
-    public virtual FrameTask OnSkillBlockDamage() => FrameTask.CompletedTask;
-    public virtual FrameTask OnSkillActivated() => FrameTask.CompletedTask;
-    public virtual FrameTask OnPlayerLevelUp() => FrameTask.CompletedTask;
-    public virtual FrameTask OnPlayerExpEarned() => FrameTask.CompletedTask;
-    public virtual FrameTask OnGearUpgraded() => FrameTask.CompletedTask;
-    public virtual FrameTask OnGearExpEarned() => FrameTask.CompletedTask;
-    public virtual FrameTask OnPlayerLogin() => FrameTask.CompletedTask;
-    public virtual FrameTask OnPlayerStepsCounted() => FrameTask.CompletedTask;
-    public virtual FrameTask OnDistanceTraveled() => FrameTask.CompletedTask;
 }

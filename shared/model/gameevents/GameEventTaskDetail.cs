@@ -22,19 +22,4 @@ public class GameEventTaskDetail : GameEventCommonDetails<GameEventTask>, IEtern
     public virtual void AddPoints(int points) => Points += points;
     public virtual void OnTaskHasBeenAddedToEvent() { }
     public virtual void OnTaskBeingRemovedFromEvent() { }
-
-    public virtual FrameTask OnMissionStarted() => FrameTask.CompletedTask;
-    public virtual FrameTask OnMissionCompleted() => FrameTask.CompletedTask;
-    public virtual FrameTask OnEnemyDefeated() => FrameTask.CompletedTask;
-    public virtual FrameTask OnSkillDealtDamage() => FrameTask.CompletedTask;
-    public virtual FrameTask OnSkillHeal() => FrameTask.CompletedTask;
-    public virtual FrameTask OnSkillBlockDamage() => FrameTask.CompletedTask;
-    public virtual FrameTask OnSkillActivated() => FrameTask.CompletedTask;
-    public virtual FrameTask OnPlayerLevelUp() => FrameTask.CompletedTask;
-    public virtual FrameTask OnPlayerExpEarned() => FrameTask.CompletedTask;
-    public virtual FrameTask OnGearUpgraded() => FrameTask.CompletedTask;
-    public virtual FrameTask OnGearExpEarned() => FrameTask.CompletedTask;
-    public virtual FrameTask OnPlayerLogin() => FrameTask.CompletedTask;
-    public virtual FrameTask OnPlayerStepsCounted() => FrameTask.CompletedTask;
-    public virtual FrameTask OnDistanceTraveled() => FrameTask.CompletedTask;
 }
