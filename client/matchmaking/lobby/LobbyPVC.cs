@@ -27,6 +27,13 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     /// <summary>The special lobby that was built last, for the end of its run.</summary>
     public MissionAreasListHandler.ESpecializedLobbyState LastBuiltLobby { get; private set; }
 
+    /// <summary>Opens the lobby for another run than that of the chosen mission.</summary>
+    public static async FrameTask OpenFor(MissionAreasListHandler.ESpecializedLobbyState purpose)
+    {
+        DataStore.Set(DataPaths.specializedLobbyPath, purpose);
+        await PVCHelper.Instance.PushMain(Assets.Get<PanelType>("panels/Lobby"));
+    }
+
     public override void ViewDidAppear()
     {
         // A pace that is still to be found would silence the tutorials that end the first run, and it would never be over.

@@ -7,7 +7,6 @@ public class IndoorModePVC : KelvadiPVCBehaviour<IndoorModePV>
 
     /// <summary>In km/h, for a player without a pace.</summary>
     private readonly FloatVariable defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace");
-    private readonly PanelTypeAssetReference lobbyPanel = new("panels/Lobby");
 
     /// <summary>The lobby is open.</summary>
     public bool complete;
@@ -28,8 +27,7 @@ public class IndoorModePVC : KelvadiPVCBehaviour<IndoorModePV>
     {
         EngineLog.Write(LogKind.Log, "[<b>IndoorModePVC</b>] Go to indoor mission", this);
         await View!.ClosePanelPopper.PopAsync();
-        DataStore.Set(DataPaths.specializedLobbyPath, MissionAreasListHandler.ESpecializedLobbyState.IndoorModeTesting);
-        await pvcHelper.PushMain(lobbyPanel);
+        await LobbyPVC.OpenFor(MissionAreasListHandler.ESpecializedLobbyState.IndoorModeTesting);
         complete = true;
     }
 

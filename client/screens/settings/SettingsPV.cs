@@ -87,7 +87,7 @@ public partial class SettingsPV : PanelView
     /// <summary>The boot scene has a stack of its own.</summary>
     private void Close() => SceneObject.GetComponentInParent<PanelStackControllerBehaviour>()!.panelStackSystem!.PopSpecificAsync(this).Forget();
 
-    private void OpenLobby(MissionAreasListHandler.ESpecializedLobbyState purpose) => WithController(controller => controller.OpenLobby(purpose)).Forget();
+    private void OpenLobby(MissionAreasListHandler.ESpecializedLobbyState purpose) => LobbyPVC.OpenFor(purpose).Forget();
 
     private async FrameTask WithController(Func<SettingsPVC, FrameTask> action)
     {

@@ -1,0 +1,38 @@
+using static Trailvex.Client.ChooseCalibrationMethodModalPVC;
+using static Trailvex.Client.ManualPaceConfigurationPVC;
+using static Trailvex.Client.MissionAreasListHandler;
+
+namespace Trailvex.Client;
+
+// The ways to a new baseline pace. A player who changes his mind keeps the old one.
+public partial class PaceConfigurationPopupController
+{
+    /// <summary>On a run or by hand, as the player likes; false when he leaves that question.</summary>
+    public async FrameTask<bool> CalibrateAsync()
+    {
+        try
+        {
+            if (await PromptUserForPaceConfigurationMethodAsync() == ECalibrationMethodResult.ManualCalibration) await CalibrateByHandAsync();
+            else await LobbyPVC.OpenFor(ESpecializedLobbyState.FTUEPaceCalibration);
+            return true;
+        }
+        catch (OperationCanceledException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Leads on to a run that tries the pace, if the player wants one.</summary>
+    public async FrameTask CalibrateByHandAsync()
+    {
+        try
+        {
+            var (result, pace) = await PromptUserForManualPaceAsync();
+            await PaceConfigurationController.Instance.SetBaselineAsync(pace);
+            if (result == EManualPaceConfigurationResult.AcceptAndTest) await LobbyPVC.OpenFor(ESpecializedLobbyState.FTUEPaceTesting);
+        }
+        catch (OperationCanceledException)
+        {
+        }
+    }
+}
