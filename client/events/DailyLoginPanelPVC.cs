@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>The popup of the day: login rewards, tasks and steps.</summary>
-public partial class DailyLoginPanelPVC : KelvadiPVCBehaviour<PanelView>
+public class DailyLoginPanelPVC : KelvadiPVCBehaviour<PanelView>
 {
     public bool finishWithContinue;
 

@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>How far the player's score has come towards the last reward of a live event.</summary>
-public partial class EventProgressBar : ListHandler
+public class EventProgressBar : ListHandler
 {
     internal Image pointsMeterFill = null!;
     internal Label pointsText = null!;

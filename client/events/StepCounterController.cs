@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Counts the player's steps.</summary>
-public partial class StepCounterController : GameController<StepCounterController>
+public class StepCounterController : GameController<StepCounterController>
 {
     private const string MotionPermission = "android.permission.ACTIVITY_RECOGNITION";
     private const int FirstLevelThatAsks = 29;

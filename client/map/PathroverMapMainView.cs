@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>The player's map, which fills the home screen.</summary>
-public partial class PathroverMapMainView : Component, ILayout<PathroverMapMainView>
+public class PathroverMapMainView : Component, ILayout<PathroverMapMainView>
 {
     public static Element Layout(PathroverMapMainView v) => Ui.Image("art/scenes/fern-map").Set(picture => picture.PreserveAspect = false);
 

@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Makes the backend calls of the map.</summary>
-public partial class PathroverMapService : GameService<PathroverMapService>
+public class PathroverMapService : GameService<PathroverMapService>
 {
     /// <summary>A player without a map travels to the first one.</summary>
     public async FrameTask<GetCurrentSingleplayerMapResponse> GetCurrentMap()

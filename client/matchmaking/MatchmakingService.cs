@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Makes the backend calls of matchmaking.</summary>
-public partial class MatchmakingService : GameService<MatchmakingService>
+public class MatchmakingService : GameService<MatchmakingService>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(MatchmakingService));
     private static readonly TimeSpan pauseBetweenPolls = TimeSpan.FromSeconds(0.5);

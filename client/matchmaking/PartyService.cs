@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Makes the backend calls of parties.</summary>
-public partial class PartyService : GameService<PartyService>
+public class PartyService : GameService<PartyService>
 {
     private const int MostPolls = 6;
 

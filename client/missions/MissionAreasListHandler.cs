@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>The list of missions to choose from.</summary>
-public partial class MissionAreasListHandler
+public class MissionAreasListHandler
 {
     /// <summary>The special lobby in progress.</summary>
     public enum ESpecializedLobbyState

@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Asks the backend which missions are open.</summary>
-public partial class MissionAreasService : GameService<MissionAreasService>
+public class MissionAreasService : GameService<MissionAreasService>
 {
     /// <exception cref="RequestErrorException">The backend refuses.</exception>
     public FrameTask<MissionAreaSchedule> ListCurrentMissionAreas() => CallFunction<MissionAreaSchedule>(nameof(ListCurrentMissionAreas));

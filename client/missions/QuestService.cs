@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Makes the backend calls of the quest lines.</summary>
-public partial class QuestService : GameService<QuestService>
+public class QuestService : GameService<QuestService>
 {
     private const string Success = "Success";
 

@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Asks the backend what a run has earned.</summary>
-public partial class RewardsService : GameService<RewardsService>
+public class RewardsService : GameService<RewardsService>
 {
     public FrameTask<GetRunRewardsResponse> GetRewardsForMatch(string matchId) =>
         CallFunction<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = matchId });

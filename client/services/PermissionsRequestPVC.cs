@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Asks for the permissions that notifications and steps need.</summary>
-public partial class PermissionsRequestPVC : KelvadiPVCBehaviour<PanelView>
+public class PermissionsRequestPVC : KelvadiPVCBehaviour<PanelView>
 {
     /// <summary>The player is done here.</summary>
     public bool complete;

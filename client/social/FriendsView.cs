@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>The player's friends; so far there are none.</summary>
-public partial class FriendsView : Component
+public class FriendsView : Component
 {
     /// <summary>Fades the list in, filled when it was empty.</summary>
     public FrameTask Show() => default;

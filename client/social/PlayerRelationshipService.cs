@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Makes the backend calls about friends. What is refused is logged, and comes back as the error.</summary>
-public partial class PlayerRelationshipService : GameService<PlayerRelationshipService>
+public class PlayerRelationshipService : GameService<PlayerRelationshipService>
 {
     public FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> CreateFriendRequestAsync(string targetTitlePlayerId) =>
         Change("SendFriendshipRequest", targetTitlePlayerId);

@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>The invitations of friends to their parties; so far nobody sends any.</summary>
-public partial class ReceivedInvitesListHandler : Component
+public class ReceivedInvitesListHandler : Component
 {
     /// <summary>Fetches the invitations anew.</summary>
     public FrameTask Refresh() => default;

@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Starts a party when the player has none, and hands its code on.</summary>
-public partial class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
+public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PartyInviteInfoPVC));
 

@@ -37,19 +37,19 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
         RefreshSparksText(null);
     }
 
-    /// <param name="ProgressText">Gets the progress to the next level, if there is one.</param>
-    public void RefreshSparksText(Label? ProgressText)
+    /// <param name="progressText">Gets the progress to the next level, if there is one.</param>
+    public void RefreshSparksText(Label? progressText)
     {
         if (View is not { } view || GearContext is not { } gear) return;
         var sparks = ItemContext == null ? 0 : PlayerController.GetCountOfSparksForGear(ItemContext);
         view.Sparks.Text = sparks.TryFormatAsVeryLargeNumber();
-        if (ProgressText == null) return;
-        if (gear.IsMaxLevel(ItemContext)) ProgressText.Text = GearDetailsPV.MaxText;
+        if (progressText == null) return;
+        if (gear.IsMaxLevel(ItemContext)) progressText.Text = GearDetailsPV.MaxText;
         else view.SetProgressBarValue(sparks, gear.GetNextGearLevel(ItemContext).ExperiencePoints);
     }
 
     /// <summary>Raises the gear by a level, and celebrates it. What the player owns is asked for anew, whatever has happened.</summary>
-    public async FrameTask PreformUpgrade(Label ProgressText)
+    public async FrameTask PreformUpgrade(Label progressText)
     {
         try
         {
@@ -68,7 +68,7 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
             await playerController.RefreshLocalPlayerInventory();
             ItemContext = playerController.GetItemInstanceFromInstanceId(ItemContext?.InstanceId);
             ShowCoins();
-            RefreshSparksText(ProgressText);
+            RefreshSparksText(progressText);
         }
     }
 

@@ -5,11 +5,8 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LevelRewardPVC));
 
-    private Stack<BaseReward>? rewardsToDisplay;
-    private Stack<MissionArea>? missionsToDisplay;
-
-    public Stack<BaseReward>? RewardsToDisplay => rewardsToDisplay;
-    public Stack<MissionArea>? MissionsToDisplay => missionsToDisplay;
+    public Stack<BaseReward>? RewardsToDisplay { get; private set; }
+    public Stack<MissionArea>? MissionsToDisplay { get; private set; }
 
     /// <summary>The one on the present page.</summary>
     public BaseReward? RewardDisplayed { get; private set; }
@@ -21,23 +18,23 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
     public static bool IsMissionsEmpty(Stack<MissionArea>? missions) => missions is not { Count: > 0 };
 
     /// <summary>The upper one comes first. Set before the first push.</summary>
-    public void SetRewardsToDisplay(Stack<BaseReward> rewards) => rewardsToDisplay = rewards;
+    public void SetRewardsToDisplay(Stack<BaseReward> rewards) => RewardsToDisplay = rewards;
 
     /// <inheritdoc cref="SetRewardsToDisplay"/>
-    public void SetMissionsToDisplay(Stack<MissionArea> missions) => missionsToDisplay = missions;
+    public void SetMissionsToDisplay(Stack<MissionArea> missions) => MissionsToDisplay = missions;
 
-    public void ResetRewards() => (rewardsToDisplay, missionsToDisplay) = (null, null);
+    public void ResetRewards() => (RewardsToDisplay, MissionsToDisplay) = (null, null);
 
     /// <summary>Each push shows the next page.</summary>
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        if (!IsRewardsEmpty(rewardsToDisplay))
+        if (!IsRewardsEmpty(RewardsToDisplay))
         {
             Log("Trying to display next reward panel");
             await RewardsWillAppearAsync();
         }
-        else if (!IsMissionsEmpty(missionsToDisplay))
+        else if (!IsMissionsEmpty(MissionsToDisplay))
         {
             Log("Trying to display next mission panel");
             MissionWillAppear();
@@ -51,7 +48,7 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
 
     public async FrameTask RewardsWillAppearAsync()
     {
-        RewardDisplayed = rewardsToDisplay!.Pop();
+        RewardDisplayed = RewardsToDisplay!.Pop();
         var quantity = RewardDisplayed.Quantity.AsIntOrZero();
         switch (RewardDisplayed)
         {
@@ -73,7 +70,7 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
 
     public void MissionWillAppear()
     {
-        MissionDisplayed = missionsToDisplay!.Pop();
+        MissionDisplayed = MissionsToDisplay!.Pop();
         View!.SetViewForMissionUnlock(MissionDisplayed);
     }
 
@@ -81,14 +78,14 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
 
     public async FrameTask NextRewardOrDoneAsync()
     {
-        if (IsRewardsEmpty(rewardsToDisplay) && IsMissionsEmpty(missionsToDisplay))
+        if (IsRewardsEmpty(RewardsToDisplay) && IsMissionsEmpty(MissionsToDisplay))
         {
             Log("next button hit on last panel");
             await FinishPanelAsync();
             return;
         }
 
-        Log(IsRewardsEmpty(rewardsToDisplay) ? "next button hit on mission sequence" : "next button hit during reward sequence");
+        Log(IsRewardsEmpty(RewardsToDisplay) ? "next button hit on mission sequence" : "next button hit during reward sequence");
         await pvcHelper.PushMain(PanelType!);
     }
 

@@ -3,22 +3,20 @@ namespace Trailvex.Client;
 /// <summary>How far a player is towards the next level, for every bar that shows it.</summary>
 public class PlayerLevelProgress : Component
 {
-    private float progressValue;
-
     /// <summary>Raised with the new value when it differs from the old one.</summary>
     public event Action<float>? OnProgressValueUpdated;
 
     /// <summary>From 0 to 1 for display; other values are kept as they are.</summary>
     public float ProgressValue
     {
-        get => progressValue;
+        get;
         set
         {
-            if (value == progressValue) return;
-            progressValue = value;
+            if (value == field) return;
+            field = value;
             NotifyProgressValueUpdated();
         }
     }
 
-    public void NotifyProgressValueUpdated() => OnProgressValueUpdated?.Invoke(progressValue);
+    public void NotifyProgressValueUpdated() => OnProgressValueUpdated?.Invoke(ProgressValue);
 }

@@ -14,10 +14,10 @@ public class SkillListHandler : ListHandler
     }
 
     /// <summary>Lists what the gear can do at the level of the player's piece.</summary>
-    public void ShowSkills(Gear gear, InventoryItemInstance? itemInstance, bool showUpgrade)
+    public void ShowSkills(Gear? gear, InventoryItemInstance? itemInstance, bool showUpgrade)
     {
         DespawnAll();
-        foreach (var skill in gear.GatherSkillsMetadatas(itemInstance.GetGearLevelOrOne()))
+        foreach (var skill in gear?.GatherSkillsMetadatas(itemInstance.GetGearLevelOrOne()) ?? [])
             CreateOrUpdateFromPool(skill, itemInstance, showSeperator: true, showUpgrade);
     }
 }

@@ -30,16 +30,15 @@ public partial class ActiveRunBattlePV
     internal Image DistanceGoalIcon = null!;
 
     private int currentTab;
-    private bool shouldShowCollectionTabInPlaceOfSkill;
 
     public bool ShouldShowCollectionTabInPlaceOfSkill
     {
-        get => shouldShowCollectionTabInPlaceOfSkill;
+        get;
         set
         {
-            if (shouldShowCollectionTabInPlaceOfSkill != value)
+            if (field != value)
             {
-                shouldShowCollectionTabInPlaceOfSkill = value;
+                field = value;
                 OnShouldShowCollectionTab(value);
             }
 

@@ -22,12 +22,12 @@ public partial class ActiveRunBattlePVC
         if (View is { ShouldShowCollectionTabInPlaceOfSkill: true } view) UpdateDistanceRemaining(view, detail);
     }
 
-    public static void UpdateDistanceRemaining(ActiveRunBattlePV View, ObjectiveCheckpointProgressDetail detail)
+    public static void UpdateDistanceRemaining(ActiveRunBattlePV view, ObjectiveCheckpointProgressDetail detail)
     {
         try
         {
             log.Info($"{nameof(UpdateDistanceRemaining)}: detail.ProgressAmountRemaining: {detail.ProgressAmountRemaining}, detail.Progress: {detail.Progress}, detail.ProgressMax: {detail.ProgressMax}, detail.ProgressAmount: {detail.ProgressAmount}");
-            View.TrySetDistanceRemaining(detail, ActiveRunBattlePV.DistanceBetweenCoins);
+            view.TrySetDistanceRemaining(detail, ActiveRunBattlePV.DistanceBetweenCoins);
         }
         catch (Exception e)
         {

@@ -8,7 +8,10 @@ public partial class ActiveRunBattlePVC
     private static List<TaskBeforeRun>? cachedGameEventTaskDetails;
 
     private readonly PanelTypeAssetReference runSummaryPanel = new("panels/RunSummary");
+
+    /// <summary>Tasks that have moved, until the summary is told.</summary>
     private readonly List<DailyTaskUpdateDetails> list = [];
+
     private GameEventDetail? dailyEventDetails;
 
     /// <summary>Tells the summary which tasks have moved.</summary>

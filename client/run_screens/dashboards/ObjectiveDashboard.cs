@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Trailvex.Client;
 
 /// <summary>What the team faces: a Raider with its health, something to do with its time, or a story.</summary>
-public partial class ObjectiveDashboard : Dashboard
+public class ObjectiveDashboard : Dashboard
 {
     private static readonly Vector2 shakeStrength = new(20, 20);
     private static readonly Vector2 damagePlace = new(396, -236);

@@ -27,6 +27,4 @@ public partial class RunFinishedPV : ILayout<RunFinishedPV>
         v.panelPusher = screen.Object.AddPusher("Main", "RunSummary");
         return screen;
     }
-
-    protected override void Awake() => FindRunSummaryPvcAsync().Forget();
 }

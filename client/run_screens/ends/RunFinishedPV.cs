@@ -14,6 +14,8 @@ public partial class RunFinishedPV : PanelView
 
     public void OnContinue() => Continue().Forget();
 
+    protected override void Awake() => FindRunSummaryPvcAsync().Forget();
+
     private async FrameTask Continue()
     {
         await FindRunSummaryPvcAsync();

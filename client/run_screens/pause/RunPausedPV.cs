@@ -24,12 +24,7 @@ public partial class RunPausedPV : PanelView
         }
     }
 
-    public void SetPlayerSkills(Gear? gear, InventoryItemInstance? equippedGearItem)
-    {
-        SkillList.DespawnAll();
-        foreach (var skill in gear?.GatherSkillsMetadatas(equippedGearItem.GetGearLevelOrOne()) ?? [])
-            SkillList.CreateOrUpdateFromPool(skill, equippedGearItem, showSeperator: true, showUpgrade: false);
-    }
+    public void SetPlayerSkills(Gear? gear, InventoryItemInstance? equippedGearItem) => SkillList.ShowSkills(gear, equippedGearItem, showUpgrade: false);
 
     public override async Task LoadAsync()
     {

@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>A player in a battle, by name and gear.</summary>
-public partial class BattleRoleListItem : PlayerListItem
+public class BattleRoleListItem : PlayerListItem
 {
     internal Image Avatar = null!;
 

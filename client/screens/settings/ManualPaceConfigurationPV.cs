@@ -35,9 +35,6 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
     internal string suffixText = "Min/Mile";
     internal string stepsModeSuffixText = "Steps/Min ";
 
-    private bool isFtueModal;
-    private bool isLobbyModal;
-
     /// <summary>The pace that the slider shows.</summary>
     public PaceValue CurrentPaceValue { get; private set; }
 
@@ -49,20 +46,20 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
     /// <summary>The form for a player's first time.</summary>
     public bool IsFtueModal
     {
-        get => isFtueModal;
+        get;
         set
         {
-            isFtueModal = value;
+            field = value;
             UpdateFtueModalDataStorePath();
         }
     }
 
     public bool IsLobbyModal
     {
-        get => isLobbyModal;
+        get;
         set
         {
-            isLobbyModal = value;
+            field = value;
             UpdateLobbyModalDataStorePath();
         }
     }
@@ -92,8 +89,8 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
 
     public override void OnHidePopup() => log.Info("ManualPaceConfigurationPV.OnHidePopup: hiding manual pace configuration modal.");
 
-    public void UpdateFtueModalDataStorePath() => DataStore.Set(dataStoreIsFtuePaceConfigurationPath, isFtueModal);
-    public void UpdateLobbyModalDataStorePath() => DataStore.Set(dataStoreIsLobbyPaceConfigurationPath, isLobbyModal);
+    public void UpdateFtueModalDataStorePath() => DataStore.Set(dataStoreIsFtuePaceConfigurationPath, IsFtueModal);
+    public void UpdateLobbyModalDataStorePath() => DataStore.Set(dataStoreIsLobbyPaceConfigurationPath, IsLobbyModal);
 
     /// <summary>Starts from the stored baseline. A player without one gets the default.</summary>
     public void PrepareDataStoreInputPath()
@@ -115,8 +112,8 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
 
         var steps = IsStepsMode;
         Show(stepsModeGauge, stepsModeSlider, steps);
-        Show(ftueGauge, ftueSlider, !steps && isFtueModal);
-        Show(normalGauge, normalSlider, !steps && !isFtueModal);
+        Show(ftueGauge, ftueSlider, !steps && IsFtueModal);
+        Show(normalGauge, normalSlider, !steps && !IsFtueModal);
         UpdateGaugeLabel();
     }
 

@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Lets the player set the baseline pace by hand. Whoever opens it stores the pace and takes the modal away.</summary>
-public partial class ManualPaceConfigurationPVC
+public class ManualPaceConfigurationPVC
     : KelvadiPVCModalBehaviour<ManualPaceConfigurationPV, (ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue)>
 {
     private bool isFtueModal;

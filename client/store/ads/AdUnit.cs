@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>A place in the game that offers a reward for watching an ad.</summary>
-public partial class AdUnit : Asset
+public class AdUnit : Asset
 {
     /// <summary>Its name at the backend.</summary>
     public string androidId = "";

@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>The last words before a player's first run.</summary>
-public partial class PreRunTutorialPanelPVC : KelvadiPVCBehaviour<PreRunTutorialPanelPV>
+public class PreRunTutorialPanelPVC : KelvadiPVCBehaviour<PreRunTutorialPanelPV>
 {
     /// <summary>The player has closed the panel.</summary>
     public bool complete;

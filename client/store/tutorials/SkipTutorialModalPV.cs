@@ -4,9 +4,7 @@ public partial class SkipTutorialModalPV : AbstractGenericModalPopupPV<SkipTutor
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(SkipTutorialModalPV));
 
-    private SkipTutorialModalPVC.ESkipTutorialModalResults lastResult;
-
-    public SkipTutorialModalPVC.ESkipTutorialModalResults LastResult => lastResult;
+    public SkipTutorialModalPVC.ESkipTutorialModalResults LastResult { get; private set; }
 
     public void Setup() => log.Info("SkipTutorialModalPV.Setup: setting up modal");
     public override void OnShowPopup() => log.Info("SkipTutorialModalPV.OnShowPopup: showing skip modal");
@@ -15,14 +13,14 @@ public partial class SkipTutorialModalPV : AbstractGenericModalPopupPV<SkipTutor
     public void OnSkipButton()
     {
         log.Info("SkipTutorialModalPV.OnSkipButton: user clicked skip");
-        lastResult = SkipTutorialModalPVC.ESkipTutorialModalResults.SkipTutorial;
+        LastResult = SkipTutorialModalPVC.ESkipTutorialModalResults.SkipTutorial;
         OnFinished();
     }
 
     public void OnCancelButton()
     {
         log.Info("SkipTutorialModalPV.OnCancelButton: user clicked cancel");
-        lastResult = SkipTutorialModalPVC.ESkipTutorialModalResults.Cancelled;
+        LastResult = SkipTutorialModalPVC.ESkipTutorialModalResults.Cancelled;
         OnFinished();
     }
 }

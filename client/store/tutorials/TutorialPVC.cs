@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Plays a tutorial over the current screen, step by step.</summary>
-public partial class TutorialPVC : PanelViewControllerBehaviour<TutorialPV>
+public class TutorialPVC : PanelViewControllerBehaviour<TutorialPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(TutorialPVC));
 

@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Pages to leaf through.</summary>
-public partial class Gallery : Component, ILayout<Gallery>
+public class Gallery : Component, ILayout<Gallery>
 {
     private static readonly (string Name, Func<Element> Build)[] pages =
     [

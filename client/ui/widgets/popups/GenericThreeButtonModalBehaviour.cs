@@ -1,7 +1,7 @@
 namespace Trailvex.Client;
 
 /// <summary>Lets a layout ask a question in the three-button popup and say what follows each answer.</summary>
-public partial class GenericThreeButtonModalBehaviour : Component
+public class GenericThreeButtonModalBehaviour : Component
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(GenericThreeButtonModalBehaviour));
 
