@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Trailvex.Engine;
 
 /// <summary>
@@ -72,9 +74,10 @@ public sealed partial class TestHost : IDisposable
     public void WaitForService(Func<bool> test, double limitSeconds)
     {
         using var main = loop.Enter();
-        for (var wait = 0.0; wait < limitSeconds && !test(); wait += SecondsForAnswers)
+        var start = Stopwatch.GetTimestamp();
+        while (!test() && Stopwatch.GetElapsedTime(start).TotalSeconds < limitSeconds)
         {
-            if (!loop.HasPostedWork) window.WaitForInput(SecondsForAnswers);
+            if (!loop.HasPostedWork) window.WaitForInput(SecondsForAnswers / 10);
             Step(0);
         }
     }

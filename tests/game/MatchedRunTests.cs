@@ -7,8 +7,6 @@ public sealed class MatchedRunTests : IDisposable
 {
     private readonly PlayedGame game = new();
 
-    public MatchedRunTests() => game.Enter();
-
     private static ActiveRunController Run => ActiveRunController.Instance;
 
     public void Dispose() => game.Dispose();
@@ -16,6 +14,7 @@ public sealed class MatchedRunTests : IDisposable
     [Fact]
     public void The_service_plays_the_mission_and_knows_how_far_the_player_has_run()
     {
+        game.Enter();
         game.Host.Phone.Speed = 10;
         var match = game.Host.Run(Join());
         game.Host.Run(Run.CreateMatchedRun(match));
@@ -38,12 +37,13 @@ public sealed class MatchedRunTests : IDisposable
     [Fact]
     public void A_player_who_was_away_catches_up_with_the_run()
     {
+        game.Enter();
         game.Host.Phone.Speed = 10;
         game.Host.Run(Run.CreateMatchedRun(game.Host.Run(Join())));
         game.PlayUntil(() => Run.IsRunning, 30);
         game.PlayUntil(() => Run.CurrentRun!.TimeElapsed.TotalSeconds >= 20, 30);
         BootstrapperController.Instance.Restart();
-        game.PlayUntil(() => !ServedGame.IsInWorld, 60);
+        game.Host.StepUntil(() => !ServedGame.IsInWorld);
         game.PlayUntil(() => ServedGame.IsInWorld, 60);
 
         game.WaitFor("Go on");
@@ -52,6 +52,7 @@ public sealed class MatchedRunTests : IDisposable
         game.Host.Click("Back to the run");
         game.PlayUntil(() => game.Host.Texts().Contains("Catching up"), 30);
         game.PlayUntil(() => !game.Host.Texts().Contains("Catching up"), 120);
+        game.Play(20); // the pace is measured anew
         Assert.True(Run.IsRunning);
         Assert.InRange(Run.CurrentRun!.Speedometer.ShortAverageSpeed.KilometersPerHour, 9.5, 10.6);
     }
@@ -59,6 +60,7 @@ public sealed class MatchedRunTests : IDisposable
     [Fact]
     public void A_run_whose_service_is_gone_leads_to_a_new_start()
     {
+        game.Enter();
         game.Host.Phone.Speed = 10;
         game.Host.Run(Run.CreateMatchedRun(game.Host.Run(Join())));
         game.PlayUntil(() => Run.IsRunning, 30);

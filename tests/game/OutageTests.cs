@@ -7,17 +7,13 @@ public sealed class OutageTests : IDisposable
 {
     private readonly PlayedGame game = new();
 
-    public OutageTests()
-    {
-        game.Enter();
-        game.SkipFirstRun();
-    }
-
     public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_service_that_is_away_leads_to_a_new_start()
     {
+        game.Enter();
+        game.SkipFirstRun();
         var kit = PlayedGame.Kit();
         game.Press("Find run", until: "START");
         game.Served.StopService();
@@ -31,6 +27,8 @@ public sealed class OutageTests : IDisposable
     [Fact]
     public void A_craft_happens_once_whatever_becomes_of_the_answers()
     {
+        game.Enter();
+        game.SkipFirstRun();
         game.Give("items/LarkKiteFragment", 23);
         game.Give("currencies/Coins", 500);
         OpenRecipe();
@@ -65,6 +63,8 @@ public sealed class OutageTests : IDisposable
     [Fact]
     public void What_a_run_has_earned_outlives_the_service()
     {
+        game.Enter();
+        game.SkipFirstRun();
         game.Host.Phone.Speed = 10;
         game.Press("Find run", until: "START");
         game.Press("START");

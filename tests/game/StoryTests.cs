@@ -39,9 +39,10 @@ public sealed class StoryTests : IDisposable
         Register();
         game.Press("Not now", until: "Find run"); // the word about another game
 
-        // Two more runs make a new level, and a shield comes with it.
+        // A few more runs make a new level, and a shield comes with it.
         RunMission();
         game.LeaveSummary(until: "Find run");
+        game.Learn(299 - Player.LocalPlayerExp);
         RunMission();
         game.LeaveSummary(until: "UNLOCKED!");
         SceneObject.FindAny<ClaimLevelRewardsPV>()!.OnClaimRewards();

@@ -41,6 +41,7 @@ public sealed class GameDataControllerTests : IDisposable
         var data = new GameDataController();
         using var game = new TestGame(data);
         var first = Assert.Single(data.CreateOperations());
+        first.Run();
         game.Host.StepUntil(() => first.RunningTask!.IsCompleted);
         Assert.True(first.RunningTask!.IsFaulted);
 

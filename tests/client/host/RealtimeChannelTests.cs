@@ -247,10 +247,21 @@ public sealed class RealtimeChannelTests : IDisposable
         connecting.GetAwaiter().GetResult();
     }
 
+    /// <summary>A busy machine gets more time for the answer than the game's clock shows.</summary>
     private T Finish<T>(FrameTask<T> task)
     {
-        Play(() => task.IsCompleted);
+        Play(() =>
+        {
+            game.Host.WaitForService(IsOver, limitSeconds: 0.1);
+            return task.IsCompleted;
+        });
         return task.GetAwaiter().GetResult();
+
+        bool IsOver()
+        {
+            channel.Update();
+            return task.IsCompleted;
+        }
     }
 
     /// <summary>Runs frames, each with the channel's own work, until the test is true or the time is over.</summary>

@@ -1,7 +1,17 @@
 namespace Trailvex.Engine.Tests;
 
-public sealed class LongFrameTests
+public sealed class LongFrameTests : IDisposable
 {
+    private readonly string folder = Directory.CreateTempSubdirectory("trailvex-").FullName;
+
+    public LongFrameTests()
+    {
+        var phone = new SimulatedPhone();
+        Device.Fill(phone, new(folder, folder), new(phone, folder));
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
     [Fact]
     public void A_frame_that_takes_long_does_not_swallow_the_movement_that_it_starts()
     {

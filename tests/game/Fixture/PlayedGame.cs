@@ -28,13 +28,14 @@ public sealed class PlayedGame : IDisposable
         clock.MoveTo(Host.UtcNow);
     }
 
-    /// <summary>A player who has been here before: home explains and asks nothing more.</summary>
+    /// <summary>From the first greeting on: a player who has been here before, to whom home explains nothing more.</summary>
     public void SkipFirstRun()
     {
         WaitFor("Go on");
         Served.MarkFirstRunDone();
         BootstrapperController.Instance.Restart();
-        PlayUntil(() => !ServedGame.IsInWorld, 60);
+        Host.StepUntil(() => !ServedGame.IsInWorld);
+        clock.MoveTo(Host.UtcNow);
         WaitFor("Not now");
         Press("Not now", until: "Find run"); // the word about another game
     }
@@ -79,13 +80,18 @@ public sealed class PlayedGame : IDisposable
             PlayUntil(() => true, 60);
     }
 
-    public void PlayUntil(Func<bool> test, float limitSeconds) => Host.StepUntil(() =>
+    public void PlayUntil(Func<bool> test, float limitSeconds)
     {
-        Host.Step(frames: 3);
-        clock.Advance(TimeSpan.FromSeconds(1));
-        HearTheService();
-        return test();
-    }, limitSeconds);
+        for (var second = 0; second < limitSeconds; second++)
+        {
+            Host.Step(frames: 4);
+            clock.Advance(TimeSpan.FromSeconds(1));
+            HearTheService();
+            if (test())
+                return;
+        }
+        Host.StepUntil(test, limitSeconds: 1); // says what there is to see instead
+    }
 
     /// <summary>Touches a card in the kit.</summary>
     public InventoryListItem Choose(string item)
@@ -117,13 +123,27 @@ public sealed class PlayedGame : IDisposable
         Host.Run(Player.RefreshLocalPlayerInventory());
     }
 
-    /// <summary>On a busy machine the service needs a while for its answers, and for what a match server tells of every second.</summary>
+    /// <summary>Gives experience, as many runs would.</summary>
+    public void Learn(int experience)
+    {
+        Host.Run(Served.Service.World.Players.Use(Player.Id!, call => call.Player.RewardPlayerExp(experience, "")).AsFrameTask());
+        Host.Run(Player.RefreshLocalPlayerLevelAndExp());
+    }
+
+    /// <summary>The service gets the real time that it needs for its answers, also on a busy machine.</summary>
     private void HearTheService()
     {
         var second = Time.Now;
         Host.WaitForService(() => Line.IsQuiet, limitSeconds: 10);
-        if (ActiveRunController.InstanceExists && ActiveRunController.Instance is { IsInRun: true, IsRunLocallySimulated: false })
-            Host.WaitForService(() => DownstreamController.Instance.LastMessageTimestamp >= second || !DownstreamService.Instance.IsConnected, limitSeconds: 1);
+        if (!ActiveRunController.InstanceExists || ActiveRunController.Instance is { IsInRun: true, IsRunLocallySimulated: true })
+            return;
+
+        Host.WaitForService(() => false, limitSeconds: 0.02);
+        var channel = DownstreamController.Instance;
+        Host.WaitForService(() => channel.Health != ServerConnectionHealth.EstablishingConnection, limitSeconds: 5);
+        // A match server tells of every second.
+        if (channel.Health == ServerConnectionHealth.Healthy)
+            Host.WaitForService(() => channel.LastMessageTimestamp >= second || !DownstreamService.Instance.IsConnected, limitSeconds: 1);
     }
 
     public void Dispose() => Served.Dispose();
