@@ -10,6 +10,10 @@ public partial class DownstreamController
 
     private Dictionary<string, FrameTaskSource<ServerCommandResult>> pendingCommandsMap = [];
 
+    /// <summary>A socket that is open again may still be refused: what is sent to it before the server's first word is lost.</summary>
+    private bool IsBeingRestored =>
+        IsConnectionMaintenanceActive && (Health == ServerConnectionHealth.Unhealthy || !DownstreamService.Instance.IsConnected);
+
     /// <summary>Sends a command and gives its result. While the connection is being restored it waits for that first.</summary>
     /// <exception cref="RequestErrorException">There is no connection, the server refuses, or it doesn't answer in time.</exception>
     public async FrameTask<T?> SendAndWaitForResponse<T>(BaseServerCommand? data, CancellationToken cancellationToken = default)
@@ -19,10 +23,10 @@ public partial class DownstreamController
             log.Error("Cannot send null server request over socket!");
             LogErrorThenThrow(new RequestErrorException("null", PlayFabErrorCode.Unknown, null));
         }
-        if (!DownstreamService.Instance.IsConnected && IsConnectionMaintenanceActive)
+        if (IsBeingRestored)
         {
             log.Info("Waiting for connection maintenance to restore the socket connection.");
-            await FrameTask.WaitUntil(() => DownstreamService.Instance.IsConnected || !IsConnectionMaintenanceActive);
+            await FrameTask.WaitUntil(() => !IsBeingRestored);
         }
         return await SendNowAndWaitForResponse<T>(data, cancellationToken);
     }
