@@ -12,8 +12,14 @@ public sealed class SessionStore(ServerWorld world)
     /// <summary>A running client reports itself once a minute.</summary>
     private static readonly TimeSpan ActiveFor = TimeSpan.FromMinutes(2);
 
+    private static readonly TimeSpan WriteDelay = TimeSpan.FromSeconds(5);
+
+    /// <summary>When tickets were used, as far as it isn't written yet.</summary>
+    private readonly ConcurrentDictionary<string, DateTimeOffset> used = [];
+
     private readonly ConcurrentDictionary<string, Session> sessions = [];
     private readonly ConcurrentDictionary<string, Session> latest = [];
+    private bool isWriteDue;
 
     /// <summary>The player whose ticket this is.</summary>
     /// <exception cref="Refusal">There is no ticket, it is not valid any more, or the player is banned.</exception>
@@ -88,10 +94,25 @@ public sealed class SessionStore(ServerWorld world)
     private void Look(Session session, DateTimeOffset now)
     {
         session.LookedAt = now;
-        session.BannedUntil = world.Database.Write(sql =>
+        session.BannedUntil = world.Database.Read(sql => BanOf(sql, session.Player));
+        used[session.Ticket] = now;
+        if (!Interlocked.Exchange(ref isWriteDue, true))
+            WriteUses().Forget();
+    }
+
+    /// <summary>Those of many players at once: each by itself would hold all others up.</summary>
+    private async Task WriteUses()
+    {
+        await Task.Delay(WriteDelay, world.Time).ConfigureAwait(false);
+        Volatile.Write(ref isWriteDue, false);
+        if (world.Stopping.IsCancellationRequested)
+            return;
+        world.Database.Write(sql =>
         {
-            sql.Execute("UPDATE sessions SET last_used = $2 WHERE ticket = $1", session.Ticket, now);
-            return BanOf(sql, session.Player);
+            foreach (var ticket in used.Keys)
+                if (used.TryRemove(ticket, out var time))
+                    sql.Execute("UPDATE sessions SET last_used = $2 WHERE ticket = $1", ticket, time);
+            return true;
         });
     }
 
