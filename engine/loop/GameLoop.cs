@@ -82,6 +82,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
             SoundEngine.Close();
             Assets.Close();
             TweenStep.Reset();
+            Input.Reset();
             Device.Close();
             LogSetup.Close();
         }

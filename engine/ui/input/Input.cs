@@ -20,6 +20,12 @@ public static class Input
     /// <summary>The key has done its work: nobody else hears of it in this frame.</summary>
     internal static void Take(KeyCode key) => pressedKeys.Remove(key);
 
+    internal static void Reset()
+    {
+        pressedKeys.Clear();
+        heldKeys.Clear();
+    }
+
     /// <summary>The first step of every frame. A key that is held comes again and again, but goes down only once.</summary>
     internal static void Step(IReadOnlyList<InputEvent> events)
     {
