@@ -7,7 +7,7 @@ public partial class SendAccountRecoveryEmailPopupPV : ILayout<SendAccountRecove
     {
         var popup = v.Popup(
             Ui.Text("Forgot your password?", Look.Title),
-            Ui.Text("We send you a link that leads to a new one.", Look.Body),
+            Ui.Text("We'll send you a link to choose a new one.", Look.Body),
             v.EmailField(),
             v.Submit("Send the link"),
             Parts.TextButton("Cancel", () => v.ThisPanelPopper.Pop()).As(out v.CancelButton));

@@ -33,7 +33,7 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
     {
         prompt.buttons = GenericThreeButtonModalBehaviour.VisibleButtons.Button1 | GenericThreeButtonModalBehaviour.VisibleButtons.FooterButton;
         prompt.headerText = "Is this your address?";
-        prompt.bodyMessageText = "We have sent you a mail. The link in it makes your account safe.";
+        prompt.bodyMessageText = "We have sent you an e-mail. The link in it makes your account safe.";
         (prompt.button1Text, prompt.footerButtonText) = ("Send it again", "Later");
         prompt.onButton1Pressed =
         [

@@ -12,8 +12,8 @@ public partial class SettingsPV : ILayout<SettingsPV>
         v.settingsPanel = new("panels/Settings");
         (v.UserRegistrationPromptPanel, v.ageAndTermsPanel) = (new("panels/UserRegistration"), new("panels/AgeAndTerms"));
         (v.email, v.subject) = ("help@trailvex.example", "Trailvex help ");
-        (v.headerMessage, v.footerMessage) = ("What happened, and what did you expect?", "Thank you. We read every mail.");
-        v.errorGettingDeviceInfo = "This device did not tell anything about itself.";
+        (v.headerMessage, v.footerMessage) = ("What happened, and what did you expect?", "Thank you. We read every e-mail.");
+        v.errorGettingDeviceInfo = "This device says nothing about itself.";
         (v.privacyPolicyLink, v.creditsLink) = ("https://trailvex.example/privacy", "https://trailvex.example/credits");
         (v.fAQLink, v.joinCommunityLink) = ("https://trailvex.example/questions", "https://community.trailvex.example");
         v.deleteLink = "https://trailvex.example/delete-account";

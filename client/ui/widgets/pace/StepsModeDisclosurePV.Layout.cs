@@ -3,8 +3,8 @@ namespace Trailvex.Client;
 [Template("ui/StepsModeDisclosure")]
 public partial class StepsModeDisclosurePV : ILayout<StepsModeDisclosurePV>
 {
-    private const string Explanation = "On a treadmill, or where the phone can't see the sky, the game counts your steps and reckons the way from them. "
-        + "Distance and pace are then a good guess, not a measure.";
+    private const string Explanation = "On a treadmill, or where the phone can't see the sky, the game counts your steps and works out the rest from them. "
+        + "Distance and pace are then a good guess, not a measurement.";
 
     public static Element Layout(StepsModeDisclosurePV v)
     {
