@@ -6,11 +6,12 @@ public class UnnaturalSpeedPV : PanelView, ILayout<UnnaturalSpeedPV>
     public static Element Layout(UnnaturalSpeedPV v)
     {
         PanelPopper popper = null!;
-        var popup = RunPopup.Frame(
-            RunPopup.Drawing("art/enemies/rustmoth"),
-            RunPopup.Title("Faster than any legs"),
-            RunPopup.Words("This mission only counts what you run. It is over; the next one starts on foot."),
-            RunPopup.MainButton("All right", () => popper.Pop()));
+        var popup = Parts.Popup(
+            "enemies/rustmoth",
+            Palette.Sky,
+            Ui.Text("Faster than any legs", Look.Title),
+            Ui.Text("This mission only counts what you run. It is over; the next one starts on foot.", Look.Body),
+            Parts.Button("All right", () => popper.Pop(), Look.Main));
         popper = popup.Object.AddPopper("Critical");
         return popup;
     }

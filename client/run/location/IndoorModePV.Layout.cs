@@ -7,19 +7,20 @@ public partial class IndoorModePV : ILayout<IndoorModePV>
     {
         v.panelType = new("panels/IndoorMode");
         v.provider = new("panels/MainProvider");
-        var popup = RunPopup.Frame(
-            RunPopup.Drawing("art/runners/ketil"),
-            RunPopup.Title("Run where you are"),
-            RunPopup.Words("On a treadmill or round the kitchen table: here only your steps count."),
-            Ui.Text("", Look.Label.At(Align.Center)).With<Element<Label>, BaselinePaceVB>(pace =>
+        var popup = Parts.Popup(
+            "runners/ketil",
+            Palette.Mint,
+            Ui.Text("Run where you are", Look.Title),
+            Ui.Text("On a treadmill or round the kitchen table: here only your steps count.", Look.Body),
+            Ui.Text("", Look.Label).With<Element<Label>, BaselinePaceVB>(pace =>
             {
                 pace.defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace");
                 (pace.prependText, pace.suffixText) = ("Your own pace: ", "min a mile");
                 (pace.prependTextStepsMode, pace.stepsModeSuffixText) = ("Your own pace: ", "steps a minute");
             }),
-            RunPopup.MainButton("Start", v.StartIndoorMission),
-            RunPopup.QuietButton("Change pace", v.ChangePace),
-            RunPopup.QuietButton("Not now", () => v.ClosePanelPopper.Pop()));
+            Parts.Button("Start", v.StartIndoorMission, Look.Main, "run"),
+            Parts.Button("Change pace", v.ChangePace),
+            Parts.TextButton("Not now", () => v.ClosePanelPopper.Pop()));
         v.ClosePanelPopper = popup.Object.AddPopper("Main");
         return popup;
     }

@@ -8,15 +8,16 @@ public partial class PermissionsRequestLocationPV : ILayout<PermissionsRequestLo
         v.panelType = new("panels/PermissionsRequestLocation");
         v.provider = new("panels/CriticalProvider");
         var prompts = Ui.Column(
-            RunPopup.Words("The valley moves when you do. While you run, and only then, the game follows your phone's location."),
-            RunPopup.MainButton("Follow my run", v.RequesLocation)
-        ).Gap(20);
+            Ui.Text("The valley moves when you do. While you run, and only then, the game follows your phone's location.", Look.Body),
+            Parts.Button("Follow my run", v.RequesLocation, Look.Main, "pin")
+        ).Gap(16);
         v.LocationPrompts = prompts.Object;
-        var popup = RunPopup.Frame(
-            RunPopup.Drawing("art/runners/wren"),
-            RunPopup.Title("Where do you run?"),
+        var popup = Parts.Popup(
+            "runners/wren",
+            Palette.Sky,
+            Ui.Text("Where do you run?", Look.Title),
             prompts,
-            Ui.Text("", Look.Note.At(Align.Center)).As(out v.ConfirmMessage).Inactive());
+            Ui.Text("", Look.Note).As(out v.ConfirmMessage).Inactive());
         v.ClosePanelPopper = popup.Object.AddPopper("Critical");
         return popup;
     }

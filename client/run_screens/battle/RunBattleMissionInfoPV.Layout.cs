@@ -8,23 +8,23 @@ public partial class RunBattleMissionInfoPV : ILayout<RunBattleMissionInfoPV>
         v.panelType = new("panels/MissionInfo");
         v.provider = new("panels/MainProvider");
         var skills = Ui.Column(
-            RunPopup.Title("Three paces, three skills"),
+            Ui.Text("Three paces, three skills", Look.Title),
             Line("pace-fast", Palette.Coral, "Speed up: the top one wakes."),
             Line("pace-base", Palette.Sun, "Settle in: the middle one."),
             Line("pace-slow", Palette.Sky, "Slow down: the bottom one. Resting counts.")).Gap(20);
         var team = Ui.Column(
-            RunPopup.Title("One heart for three"),
+            Ui.Text("One heart for three", Look.Title),
             Line("heart", Palette.Mint, "All of you share the bar with the heart."),
             Line("shield", Palette.Sun, "A shield: somebody holds the hits back."),
             Line("bolt", Palette.Coral, "A bright place: that skill is at work.")).Gap(20);
         var checkpoint = Ui.Column(
-            RunPopup.Title("One every 50 metres"),
+            Ui.Text("One every 50 metres", Look.Title),
             Line("pin", Palette.Sun, "The bar shows how far it is to the next."),
             Line("friends", Palette.Mint, "What anybody finds counts for all.")).Gap(20);
         (v.skillViewInfoReference, v.teamViewInfoReference, v.collectionViewInfoReference) = (skills.Object, team.Object, checkpoint.Object);
 
         PanelPopper popper = null!;
-        var popup = RunPopup.Frame(skills, team, checkpoint, RunPopup.MainButton("Got it", () => popper.Pop()).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+        var popup = Parts.Popup(skills, team, checkpoint, Parts.Button("Got it", () => popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
         popper = popup.Object.AddPopper("Main");
         return popup;
     }

@@ -14,7 +14,7 @@ public partial class ReviewPromptPV : ILayout<ReviewPromptPV>
         (v.yesButton, v.noButton, v.confirmContainer) = (rate.Object, tell.Object, thanks.Object);
         return Parts.Popup(
             "runners/tobi",
-            Palette.Sun,
+            Palette.Mint,
             Ui.Text("Do you like it here?", Look.Title),
             Ui.Text("You have run the first stretch of the road awake. Tell others how it was.", Look.Body),
             rate,
