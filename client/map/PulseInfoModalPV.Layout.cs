@@ -9,5 +9,5 @@ public partial class PulseInfoModalPV : ILayout<PulseInfoModalPV>
         Ui.Text("Pulses", Look.Title),
         Ui.Text("Runs and live events give you pulses. On the map you throw them at what blocks the trail. A pulse is good for one throw, so throw it at something.", Look.Body),
         Parts.Button("Got it", v.OnCompletePressed, Look.Main),
-        Parts.TextButton("Later", v.OnCancelPressed).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+        Parts.TextButton("Later", v.OnCancelPressed).OnBackKey());
 }

@@ -10,7 +10,7 @@ public class ConfirmExitLobbyPV : TweenedPanelView, ILayout<ConfirmExitLobbyPV>
         var popup = Parts.Popup(
             Ui.Text("Leave the lobby?", Look.Title),
             Ui.Text("A team goes on without you. The road waits.", Look.Body),
-            Parts.Button("Stay", () => popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),
+            Parts.Button("Stay", () => popper.Pop(), Look.Main).OnBackKey(),
             Parts.Button("Leave", Leave));
         popper = popup.Object.AddPopper("Main");
         return popup;

@@ -23,7 +23,7 @@ public partial class PartyInviteInfoPV : ILayout<PartyInviteInfoPV>
             {
                 v.CancelStartingParty();
                 popper.Pop();
-            }));
+            }).OnBackKey());
         popper = popup.Object.AddPopper("Main");
         return popup;
     }

@@ -27,7 +27,7 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
             Parts.Name("", Look.Hero.On(Palette.Paper).At(Align.Center)).As(out RewardName),
             .. details,
             Ui.Space(),
-            Parts.MainButton("Next", OnContinue).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),
+            Parts.MainButton("Next", OnContinue).OnBackKey(),
         ]).Gap(24).Padding(24, 48).Fill().With(out PanelMotion _)).Fill();
 
     /// <summary>A large figure, with a small picture of what it counts.</summary>

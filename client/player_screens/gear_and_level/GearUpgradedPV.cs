@@ -21,7 +21,7 @@ public class GearUpgradedPV : PanelViewSelfController<GearUpgradedPVC>, ILayout<
                 Middle("", Look.Hero).As(out v.Level),
                 Middle("Stronger than yesterday.", Look.Label).As(out v.levelUp),
                 Ui.Space(8),
-                Parts.MainButton("Done", v.OnDone).With(out TriggerButtonOnAndroidBackButtonPressed _),
+                Parts.MainButton("Done", v.OnDone).OnBackKey(),
                 Parts.Button("Share", v.OnClickShare, icon: "share")
             ).Padding(28, 24).Gap(12)
         ).Back(Look.Popup).Clip(), out _);

@@ -11,7 +11,7 @@ public class UnnaturalSpeedPV : PanelView, ILayout<UnnaturalSpeedPV>
             Palette.Sky,
             Ui.Text("Faster than any legs", Look.Title),
             Ui.Text("This mission only counts what you run. It is over; the next one starts on foot.", Look.Body),
-            Parts.Button("All right", () => popper.Pop(), Look.Main));
+            Parts.Button("All right", () => popper.Pop(), Look.Main).OnBackKey());
         popper = popup.Object.AddPopper("Critical");
         return popup;
     }

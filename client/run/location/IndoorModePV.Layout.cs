@@ -20,7 +20,7 @@ public partial class IndoorModePV : ILayout<IndoorModePV>
             }),
             Parts.Button("Start", v.StartIndoorMission, Look.Main, "run"),
             Parts.Button("Change pace", v.ChangePace),
-            Parts.TextButton("Not now", () => v.ClosePanelPopper.Pop()));
+            Parts.TextButton("Not now", () => v.ClosePanelPopper.Pop()).OnBackKey());
         v.ClosePanelPopper = popup.Object.AddPopper("Main");
         return popup;
     }

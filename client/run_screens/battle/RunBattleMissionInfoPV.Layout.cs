@@ -24,7 +24,7 @@ public partial class RunBattleMissionInfoPV : ILayout<RunBattleMissionInfoPV>
         (v.skillViewInfoReference, v.teamViewInfoReference, v.collectionViewInfoReference) = (skills.Object, team.Object, checkpoint.Object);
 
         PanelPopper popper = null!;
-        var popup = Parts.Popup(skills, team, checkpoint, Parts.Button("Got it", () => popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+        var popup = Parts.Popup(skills, team, checkpoint, Parts.Button("Got it", () => popper.Pop(), Look.Main).OnBackKey());
         popper = popup.Object.AddPopper("Main");
         return popup;
     }

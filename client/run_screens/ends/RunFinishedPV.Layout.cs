@@ -18,7 +18,7 @@ public partial class RunFinishedPV : ILayout<RunFinishedPV>
                     Ui.Row(Parts.Icon("info", Palette.Sun, 28), Ui.Text("TIP", Look.Cap.On(Palette.Sun))).AlignTo(Align.Left).Gap(8),
                     Ui.Text("", Look.Label.On(Palette.Paper) with { Size = 26, LineHeight = 1.35f }).As(out v.TipDisplay),
                     Ui.Space(),
-                    Parts.MainButton("Continue", v.OnContinue).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })
+                    Parts.MainButton("Continue", v.OnContinue).OnBackKey()
                 ).Gap(18).Padding(24, 36).Back(new(Palette.Night, new Corners(32, 32, 0, 0))).Size(540, TipHeight).Place(Align.Bottom).With(out PanelMotion _)
             ).Name("SafeArea").Fill()
         ).Fill();

@@ -19,7 +19,7 @@ public partial class RunPausedPV : ILayout<RunPausedPV>
                 Ui.Space(20),
                 Ui.Scroll(out _, rows).Flex(),
                 Ui.Space(12),
-                Parts.MainButton("Resume", v.OnExit, "play").Size(0, 116).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),
+                Parts.MainButton("Resume", v.OnExit, "play").Size(0, 116).OnBackKey(),
                 Parts.Button("Leave mission", v.OnLeaveMission, Look.QuietOnNight).As(out v.LeaveMission).Size(0, 80)
             ).Gap(14).Name("SafeArea").Fill(20, 84, 20, 64).With(out PanelMotion _)
         ).Fill();

@@ -26,7 +26,7 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
                     AdOffer(v),
                     Ui.Row(
                         Parts.IconButton("share", v.OnClickShare).Size(100, 100),
-                        Parts.MainButton("Next", v.OnNextOrDone).Size(0, 100).Flex().With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })
+                        Parts.MainButton("Next", v.OnNextOrDone).Size(0, 100).Flex().OnBackKey()
                     ).Gap(12),
                     Ui.Column(
                         Parts.TextButton("Tell us how it was", v.OnClickJoinCommunity).Size(0, 48),

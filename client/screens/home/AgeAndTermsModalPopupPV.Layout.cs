@@ -16,6 +16,6 @@ public partial class AgeAndTermsModalPopupPV : ILayout<AgeAndTermsModalPopupPV>
             Ui.Layer(missing, complete),
             Ui.Row(Parts.Button("Terms", v.OnTermsButton).Flex(), Parts.Button("Privacy", v.OnPrivacyButton).Flex()).Gap(12),
             Parts.Button("Agree", v.OnSubmitButton, Look.Main).As(out v.submitButton).Set(button => button.Interactable = false),
-            Parts.TextButton("Not now", v.OnCancelButton).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+            Parts.TextButton("Not now", v.OnCancelButton).OnBackKey());
     }
 }

@@ -9,5 +9,5 @@ public partial class CrossPromoPromptPV : ILayout<CrossPromoPromptPV>
         Ui.Text("There's another road", Look.Title),
         Ui.Text("The people who made this valley have made more. Halle has hung a lamp over the door.", Look.Body),
         Parts.Button("Have a look", v.OpenStoreLink, Look.Main),
-        Parts.TextButton("Not now", () => v.Close().Forget()).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+        Parts.TextButton("Not now", () => v.Close().Forget()).OnBackKey());
 }

@@ -10,5 +10,5 @@ public partial class LeaveFeedbackPV : ILayout<LeaveFeedbackPV>
         Ui.Text("Noor carries the post, and she reads all of it. The form opens outside the game.", Look.Body),
         Parts.Button("Write to us", v.OnFeedbackButton, Look.Main, "mail"),
         Parts.Button("It's about running indoors", v.OnClickFeedbackIndoor),
-        Parts.TextButton("Not now", v.OnCancelButton).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+        Parts.TextButton("Not now", v.OnCancelButton).OnBackKey());
 }

@@ -5,7 +5,7 @@ public class MainTabs : Component, ILayout<MainTabs>
 {
     public static Element Layout(MainTabs v) => Parts.BottomTabs(
         v.Tab("bag", "Kit", "Inventory"),
-        v.Tab("run", "Run", "Home").With<Element<NavTab>, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+        v.Tab("run", "Run", "Home").OnBackKey());
 
     private Element<NavTab> Tab(string icon, string text, string panel) => Parts.BottomTab(icon, text, panel, () => Open(panel));
 

@@ -9,7 +9,7 @@ public partial class ReviewPromptPV : ILayout<ReviewPromptPV>
         var tell = Parts.Button("Not yet", v.OpenFeedbackPanelButton);
         var thanks = Ui.Column(
             Ui.Text("Thank you. That helps the next runner find the road.", Look.Body),
-            Parts.Button("Done", v.Close, Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })
+            Parts.Button("Done", v.Close, Look.Main).OnBackKey()
         ).Gap(16).Inactive();
         (v.yesButton, v.noButton, v.confirmContainer) = (rate.Object, tell.Object, thanks.Object);
         return Parts.Popup(

@@ -18,7 +18,7 @@ public partial class AudioSettingsPV : ILayout<AudioSettingsPV>
                 Parts.Icon("sound", Palette.Teal, 30),
                 Parts.Slider(v.SetMasterVolume, 0, 1).As(out v.masterVolumeSlider).Name("Volume").Flex()
             ).AlignTo(Align.Left).Gap(16),
-            Parts.Button("Done", () => popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),
+            Parts.Button("Done", () => popper.Pop(), Look.Main).OnBackKey(),
             Parts.TextButton("Back to the usual", v.ResetToDefault));
         popper = popup.Object.AddPopper("Main");
         return popup;

@@ -15,6 +15,6 @@ public partial class ChangeNamePV : ILayout<ChangeNamePV>
             Ui.Layer(
                 Parts.Button("Set name", v.OnChangeNameButtonPressed, Look.Main).As(out v.EnabledSetNameButton).Inactive(),
                 Parts.Button("Set name", (Action?)null, Look.Main).As(out v.DisabledSetNameButton).Set(button => button.Interactable = false)),
-            Parts.TextButton("Keep the old one", v.OnCancelButtonPressed).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+            Parts.TextButton("Keep the old one", v.OnCancelButtonPressed).OnBackKey());
     }
 }

@@ -35,7 +35,7 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
             Parts.Button("Set pace", v.OnAcceptPressed, Look.Main),
             Parts.Button("Set and try it", v.OnAcceptAndTestPressed).With<Element<Button>, TwoBooleansSetActiveVB>(button =>
                 (button.firstPath, button.secondPath, button.reverseLogic) = (IsFtuePath, IsLobbyPath, true)),
-            Parts.TextButton("Not now", v.OnCancelPressed).With<Element<Button>, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+            Parts.TextButton("Not now", v.OnCancelPressed).OnBackKey());
     }
 
     private static Element Words(string title, string text, bool isFirstTime) =>

@@ -11,7 +11,7 @@ public partial class PreRunTutorialPanelPV : ILayout<PreRunTutorialPanelPV>
             Palette.Sky,
             Ui.Text("Before we go", Look.Title),
             Ui.Text("Keep the game open and the phone with you. You hear what happens, so you can watch the road.", Look.Body),
-            Parts.Button("I'm ready", v.ClosePanel, Look.Main, "run").With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+            Parts.Button("I'm ready", v.ClosePanel, Look.Main, "run").OnBackKey());
         v.ClosePanelPopper = popup.Object.AddPopper("Critical");
         return popup;
     }

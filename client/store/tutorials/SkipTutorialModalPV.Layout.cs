@@ -8,6 +8,6 @@ public partial class SkipTutorialModalPV : ILayout<SkipTutorialModalPV>
         Palette.Sky,
         Ui.Text("Leave the practice run?", Look.Title),
         Ui.Text("You keep what you have earned. The road is open, with or without practice.", Look.Body),
-        Parts.Button("Keep running", v.OnCancelButton, Look.Main, "run").With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }),
+        Parts.Button("Keep running", v.OnCancelButton, Look.Main, "run").OnBackKey(),
         Parts.Button("Skip it", v.OnSkipButton));
 }

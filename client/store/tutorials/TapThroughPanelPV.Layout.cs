@@ -25,8 +25,7 @@ public partial class TapThroughPanelPV : ILayout<TapThroughPanelPV>
         Ui.Text(title, Look.Hero.On(Palette.Paper).At(Align.Center)),
         Ui.Text(text, Look.Label.On(Palette.Mist).At(Align.Center) with { LineHeight = 1.4f }),
         Ui.Space(),
-        Parts.MainButton(number < Pages ? "Go on" : "Let's run", OnNextOrFinished)
-            .With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })
+        Parts.MainButton(number < Pages ? "Go on" : "Let's run", OnNextOrFinished).OnBackKey()
     ).Gap(28).Padding(24, 64).Fill();
 
     /// <summary>A scene covers the whole place, a figure stands in it.</summary>

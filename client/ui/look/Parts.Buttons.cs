@@ -60,6 +60,9 @@ public static partial class Parts
     public static E Heard<E>(this E button) where E : Element =>
         button.With<E, PlaySFXOnClick>(sound => sound.SFX = Assets.Get<SoundEvent>("sound/events/Tap"));
 
+    /// <summary>Lets the back key press a button.</summary>
+    public static E OnBackKey<E>(this E button) where E : Element => button.With<E, TriggerButtonOnAndroidBackButtonPressed>(_ => { });
+
     private static Element<AsyncButton> BusyButton(Func<FrameTask> work, Element[] content) => Ui.Row(content).AlignTo(Align.Center).To<AsyncButton>()
         .Set(button => button.OnClickAsync.Add(() => work()))
         .With<Element<AsyncButton>, BusyMark>(mark => mark.Icon = content.Length > 1 ? content[0].Object : null)

@@ -23,7 +23,7 @@ public static partial class Parts
     public static Element TopBar(Element title, Action? onBack, params Element[] end)
     {
         Element[] start = onBack == null ? [] :
-            [IconButton("back", onBack, Look.QuietOnNight).Name("Back").With<Element<Button>, TriggerButtonOnAndroidBackButtonPressed>(_ => { })];
+            [IconButton("back", onBack, Look.QuietOnNight).Name("Back").OnBackKey()];
         return Ui.Row([.. start, title.Flex(), .. end]).AlignTo(Align.Left).Back(Look.NightBar).Padding(20, 0).Gap(16).Size(0, BarHeight);
     }
 
@@ -69,7 +69,7 @@ public static partial class Parts
         var popup = Popup(
             Ui.Text(title, Look.Title),
             Ui.Text(text, Look.Body),
-            Button("Got it", () => popper.Pop(), Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+            Button("Got it", () => popper.Pop(), Look.Main).OnBackKey());
         popper = popup.Object.AddPopper(stack);
         return popup;
     }

@@ -13,5 +13,5 @@ public partial class ChooseCalibrationMethodModalPV : ILayout<ChooseCalibrationM
         Ui.Text(Explanation, Look.Body),
         Parts.Button("Find it on a run", v.OnCalibrationMissionPressed, Look.Main, "run"),
         Parts.Button("Set it by hand", v.OnManualPaceCalibrationPressed),
-        Parts.TextButton("Cancel", v.OnCancelPressed).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { }));
+        Parts.TextButton("Cancel", v.OnCancelPressed).OnBackKey());
 }

@@ -18,7 +18,7 @@ public partial class StepsModeDisclosurePV : ILayout<StepsModeDisclosurePV>
             Ui.Column(
                 Ui.Text("", Look.Title).As(out v.titleText),
                 Ui.Text(Explanation, Look.Body),
-                Parts.Button("Got it", v.OnFinished, Look.Main).With<Element, TriggerButtonOnAndroidBackButtonPressed>(_ => { })
+                Parts.Button("Got it", v.OnFinished, Look.Main).OnBackKey()
             ).Padding(28, 24).Gap(16)).Back(Look.Popup).Clip(), out _);
     }
 }
