@@ -18,13 +18,9 @@ public class PlayerListPV<T> : PanelViewSelfController<T> where T : class, IPane
         bool isLocalPlayerReady,
         bool allowGearChange)
     {
-        playersList.SetupSlots();
-        playersList.EmptyPlayerSlots(isInParty ? RunningPlayerListItem.EmptyMode.Invite : startingDisplayMode);
-        playersList.FillLocalPlayer(isLocalPlayerReady, allowGearChange);
-        foreach (var player in players ?? [])
+        var emptyMode = isInParty ? RunningPlayerListItem.EmptyMode.Invite : startingDisplayMode;
+        foreach (var player in playersList.Restart(players, emptyMode, isLocalPlayerReady, allowGearChange))
         {
-            if (player.TitleId == PlayerController.Instance.Id)
-                continue;
             if (player is PartyPlayerDetail member)
                 playersList.FillPlayerIntoAnySlot(member);
             else if (player is PlayerDetail runner)

@@ -42,6 +42,16 @@ public class RunningPlayerListHandler : ListHandler
             size.PreferredHeight = size.MinHeight += OwnCardLead;
     }
 
+    /// <summary>Begins with this player alone, and gives the others, who are still to be placed.</summary>
+    public List<BasePlayerDetail> Restart(
+        IEnumerable<BasePlayerDetail>? players, RunningPlayerListItem.EmptyMode emptyMode, bool isLocalPlayerReady, bool allowGearChange)
+    {
+        SetupSlots();
+        EmptyPlayerSlots(emptyMode);
+        FillLocalPlayer(isLocalPlayerReady, allowGearChange);
+        return [.. (players ?? []).Where(player => player.TitleId != PlayerController.Instance.Id)];
+    }
+
     public RunningPlayerListItem? GetPlayerInSlot(string? titlePlayerId) => Slots.Find(slot => slot.TitleId == titlePlayerId);
 
     public RunningPlayerListItem? GetPlayerInSlotExcludingLocalPlayer(string? titlePlayerId) =>

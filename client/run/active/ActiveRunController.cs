@@ -54,6 +54,9 @@ public partial class ActiveRunController : GameController<ActiveRunController>, 
     public bool IsInRun => IsInLobby || IsRunning;
     public bool IsRunLocallySimulated => CurrentRun is { IsLocallySimulated: true };
 
+    /// <summary>Who runs together; before the run, the party.</summary>
+    public IEnumerable<BasePlayerDetail> Team => IsInRun && CurrentRun != null ? CurrentRun.Players.Values : PartyController.Instance.Players;
+
     /// <summary>What the party, the run's players or this player alone start with.</summary>
     public int StartingTeamHealth => PartyController.Instance.IsInParty ? PartyController.Instance.Players.Sum(HealthOf)
         : CurrentRun != null ? CurrentRun.Players.Values.Sum(HealthOf)

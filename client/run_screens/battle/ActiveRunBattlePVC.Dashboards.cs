@@ -15,12 +15,9 @@ public partial class ActiveRunBattlePVC
         bool allowGearChange)
     {
         var list = View!.PartyDashboard.playerList;
-        list.SetupSlots();
-        list.EmptyPlayerSlots(isInParty ? RunningPlayerListItem.EmptyMode.Invite : startingDisplayMode);
-        list.FillLocalPlayer(isLocalPlayerReady, allowGearChange);
-        foreach (var player in players ?? [])
+        var emptyMode = isInParty ? RunningPlayerListItem.EmptyMode.Invite : startingDisplayMode;
+        foreach (var player in list.Restart(players, emptyMode, isLocalPlayerReady, allowGearChange))
         {
-            if (player.TitleId == PlayerController.Instance.Id) continue;
             list.FillPlayerIntoAnySlot(player, isReady: false, allowGearChange: false);
             IconOf(player.TitleId).SetGearAsync(player.Gear, View.ShowsTeammateIcons).Forget();
         }
@@ -47,8 +44,7 @@ public partial class ActiveRunBattlePVC
         var health = activeRunController.StartingTeamHealth;
         view.PartyDashboard.SetHealth(health, health);
 
-        IEnumerable<BasePlayerDetail> players = activeRunController is { IsInRun: true, CurrentRun: { } run } ? run.Players.Values : PartyController.Instance.Players;
-        SetInitialPlayerList(players, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
+        SetInitialPlayerList(activeRunController.Team, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
     }
 
     private async FrameTask EnterFirstStates(ActiveRunBattlePV view)

@@ -5,8 +5,7 @@ public class RunStartPVC : KelvadiPVCBehaviour<RunStartPV>
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        IEnumerable<BasePlayerDetail> players = activeRunController is { IsInRun: true, CurrentRun: { } run } ? run.Players.Values : partyController.Players;
-        View!.SetInitalPlayerList(players, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
+        View!.SetInitalPlayerList(activeRunController.Team, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
     }
 
     public override void ViewDidAppear()
