@@ -70,9 +70,12 @@ public sealed class BattleStage : IDisposable
 
     public void Dispose() => Game.Dispose();
 
-    private static PlayerDetail Runner(string id, string gear) => new()
+    private static PlayerDetail Runner(string id, string gearName)
     {
-        TitleId = id, DisplayName = id == RunGame.PlayerId ? "Ada" : id, Nickname = new("Otter", id), GearLevel = 2,
-        RoleId = Assets.Get<Role>("roles/Defender").Id, GearId = Assets.Get<Gear>("gear/" + gear).Id,
-    };
+        var gear = Assets.Get<Gear>("gear/" + gearName);
+        return new()
+        {
+            TitleId = id, DisplayName = id == RunGame.PlayerId ? "Ada" : id, Nickname = new("Otter", id), GearLevel = 2, RoleId = gear.Role!.Id, GearId = gear.Id,
+        };
+    }
 }
