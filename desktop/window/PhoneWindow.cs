@@ -27,28 +27,7 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"There is no screen to open a window on: {SDL_GetError()}");
-
-        var (width, height) = StartSize();
-        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        OpenGlSurface? openGl = null;
-        if (useOpenGl)
-        {
-            OpenGlSurface.DeclareContext();
-            window = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-            openGl = window == null ? null : OpenGlSurface.TryCreate(window);
-            if (openGl == null && window != null)
-                SDL_DestroyWindow(window);
-        }
-
-        if (openGl == null)
-        {
-            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-            window = SDL_CreateWindow(title, width, height, flags);
-            if (window == null)
-                throw new InvalidOperationException($"No window could be opened: {SDL_GetError()}");
-        }
-
-        surface = openGl ?? (IWindowSurface)new CpuSurface(window);
+        window = Open(title, useOpenGl, out surface);
         var aspect = (PhoneWidth + SensorBar.Width) / PhoneHeight;
         SDL_SetWindowAspectRatio(window, aspect, aspect);
         input = new InputTranslator(window, ToPhonePixel);
@@ -193,6 +172,32 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
         using var recorder = new SKPictureRecorder();
         draw(recorder.BeginRecording(new SKRect(0, 0, size.X, size.Y)));
         return recorder.EndRecording();
+    }
+
+    private static SDL_Window* Open(string title, bool useOpenGl, out IWindowSurface surface)
+    {
+        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var (width, height) = StartSize();
+        if (useOpenGl)
+        {
+            OpenGlSurface.DeclareContext();
+            var fast = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            if (fast != null && OpenGlSurface.TryCreate(fast) is { } openGl)
+            {
+                surface = openGl;
+                return fast;
+            }
+            if (fast != null)
+                SDL_DestroyWindow(fast);
+        }
+
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+        var plain = SDL_CreateWindow(title, width, height, flags);
+        if (plain == null)
+            throw new InvalidOperationException($"No window could be opened: {SDL_GetError()}");
+
+        surface = new CpuSurface(plain);
+        return plain;
     }
 
     /// <summary>As large as the design, smaller where the desktop has less room.</summary>

@@ -13,22 +13,35 @@ public partial class ActiveRunBattlePV
     private static Element ObjectivePart(ActiveRunBattlePV v)
     {
         var d = v.ObjectiveDashboard;
-        var titles = Look.Hero.On(Palette.Paper).At(Align.Center) with { Size = 42 };
-        var subtitles = Look.Label.On(Palette.Paper).At(Align.Center);
         (d.NormalBG, d.DefenseBG) = (Palette.Rarity[1], Palette.Sky);
         d.BaselineSamples = new() { Variable = Assets.Get<IntVariable>("variables/BaselineSamples") };
         d.BaselineSum = PaceOf("BaselineSum");
         d.TimerSpeed = Curve.Linear();
 
+        // The texts stand still when the pictures shake.
+        var pictures = ObjectivePictures(d);
+        d.ObjectiveContainer = pictures.Object;
+        var titles = Look.Hero.On(Palette.Paper).At(Align.Center) with { Size = 42 };
+        var subtitles = Look.Label.On(Palette.Paper).At(Align.Center);
+        return Ui.Layer(
+            pictures,
+            Texts(Parts.Name("", titles).As(out d.EnemyTitle), Ui.Text("", subtitles).As(out d.EnemySubtitle)),
+            Texts(Parts.Name("", titles).As(out d.ObjectiveTitle), Ui.Text("", subtitles).As(out d.ObjectiveSubtitle)),
+            Ui.Text("", Look.Display.On(Palette.Sun) with { Size = 60 }).As(out d.DamageText).Place(Align.TopLeft, 396, -212)
+                .With<Element<Label>, Outline>(line => (line.Color, line.Width) = (Palette.Night, 8)).With(out d.DamageNumber)
+        ).Fill();
+    }
+
+    private static Element ObjectivePictures(ObjectiveDashboard d)
+    {
         var ground = Ui.Layer(Ui.Shape(new(Palette.Paper.WithAlpha(0.25f), PortraitSize / 2)).Fill(24, 24, 24, 24)).Back(new(Color.White, PortraitSize / 2));
         var fight = Ui.Layer(Portrait(ground), Bar(Palette.Foe, out d.EnemyHealthBar, out d.EnemyHealthTrail)).Fill().Inactive();
         var clock = Ui.Layer(Bar(Palette.Sun, out d.ObjectiveProgressBar, out var noTrail)).Fill().Inactive();
         noTrail.SceneObject.SetActive(false);
         var shield = Ui.Layer(Parts.Icon("shield", Palette.Ink, 34).Place(Align.Center)).Back(new(Palette.Sky, 30, Palette.Night, 4)).Inactive();
-        (d.EnemyBackground, d.EnemyHealthContainer, d.ObjectiveProgressContainer, d.DefenseIndicator) = (ground.Object.GetComponent<Shape>()!, fight.Object, clock.Object, shield.Object);
+        d.EnemyBackground = ground.Object.GetComponent<Shape>()!;
         d.EnemyBackground.Color = d.NormalBG;
-
-        // The texts stand still when this shakes.
+        (d.EnemyHealthContainer, d.ObjectiveProgressContainer, d.DefenseIndicator) = (fight.Object, clock.Object, shield.Object);
         var pictures = Ui.Layer(
             fight,
             Portrait(Parts.RoundPicture(Palette.Plum, out d.StartEndPortrait)),
@@ -38,14 +51,8 @@ public partial class ActiveRunBattlePV
             clock,
             At(shield, 330, 346, 60, 60)
         ).Fill();
-        (d.DamageImage, d.ObjectiveContainer) = (flash, pictures.Object);
-        return Ui.Layer(
-            pictures,
-            Texts(Parts.Name("", titles).As(out d.EnemyTitle), Ui.Text("", subtitles).As(out d.EnemySubtitle)),
-            Texts(Parts.Name("", titles).As(out d.ObjectiveTitle), Ui.Text("", subtitles).As(out d.ObjectiveSubtitle)),
-            Ui.Text("", Look.Display.On(Palette.Sun) with { Size = 60 }).As(out d.DamageText).Place(Align.TopLeft, 396, -212)
-                .With<Element<Label>, Outline>(line => (line.Color, line.Width) = (Palette.Night, 8)).With(out d.DamageNumber)
-        ).Fill();
+        d.DamageImage = flash;
+        return pictures;
     }
 
     private static Element Bands(ActiveRunBattlePV v)
