@@ -16,7 +16,7 @@ public static class BootScene
             (pvc.critcalStack, pvc.critcalProvider) = (Assets.Get<PanelStackSystem>("panels/BootStack"), Assets.Get<PanelViewControllerProvider>("panels/BootProvider"));
             (pvc.clientServerVersionError, pvc.failedLogin) = (Assets.Get<PanelType>("panels/ClientServerVersionError"), Assets.Get<PanelType>("panels/FailedLogin"));
             pvc.addressablePopup = Assets.Get<PanelType>("panels/AddressablesPopup");
-            (pvc.promotionLine, pvc.charityPartner) = ("Every mile this month plants a metre of hedgerow", "<b>Greenbank Trust</b>");
+            (pvc.promotionLine, pvc.charityPartner) = ("From the 1st to the 14th we plant a hedgerow", "<b>Greenbank Trust</b>");
         });
         return Ui.Layer([
             .. Host(),
