@@ -11,7 +11,7 @@ public class StepCounterController : GameController<StepCounterController>
     /// <summary>Whether the game may count steps.</summary>
     public static bool HasActivityPermission() => !NeedsPermission || Device.Permissions.Has(MotionPermission);
 
-    /// <summary>Asks the player when he has not been asked yet.</summary>
+    /// <summary>Asks the player, once.</summary>
     public static async FrameTask<bool> RequestActivityPermission() => !NeedsPermission || await Device.Permissions.Request(MotionPermission);
 
     /// <summary>The device's page with the game's permissions.</summary>

@@ -7,7 +7,7 @@ public partial class MatchmakingController : GameController<MatchmakingControlle
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(MatchmakingController));
 
-    /// <summary>Raised when the player is back in a match that he had lost.</summary>
+    /// <summary>Raised when the player is back in a match that was lost.</summary>
     [NotAuthored] public Action? RejoinedMatch;
 
     /// <summary>The label of every first-run lobby.</summary>

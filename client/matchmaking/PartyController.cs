@@ -76,7 +76,7 @@ public partial class PartyController : GameController<PartyController>, IInitial
         }
         catch
         {
-            // A late status must not put the player into a party that he has given up.
+            // A late status must not put the player into a party that was given up.
             if (partyConnectionTcs == connection)
                 CancelPendingConnection();
             if (downstream.CurrentMatch == party.PartyCode)

@@ -21,7 +21,7 @@ public partial class MissionAreasController : GameController<MissionAreasControl
     /// <summary>None until the schedule has come.</summary>
     public List<MissionAreaScheduleEntry>? ActiveMissionAreas => currentMissionAreasSchedule?.CurrentMissionAreas;
 
-    /// <summary>The party's choice, else the player's if it is still open to him, else the first one that is.</summary>
+    /// <summary>The party's choice, else the player's if it is still open, else the first one that is.</summary>
     public MissionArea? CurrentMissionArea
     {
         get

@@ -30,7 +30,7 @@ internal static class DeviceLogin
             });
         }
         var login = await Login.Finish(world, player!, isNew, info);
-        // The caller asks whether his own device is linked, and only he knows its id.
+        // The caller asks whether their own device is linked, and nobody else knows its id.
         if (login.InfoResultPayload?.AccountInfo is { } account)
         {
             account.AndroidDeviceInfo = kind == Android ? new() { AndroidDeviceId = deviceId } : null;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Trailvex.Server;
 
-/// <summary>What a player may call himself.</summary>
+/// <summary>What players may call themselves.</summary>
 internal static class DisplayNames
 {
     private const int Shortest = 3;

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Gives a player who has forgotten his password a new one.</summary>
+/// <summary>Gives players who have forgotten their password a new one.</summary>
 internal static class Recovery
 {
     private const string Purpose = "recover";

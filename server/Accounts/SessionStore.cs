@@ -42,7 +42,7 @@ public sealed class SessionStore(ServerWorld world)
         return session.BannedUntil > now ? throw Banned() : session.Player;
     }
 
-    /// <summary>Logs a player in, which ends his earlier session.</summary>
+    /// <summary>Logs a player in, which ends the earlier session.</summary>
     /// <exception cref="Refusal">The player is banned.</exception>
     public string Start(string titlePlayerId)
     {

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Asks a player by mail whether an address is his.</summary>
+/// <summary>Asks by mail whether an address is really the player's.</summary>
 internal static class Verification
 {
     private const string Purpose = "verify";

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>What a player owned when he was last saved. Changes are handed over.</summary>
+/// <summary>What a player owned when last saved. Changes are handed over.</summary>
 internal sealed class RunningInventory(RunningPlayer player) : IPlayerInventory
 {
     private ServerInventory Known => player.Known.Inventory;

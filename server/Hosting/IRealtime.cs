@@ -8,6 +8,6 @@ public interface IRealtime : IAsyncDisposable
     /// <summary>Serves one socket from its handshake to its end.</summary>
     Task Serve(HttpContext opening);
 
-    /// <summary>The player has logged in anew or is banned: tells his sockets so and closes them.</summary>
+    /// <summary>The player has logged in anew or is banned: tells the open sockets so and closes them.</summary>
     void EndSession(string titlePlayerId);
 }

@@ -64,11 +64,11 @@ public sealed class ServerWorld : IEternalContext
         : Sessions.IsActive(titlePlayerId) ? PlayerOnlineStatus.Online
         : PlayerOnlineStatus.NotOnline;
 
-    /// <summary>A look at another player as he was last saved. Changing him there changes nothing.</summary>
+    /// <summary>A look at another player as last saved. Changes to it change nothing.</summary>
     internal ServerPlayer Peek(string titlePlayerId) => Database.Read(sql => new ServerPlayer(this, sql, titlePlayerId));
 
     /// <summary>The player behind an account id that somebody else names.</summary>
-    /// <exception cref="Refusal">There is none, or he has blocked the one who asks.</exception>
+    /// <exception cref="Refusal">There is none, or one who has blocked the one who asks.</exception>
     internal string FindPlayer(string accountId, string forPlayer) =>
         Database.Read(sql => sql.First("SELECT player FROM accounts WHERE account = $1", row => row.GetString(0), accountId)) is { } player
         && (player == forPlayer || !Relationships.Between(forPlayer, player).IsBlockedByOther)
@@ -84,7 +84,7 @@ public sealed class ServerWorld : IEternalContext
     public async FrameTask<IEternalPlayerContext?> GetPlayerForSessionTicket(string sessionTicket) =>
         await GetPlayerForTitlePlayerId(Sessions.Check(sessionTicket));
 
-    /// <summary>The player as a match sees him.</summary>
+    /// <summary>What a match sees of the player.</summary>
     public async FrameTask<IEternalPlayerContext?> GetPlayerForTitlePlayerId(string titlePlayerId) => await Players.Follow(titlePlayerId);
 
     public async FrameTask<IEternalPlayerContext?> GetPlayerForMasterAccountId(string masterAccountId) =>

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Applies what a player does on his map. Each action has its own result, also when it is refused.</summary>
+/// <summary>Applies what players do on their maps. Each action has its own result, also when it is refused.</summary>
 internal sealed class MapActions(Call call, SingleplayerPathroverMapDetail map)
 {
     private ServerPlayer Player => call.Player;

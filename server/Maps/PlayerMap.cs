@@ -18,7 +18,7 @@ public sealed class PlayerMap : PlayerPart
         SetOwner();
     }
 
-    /// <summary>None before the player has entered his first map.</summary>
+    /// <summary>None before the player has entered a first map.</summary>
     public SingleplayerPathroverMapDetail? Detail { get; private set; }
 
     public bool IsExpired => Detail is not null && Detail.EndTime <= player.World.Now;
@@ -38,7 +38,7 @@ public sealed class PlayerMap : PlayerPart
         }
     }
 
-    /// <summary>Goes on to a new map where the player is through with his own; else he stays, however often he asks.</summary>
+    /// <summary>Goes on to a new map when the old one is done; until then it stays, however often the player asks.</summary>
     public async FrameTask Travel()
     {
         if (Detail is not null && !IsExpired && !IsFinished && Detail.Content is not null)
@@ -52,7 +52,7 @@ public sealed class PlayerMap : PlayerPart
         Changed();
     }
 
-    /// <summary>Moves the player along his path. What isn't cleared stops him, and what is left over is lost.</summary>
+    /// <summary>Moves the player along the path. What isn't cleared is in the way, and what is left over is lost.</summary>
     public void Walk(DistanceValue distance)
     {
         if (Detail?.Player is not { } runner || IsExpired || distance <= DistanceValue.Zero)

@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-/// <summary>Reads a player's motion against his own paces, as they are now.</summary>
+/// <summary>Reads a player's motion against that player's own paces, as they are now.</summary>
 internal sealed class MatchMotionTracker : DefaultMotionTracker
 {
-    /// <summary>For somebody who hasn't found his own yet: with a pace of zero he would count as fast at rest.</summary>
+    /// <summary>For players who haven't found their own yet: with a pace of zero they would count as fast at rest.</summary>
     public static readonly PlayerProfileSettingsDetail UsualPaces = new() { SlowPaceKmh = 6.3f, BaselinePaceKmh = 8, FastPaceKmh = 9.36f };
 
     private readonly RunningPlayer player;

@@ -42,7 +42,7 @@ internal sealed class MatchStation(ServerWorld world) : IMatches
     public bool IsRunning(string titlePlayerId) => 
         latest.TryGetValue(titlePlayerId, out var last) && last.Match.Phase != MatchPhase.Over && last.Player.IsPresent;
 
-    /// <summary>An area on offer that the player may run in; the first one where he names none.</summary>
+    /// <summary>An area on offer that the player may run in; the first one where none is named.</summary>
     public async Task<MissionArea> FindArea(string titlePlayerId, string? missionAreaId)
     {
         var level = await world.Players.Read(titlePlayerId, player => player.PlayerLevel);

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>How a player has run, by what his phone has measured.</summary>
+/// <summary>How a player has run, by what the phone has measured.</summary>
 internal sealed class PlayerMotion(RunningPlayer player)
 {
     private const int MostSamples = 2000;

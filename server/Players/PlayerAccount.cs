@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Who the player is, how far he has come and what he wears.</summary>
+/// <summary>Who the player is, at what level and in what gear.</summary>
 public sealed class PlayerAccount : PlayerPart
 {
     private readonly string player;

@@ -3,7 +3,7 @@ using log4net;
 
 namespace Trailvex.Server;
 
-/// <summary>One active player in memory. Whoever works on him takes his turn.</summary>
+/// <summary>One active player in memory. Calls that work on the same player take turns.</summary>
 /// <param name="world">The service.</param>
 /// <param name="titlePlayerId">The player.</param>
 /// <param name="desks">How many players can be worked on at once.</param>
@@ -19,7 +19,7 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, Semaph
     private DateTimeOffset lastUsed;
     private int followers;
 
-    /// <summary>The player as last committed, while a match follows him. Nobody changes it.</summary>
+    /// <summary>The player as last committed, while a match follows. Nobody changes it.</summary>
     public ServerPlayer? Snapshot { get; private set; }
 
     public async Task<T> Use<T>(Func<Call, FrameTask<T>> work)

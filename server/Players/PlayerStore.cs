@@ -3,7 +3,7 @@ using log4net;
 
 namespace Trailvex.Server;
 
-/// <summary>Holds each active player once in memory, and lets one at a time work on him.</summary>
+/// <summary>Holds each active player once in memory, and lets one call at a time work on them.</summary>
 public sealed class PlayerStore(ServerWorld world)
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PlayerStore));
@@ -36,7 +36,7 @@ public sealed class PlayerStore(ServerWorld world)
     public Task<T> Read<T>(string titlePlayerId, Func<ServerPlayer, T> read) => Use(titlePlayerId, call => FrameTask<T>.FromResult(read(call.Player)));
 
     /// <summary>
-    /// Hands over what has happened to a player in a match and returns at once. It is credited before his next call and
+    /// Hands over what has happened to a player in a match and returns at once. It is credited before the player's next call and
     /// within five seconds; the result ends then.
     /// </summary>
     public Task Tell(string titlePlayerId, Func<Call, FrameTask> news)
@@ -47,7 +47,7 @@ public sealed class PlayerStore(ServerWorld world)
         return credited;
     }
 
-    /// <summary>The player as a match sees him: reads never wait, and writes are handed over. Dispose it with the match.</summary>
+    /// <summary>What a match sees of the player: reads never wait, and writes are handed over. Dispose it with the match.</summary>
     public async Task<RunningPlayer> Follow(string titlePlayerId)
     {
         var seat = SeatOf(titlePlayerId);

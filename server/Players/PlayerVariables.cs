@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>The rules-engine variables of the player himself.</summary>
+/// <summary>The rules-engine variables of the player.</summary>
 public sealed class PlayerVariables : PlayerPart
 {
     private readonly string player;

@@ -1,8 +1,8 @@
 namespace Trailvex.Server;
 
 /// <summary>
-/// A player as his match sees him. Everything it asks is answered at once from what was last saved; everything that
-/// happens to him there is handed over, and credited without the match waiting for it.
+/// What a match sees of a player. Everything it asks is answered at once from what was last saved; everything that
+/// happens to the player there is handed over, and credited without the match waiting for it.
 /// </summary>
 public sealed class RunningPlayer : IEternalPlayerContext, IGrantsRewards, IDisposable
 {
@@ -18,7 +18,7 @@ public sealed class RunningPlayer : IEternalPlayerContext, IGrantsRewards, IDisp
 
     public string TitlePlayerId { get; }
 
-    /// <summary>The player as last saved. Changing him there changes nothing.</summary>
+    /// <summary>The player as last saved. Changes to it change nothing.</summary>
     public ServerPlayer Known => field = seat.Snapshot ?? field;
 
     public PlayerProfileSettingsDetail Settings => Known.Account.Settings;

@@ -2,7 +2,7 @@ namespace Trailvex.Server;
 
 public sealed partial class ServerPlayer
 {
-    /// <summary>None while the player wears nothing that he owns.</summary>
+    /// <summary>None while the player wears no gear of their own.</summary>
     public InventoryItemInstance? EquippedGear => Account.GearInstanceId is { } id ? Inventory.GetItemInstance(id) : null;
 
     public FrameTask<GetPlayerRoleAndLoadoutResponse> GetRoleAndGear()

@@ -65,7 +65,7 @@ public sealed partial class ServerPlayer : IEternalPlayerContext, IGrantsRewards
                 SetValue(pair.Variable, pair.Value);
     }
 
-    /// <summary>All of it is loaded with the player, and saved at the end of his turn.</summary>
+    /// <summary>All of it is loaded with the player, and saved at the end of the turn.</summary>
     public FrameTask SaveLoadedState() => default;
 
     /// <inheritdoc cref="SaveLoadedState"/>

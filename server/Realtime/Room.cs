@@ -34,7 +34,7 @@ internal abstract class Room<TMember>(ServerWorld world) : Mailbox(world), IRoom
     /// <exception cref="AuthorizationException">He isn't let in.</exception>
     protected abstract TMember Admit(Caller caller);
 
-    /// <summary>Sends the newcomer his first record at once: it is what makes the connection count.</summary>
+    /// <summary>Sends newcomers their first record at once: it is what makes the connection count.</summary>
     protected abstract void Welcome(TMember member, bool returnsUnnoticed);
 
     /// <summary>The member has been away for too long to come back unnoticed.</summary>

@@ -15,7 +15,7 @@ internal sealed class SendFriendshipRequest : RelationshipFunction
             pair.Become(PlayerRelationshipType.FriendRequest, askedBy: caller.TitlePlayerId);
             call.World.Push.TellOfFriendRequest(other, caller);
         }
-        // Where the other one has asked first, his request stands and can be accepted.
+        // Where the other one has asked first, that request stands and can be accepted.
         return pair.Kind;
     }
 }

@@ -62,7 +62,7 @@ public sealed class PartyRunTests : IDisposable
         AssertRewarded(bensId, ada.Match!, (string[])ben.Rewards);
     }
 
-    /// <summary>What the player was told is what he was given, and asking again gives nothing more.</summary>
+    /// <summary>What the player was told is what was given, and asking again gives nothing more.</summary>
     private void AssertRewarded(string player, string match, string[] told)
     {
         Assert.NotEmpty(told);

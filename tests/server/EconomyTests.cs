@@ -161,7 +161,7 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
     private static async Task<PlayerAssetsDetail> AssetsOf(TestPlayer player) =>
         (await player.Call<LookupPlayerProfileResponse>("LookupPlayerProfile", new LookupPlayerProfileRequest { IncludeAssets = true })).Assets!;
 
-    /// <summary>What a player owns is what he has been given, less what he has spent.</summary>
+    /// <summary>What a player owns is what was given, less what was spent.</summary>
     private async Task AssertBooksAreRight(TestPlayer player)
     {
         var owned = await player.Look(state => state.Inventory.All

@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>What the backend knows of one player, and the contexts of his quests, live events and map.</summary>
+/// <summary>What the backend knows of one player, and the contexts of quests, live events and map.</summary>
 public sealed class PersistentPlayer
 {
     private readonly Dictionary<VariableDefinition, IValue?> variables = [];

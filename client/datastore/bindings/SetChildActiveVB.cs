@@ -8,7 +8,7 @@ public class SetChildActiveVB : DataStoreViewBinding
     /// <summary>Shows all others instead.</summary>
     public bool reverseLogic;
 
-    /// <summary>The parent; the own object when the layout names none.</summary>
+    /// <summary>The parent; its own object when the layout names none.</summary>
     public RectTransform? targetTransform;
 
     protected override void Start()

@@ -5,7 +5,7 @@ public class TextLabelVB : DataStoreViewBinding
 {
     public string path = "";
 
-    /// <summary>When the layout names none: the label of the own object, or that of its child "Text".</summary>
+    /// <summary>When the layout names none: the label of its own object, or that of its child "Text".</summary>
     public Label? label;
 
     protected override void Start()

@@ -94,7 +94,7 @@ public partial class LobbyPVC
             return;
         if ((playerController.InventoryItemInstances ?? []).FirstOrDefault(instance => instance.Item == FirstTimeGearItem) is not { } owned)
         {
-            log.Warn($"The player has no {FirstTimeGearItem.Name} and keeps his own gear.");
+            log.Warn($"The player has no {FirstTimeGearItem.Name} and keeps their own gear.");
             return;
         }
 

@@ -52,7 +52,7 @@ public class PlayerListPV<T> : PanelViewSelfController<T> where T : class, IPane
 
     public void PlayerLeave(PlayerDetail player, RunningPlayerListItem.EmptyMode mode) => InternalPlayerLeave(player.TitleId, mode);
 
-    /// <summary>This player never leaves the own place.</summary>
+    /// <summary>This player never leaves their own place.</summary>
     public void InternalPlayerLeave(string? titlePlayerId, RunningPlayerListItem.EmptyMode mode) =>
         playersList.GetPlayerInSlotExcludingLocalPlayer(titlePlayerId)?.Empty(mode);
 

@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-/// <summary>Advises a runner to leave the Wi-Fi before it leaves him.</summary>
+/// <summary>Advises runners to leave the Wi-Fi before it leaves them.</summary>
 [Template("ui/TurnOffWifi")]
 public class TurnOffWifiPV : TweenedPanelView, ILayout<TurnOffWifiPV>
 {

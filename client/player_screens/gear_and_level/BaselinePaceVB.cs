@@ -12,7 +12,7 @@ public class BaselinePaceVB : Component
     internal string suffixText = "Min/Mile";
     internal string stepsModeSuffixText = "Steps/Min ";
 
-    /// <summary>That of the own object when the layout names none.</summary>
+    /// <summary>That of its own object when the layout names none.</summary>
     internal Label? label;
 
     /// <summary>In km/h, for a player without a pace.</summary>

@@ -21,7 +21,7 @@ public partial class ProfilePV : PanelView
     internal StatisticDisplay distanceTraveledDefinition = null!;
     internal StatisticDisplay avgBaselinePaceDefinition = null!;
 
-    // What only the own profile has.
+    // What only the player's own profile has.
     internal SceneObject xpSection = null!;
     internal SceneObject shareButton = null!;
     internal SceneObject ownButtons = null!;

@@ -19,7 +19,7 @@ public class ProfilePVC : KelvadiPVCBehaviour<ProfilePV>
     private LookupPlayerProfileResponse? playerDetails;
     private bool showLimited;
 
-    /// <summary>Whose profile it is; the own one when there is none. Set before each push.</summary>
+    /// <summary>Whose profile it is; the player's own when there is none. Set before each push.</summary>
     public string? TitleID { get; set; }
 
     public bool ShowsLocalPlayer => string.IsNullOrEmpty(TitleID) || TitleID == playerController.Id;

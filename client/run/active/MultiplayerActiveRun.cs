@@ -69,7 +69,7 @@ public class MultiplayerActiveRun<T> : ActiveRun where T : BaseRunStatusDetail
 
     protected bool IsLocal(string? titleId) => titleId == playerController.Id;
 
-    /// <summary>The variables of another player, if he has found a place.</summary>
+    /// <summary>The variables of another player, if there is a place for one.</summary>
     protected RemotePlayerVariables? FindPlace(string? titleId)
     {
         foreach (var place in activeRunController.RemotePlayers)

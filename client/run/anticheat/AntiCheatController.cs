@@ -37,7 +37,7 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
     /// <summary>Seconds until a player who stands still is sent home.</summary>
     public float RemainingTime => minRunWarningTime + minRunKickoutTime - (minRunWarningTimer?.Time ?? 0);
 
-    /// <summary>The player has been warned. It is kept with his data on the backend.</summary>
+    /// <summary>The player has been warned. It is kept with the player's data on the backend.</summary>
     private static bool IsWarned
     {
         get

@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-/// <summary>Tells a player whose run was too fast for legs, and leads him home.</summary>
+/// <summary>Tells players whose run was too fast for legs, and leads them home.</summary>
 public class UnnaturalSpeedPVC : KelvadiPVCBehaviour<PanelView>
 {
     private PanelPusher homePusher = null!;

@@ -22,7 +22,7 @@ public partial class LocalSimConfig
         public virtual FrameTask LoadCachedAssetReferencesAsync() => FrameTask.CompletedTask;
         public virtual FrameTask ReleaseCachedAssetReferencesAsync() => FrameTask.CompletedTask;
 
-        /// <summary>The player as the others hear of him.</summary>
+        /// <summary>What the others hear of the player.</summary>
         public PlayerDetail CreatePlayerDetail() => new()
         {
             TitleId = TitleID,

@@ -29,7 +29,7 @@ public abstract class LocationSource
 
     public abstract void StopLocationUpdates();
 
-    /// <summary>Asks the player, and starts the fixes once he has agreed.</summary>
+    /// <summary>Asks the player, and starts the fixes once that is allowed.</summary>
     public abstract FrameTask RequestLocationPermission();
 
     /// <summary>The newest fix at once, or <see cref="Coordinate.Invalid"/>.</summary>

@@ -3,7 +3,7 @@ namespace Trailvex.Client;
 /// <summary>Explains why the game wants to know where the player is, and asks for it.</summary>
 public class PermissionsRequestLocationPVC : KelvadiPVCBehaviour<PermissionsRequestLocationPV>
 {
-    /// <summary>The player has agreed here; the phone may still be asking him.</summary>
+    /// <summary>The player has agreed here; the phone may still ask.</summary>
     public bool complete;
 
     public override void ViewDidAppear()

@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-// The user holds a button for the pace that he thinks he has, and the log tells how long the tracker took to agree.
+// Users hold a button for the pace that they think they have, and the log tells how long the tracker took to agree.
 public partial class SpeedLogController
 {
     private int previousIndicatedPace = NoButton;

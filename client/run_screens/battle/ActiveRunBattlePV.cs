@@ -43,7 +43,7 @@ public partial class ActiveRunBattlePV : ActiveRunPV
 
     public void SkipTutorial() => SkipTutorialAsync().Forget();
 
-    /// <summary>Lets a player leave the practice run. True when he has left it.</summary>
+    /// <summary>Lets the player leave the practice run. True when the run was left.</summary>
     public async FrameTask<bool> SkipTutorialAsync()
     {
         var helper = PVCHelper.Instance;

@@ -10,7 +10,7 @@ public partial class ActiveRunBattlePVC
     public void OnExpositionObjectiveUpdate(ExpositionObjectiveDetail detail) => Tell(detail).Forget();
     public void OnCollectionObjectiveUpdate(CollectionObjectiveDetail detail) => Collect(detail).Forget();
 
-    /// <summary>Anybody's find counts; the player feels the own ones.</summary>
+    /// <summary>Anybody's find counts; the player feels their own.</summary>
     public void OnCollectionItemEarned(CollectionItemEarnedDetail detail)
     {
         if (detail.TitleId == PlayerController.Instance.Id) Vibrate(Vibration.Standard);

@@ -31,7 +31,7 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
     private static MissionAreasListHandler.ESpecializedLobbyState specializedLobbyState =>
         DataStore.GetOrDefault(DataPaths.specializedLobbyPath, MissionAreasListHandler.ESpecializedLobbyState.None);
 
-    /// <summary>Who has only tried out his pace gets no summary.</summary>
+    /// <summary>A run that only tries out a pace gets no summary.</summary>
     public static bool ShouldSkipRunSummary(MissionAreasListHandler.ESpecializedLobbyState state) =>
         state == MissionAreasListHandler.ESpecializedLobbyState.FTUEPaceTesting;
 

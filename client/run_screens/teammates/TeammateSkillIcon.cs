@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-/// <summary>What a teammate's skill is doing, or else the gear that he wears.</summary>
+/// <summary>What a teammate's skill is doing, or else the teammate's gear.</summary>
 public partial class TeammateSkillIcon : Component
 {
     private const float FadeSeconds = 0.1f;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-/// <summary>Opens the form that fits the player's experience, and goes when he comes back.</summary>
+/// <summary>Opens the form that fits the player's experience, and goes when the player comes back.</summary>
 public partial class LeaveFeedbackPV : AbstractGenericModalPopupPV<LeaveFeedbackPVC, LeaveFeedbackPV>
 {
     private static readonly TimeSpan timeToLeave = TimeSpan.FromSeconds(2);

@@ -6,7 +6,7 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
     internal SceneObject yesButton = null!;
     internal SceneObject noButton = null!;
 
-    /// <summary>Thanks the player, and lets him close the prompt.</summary>
+    /// <summary>Thanks the player, who can then close the prompt.</summary>
     internal SceneObject confirmContainer = null!;
 
     internal PanelTypeAssetReference leaveFeedbackPanel = new("panels/LeaveFeedback");

@@ -21,7 +21,7 @@ public partial class SettingsPV : PanelView
 
     internal Label ConnectedServerValue = null!;
 
-    /// <summary>What needs a player who is logged in, and the world around him.</summary>
+    /// <summary>What needs a player who is logged in, and a loaded world.</summary>
     internal List<SceneObject> worldButtons = [];
     internal SceneObject ReportBugBootstrapperButton = null!;
     internal SceneObject mainBar = null!;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-// What the player has been through is kept with his user data.
+// What the player has been through is kept with the user data.
 public partial class TutorialController
 {
     /// <summary>Raised once for each tutorial that is new to the player's list.</summary>

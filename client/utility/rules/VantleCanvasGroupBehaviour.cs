@@ -3,7 +3,7 @@ namespace Trailvex.Client;
 /// <summary>Fades a group of elements by a value from 0 to 1.</summary>
 public abstract class VantleCanvasGroupBehaviour<T> : VantleBehaviour<T> where T : class
 {
-    /// <summary>That of the own object when the layout names none.</summary>
+    /// <summary>That of its own object when the layout names none.</summary>
     public CanvasGroup? CanvasGroup;
 
     public bool ControlsAlpha;

@@ -11,7 +11,7 @@ public partial class Gear
         Skills = [.. (Skills ?? []).Select(skill => skill.CreateNewContext(characterCtx))],
     };
 
-    /// <summary>A player's own piece of this gear in his hands.</summary>
+    /// <summary>A player's own piece of this gear, in use.</summary>
     public GearContext CreateNewContext(ICharacterContext characterCtx, InventoryItemInstance? gearInstance)
     {
         var gearCtx = CreateNewContext(characterCtx, gearInstance?.GetGearLevelOrOne() ?? 1);

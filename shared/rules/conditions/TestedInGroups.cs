@@ -11,7 +11,7 @@ public interface ITestedInBattle :
     ITestedIn<ICharacterContext>,
     ITestedIn<IGameContext>;
 
-/// <summary>The player, his quest tasks and his live events with their tasks.</summary>
+/// <summary>The player, with quest tasks and live events and their tasks.</summary>
 public interface ITestedInPlayersLife :
     ITestedIn<IEternalPlayerContext>,
     ITestedIn<IEternalQuestTaskContext>,

@@ -1,7 +1,7 @@
 namespace OskelShared.Package.Simulation;
 
 /// <summary>
-/// Tells a player what his skill has done. The event parameters are set in the notification's own flow:
+/// Tells players what their skills have done. The event parameters are set in the notification's own flow:
 /// the frame that starts it never sees them.
 /// </summary>
 internal static class PlayerNotifications

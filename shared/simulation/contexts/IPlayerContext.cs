@@ -3,7 +3,7 @@ namespace OskelShared.Package.Simulation;
 /// <summary>A human player in a battle, or a bot that stands in for one.</summary>
 public interface IPlayerContext : ICharacterContext
 {
-    /// <summary>The player as the backend knows him; none for a bot.</summary>
+    /// <summary>What the backend knows of the player; none for a bot.</summary>
     IEternalPlayerContext? EternalPlayerContext { get; }
 
     string TitleEntityId { get; set; }

@@ -138,7 +138,7 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
     {
         ValidateMaxTimeWhenShouldBeUnlimited(IsUnlimited);
         if (EquipableByPlayer && (NameSwitch is null || RemoteNameSwitch is null || MusicSwitch is null))
-            yield return "A player's skill needs the sound switches of its name, for himself and for the others, and of its music.";
+            yield return "A player's skill needs the sound switches of its name, for the player and for the others, and of its music.";
     }
 
     private static TimeSpan? ReadDuration(IValue? value, SkillContext skillCtx) =>

@@ -22,7 +22,7 @@ public sealed class HomeStage : IDisposable
     public FakeBackend Backend => World.Backend;
     public FindRunScreenPVC Home { get; } = SceneObject.FindAny<FindRunScreenPVC>()!;
 
-    /// <summary>What the player has in front of him, the lowest first.</summary>
+    /// <summary>What lies in front of the player, the lowest first.</summary>
     public string Sight => World.Sight();
 
     /// <summary>Brings the home screen up, and gives it time for what it shows first.</summary>

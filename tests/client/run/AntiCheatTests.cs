@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Tests;
 
-/// <summary>The rule lets a runner stand for 60 seconds, warns him and sends him home after 30 more; above 30 km/h it waits for 10.</summary>
+/// <summary>The rule lets a runner stand for 60 seconds, warns, and ends the run after 30 more; above 30 km/h it waits for 10.</summary>
 public sealed class AntiCheatTests : IDisposable
 {
     private readonly RunGame game = new();

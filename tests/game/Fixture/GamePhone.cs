@@ -73,7 +73,7 @@ public sealed class GamePhone : IDisposable
 
     public void Rejoin() => host.Run(Begin(() => MatchmakingController.Instance.RejoinMatchWithMatchId(PlayerCustomDataController.Instance.LastMatchID)));
 
-    /// <summary>What this phone shows of a player of the run; nothing when he isn't in it.</summary>
+    /// <summary>What this phone shows of a player of the run; nothing for one who isn't in it.</summary>
     public (string Pace, float Distance, string? Skill) Look(string playerId) => Run.CurrentRun?.Players.GetValueOrDefault(playerId) is { } player
         ? (player.Pace.ToString(), player.RunDistance, player.ActiveSkill?.Name)
         : default;

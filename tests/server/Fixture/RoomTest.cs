@@ -9,7 +9,7 @@ public abstract class RoomTest(ServiceTest.Shared shared) : ServiceTest(shared),
     protected static Task<JoinMatchResponse> Join(TestPlayer player, string? missionAreaId = null) =>
         player.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default, MissionAreaId = missionAreaId });
 
-    /// <summary>A new player in a match of his own, as far as the lobby.</summary>
+    /// <summary>A new player in a match of their own, as far as the lobby.</summary>
     protected async Task<(TestPlayer Player, string Match, TestConnection Connection)> NewRunner()
     {
         var player = await Service.NewPlayer();

@@ -41,15 +41,15 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
     /// <summary>The kilometres of the running match.</summary>
     public float Distance { get; private set; }
 
-    /// <summary>When the service last greeted him in a match.</summary>
+    /// <summary>When the service last greeted this runner in a match.</summary>
     public long GreetedAt { get; private set; }
 
-    /// <summary>Who has left his match for good.</summary>
+    /// <summary>Who has left the match for good.</summary>
     public string? LastToLeave { get; private set; }
 
     public void Cut() => socket?.Abort();
 
-    /// <summary>The kilometres of his latest match as another service knows them, on the same data.</summary>
+    /// <summary>The kilometres of the latest match as another service knows them, on the same data.</summary>
     public async Task<double> FetchDistance(Uri otherService) =>
         (await new TestPlayer(otherService, player.Device) { Ticket = player.Ticket }.Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = Match })).TotalDistanceKm;
 
@@ -61,7 +61,7 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
             (soonest, Distance) = (double.MaxValue, 0);
             while (!end.IsCancellationRequested && !await Play(end))
             {
-                // Cut off: he returns at once.
+                // Cut off: the runner returns at once.
             }
             MatchesEnded++;
         }

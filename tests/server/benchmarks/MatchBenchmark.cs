@@ -97,7 +97,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
         return runners.Zip(known, (runner, distance) => runner.Distance - distance).Max();
     }
 
-    /// <summary>Until the others of his match see him leave.</summary>
+    /// <summary>Until the others of the match see them leave.</summary>
     private static async Task StopReading(List<LoadRunner> runners)
     {
         var slow = runners[0];

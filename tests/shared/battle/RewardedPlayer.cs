@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>A persistent player to whom rewards are granted; he only counts them.</summary>
+/// <summary>A persistent player that only counts its rewards.</summary>
 public sealed class RewardedPlayer
 {
     public RewardedPlayer() => Context = Stub.Of<IContext>(this);

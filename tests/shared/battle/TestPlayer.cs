@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>A player who remembers what he is told.</summary>
+/// <summary>A player who remembers every message.</summary>
 public class TestPlayer(string id) : CharacterContext, IPlayerContext, IRunner
 {
     public readonly List<BaseJsonObject> Messages = [];

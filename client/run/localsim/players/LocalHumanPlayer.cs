@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-/// <summary>This phone's player, with the gear that he wears.</summary>
+/// <summary>This phone's player, with the gear in use.</summary>
 public class LocalHumanPlayer : LocalSimConfig.Player
 {
     public override string TitleID => PlayerController.Instance.Id!;

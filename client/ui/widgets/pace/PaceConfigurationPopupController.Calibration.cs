@@ -4,10 +4,10 @@ using static Trailvex.Client.MissionAreasListHandler;
 
 namespace Trailvex.Client;
 
-// The ways to a new baseline pace. A player who changes his mind keeps the old one.
+// The ways to a new baseline pace. Who leaves a question open keeps the old one.
 public partial class PaceConfigurationPopupController
 {
-    /// <summary>On a run or by hand, as the player likes; false when he leaves that question.</summary>
+    /// <summary>On a run or by hand, as the player likes; false without an answer.</summary>
     public async FrameTask<bool> CalibrateAsync()
     {
         try

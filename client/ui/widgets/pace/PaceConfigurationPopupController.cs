@@ -4,7 +4,7 @@ using static Trailvex.Client.ManualPaceConfigurationPVC;
 namespace Trailvex.Client;
 
 /// <summary>
-/// Asks the player how fast he or she runs. Each prompt has gone when its answer is there, and one without an answer raises an
+/// Asks players how fast they run. Each prompt has gone when its answer is there, and one without an answer raises an
 /// <see cref="OperationCanceledException"/>.
 /// </summary>
 public partial class PaceConfigurationPopupController : GameController<PaceConfigurationPopupController>
@@ -38,7 +38,7 @@ public partial class PaceConfigurationPopupController : GameController<PaceConfi
     public FrameTask<(EManualPaceConfigurationResult, PaceValue)> PromptUserForManualPaceFromLobbyAsync() =>
         InternalPromptUserForManualPaceInput(isFtue: false, isLobby: true);
 
-    /// <summary>Lets the player type another baseline pace. One who changes his mind changes nothing.</summary>
+    /// <summary>Lets the player type another baseline pace. Without an answer nothing changes.</summary>
     public async FrameTask ChangePaceFromLobbyAsync()
     {
         try

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Matchmaking.Party;
 
-/// <summary>A friend's invitation to his party.</summary>
+/// <summary>A friend's invitation to a party.</summary>
 public class MissionInvitationDetail : BaseJsonObject
 {
     public MissionInvitationDetail(string? fromTitlePlayerId, string? fromDisplayName, string? partyCode, MissionArea? missionArea)

@@ -25,7 +25,7 @@ public class MotionTrackerUpdateResult(
     public PaceValue ShortAverageSpeed { get; } = shortAverageSpeed;
     public PaceValue LongAverageSpeed { get; } = longAverageSpeed;
 
-    /// <summary>How long the player has been faster than a runner can be; none when he isn't.</summary>
+    /// <summary>How long the player has been faster than a runner can be; none for one who isn't.</summary>
     public TimeSpan? OverspeedDuration { get; } = overspeedDuration;
     public RunPace CurrentRunPace { get; } = currentRunPace;
 }

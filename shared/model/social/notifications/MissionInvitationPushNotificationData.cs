@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Social;
 
-/// <summary>A friend has invited the player to his party.</summary>
+/// <summary>A friend has invited the player to a party.</summary>
 public class MissionInvitationPushNotificationData : BasePushNotificationData
 {
     public MissionInvitationPushNotificationData(DeepLink deepLink, string? partyCode) : base(deepLink) => PartyCode = partyCode ?? "";

@@ -67,7 +67,7 @@ public class SetVariableTrigger : Trigger, IFiredInBattle,
 
     private static IVariableContext FindStore(ICharacterContext character, bool global) => global ? character.GameContext! : character;
 
-    /// <summary>A player's variables that are still loading are not waited for: what he holds now counts.</summary>
+    /// <summary>A player's variables that are still loading are not waited for: what is there now counts.</summary>
     private void SetPersistent<C>(C context)
     {
         var value = To == ValueType.Value ? Value.ProvideIn(context) : FindStore(context!, ValueFromVariable).GetValue(ValueFromVariable!);

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>A variable of the persistent player, for the rules of his quests and live events.</summary>
+/// <summary>A variable of the persistent player, for the rules of quests and live events.</summary>
 public class EternalPlayerVariableDefinition : EternalVariableDefinition
 {
     public override bool IsAllowedInContext(Type contextType) =>

@@ -1,9 +1,9 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A player as the backend knows him: what outlasts a run.</summary>
+/// <summary>What the backend knows of a player, and outlasts a run.</summary>
 public interface IEternalPlayerContext : IVariableContext, IStatisticsContext
 {
-    /// <summary>A player tag of this name makes the player count as verified, whatever the state of his e-mail address.</summary>
+    /// <summary>A player tag of this name makes the player count as verified, whatever the state of the e-mail address.</summary>
     const string OverrideVerifiedStatusTagName = "ForceVerified";
 
     IEternalContext? EternalContext { get; }

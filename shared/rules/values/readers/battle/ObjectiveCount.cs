@@ -8,7 +8,7 @@ internal static class ObjectiveCount
 
     public static bool IsAgainstEnemy(ObjectiveLog log) => SharedGameDataControllerProvider.Instance.Get<BaseObjective>(log.ObjectiveId) is EnemyObjective;
 
-    /// <summary>The battle and a team count every success, a player his own; nobody else counts any.</summary>
+    /// <summary>The battle and a team count every success, a player only their own; nobody else counts any.</summary>
     public static IValue SuccessesOf(object context, Func<ObjectiveLog, bool> counts)
     {
         if (ContextOwners.GameOf(context) is not { } game)
