@@ -17,7 +17,7 @@ sealed class Backend : IAsyncDisposable
 
     public Backend(StartOptions options)
     {
-        // Who plays alone is no developer; a shared service is one for developers unless it is told otherwise.
+        // Somebody who plays alone is no developer; a shared service is one for developers unless it is told otherwise.
         var environment = options.Service == null ? ApplicationEnvironment.Production : ApplicationEnvironment.Nonprod;
         var settings = new GameServiceOptions { DataFolder = Path.Combine(options.DataFolder, "service"), Environment = environment };
         own = options.Service == null ? Task.Run(() => GameService.StartAsync(settings)) : null;

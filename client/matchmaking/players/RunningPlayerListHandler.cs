@@ -1,6 +1,6 @@
 namespace Trailvex.Client;
 
-/// <summary>The places of a team, this player in the middle. Who finds no place waits unseen for one.</summary>
+/// <summary>The places of a team, this player in the middle. Anybody beyond them waits unseen for a place.</summary>
 public class RunningPlayerListHandler : ListHandler
 {
     public const int PLAYER_COUNT = 3;

@@ -23,7 +23,7 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
             CreateNewPartyAndConnectToPartyServer();
     }
 
-    /// <summary>Who leaves before the party stands gives it up.</summary>
+    /// <summary>Leaving before the party stands gives it up.</summary>
     public override void ViewWillDisappear()
     {
         base.ViewWillDisappear();

@@ -62,7 +62,7 @@ public partial class ProfilePV : PanelView
 
     public void OnClickShare() => DeviceSharing.ShareScreenshot("Here's my Trailvex profile!", $"Look at my stats! {DeviceSharing.Tags}", null, null);
 
-    /// <summary>The own name may change while its profile is open.</summary>
+    /// <summary>Players may change their name while their profile is open.</summary>
     protected override void OnEnable() => DataStore.AddListener(AuthenticationManagementController.DataStoreDisplayNamePath, ShowOwnName);
 
     protected override void OnDisable()

@@ -24,7 +24,7 @@ public partial class ActiveRunBattlePV : ActiveRunPV
     internal PanelTypeAssetReference SkipTutorialPanel = null!;
     internal PanelTypeAssetReference RunPausedPanel = null!;
 
-    /// <summary>Who has completed it can't skip any more.</summary>
+    /// <summary>Once it is completed, nothing can be skipped any more.</summary>
     internal Tutorial? skipDisabledAfterTutorial;
 
     // For developers.

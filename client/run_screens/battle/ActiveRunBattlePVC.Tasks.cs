@@ -40,7 +40,7 @@ public partial class ActiveRunBattlePVC
         return changes;
     }
 
-    /// <summary>Without the event the run goes on without it.</summary>
+    /// <summary>A run can do without the event.</summary>
     private async FrameTask GetDailyEvent()
     {
         try

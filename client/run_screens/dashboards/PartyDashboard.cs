@@ -25,7 +25,7 @@ public class PartyDashboard : Dashboard
     public float Health { get; set; }
     public float TotalHealth { get; set; }
 
-    /// <summary>Somebody of the team defends it.</summary>
+    /// <summary>Somebody on the team defends it.</summary>
     public bool Defending { get; set; }
     public bool DefendingLocal { get; set; }
     public bool DefendingRemote1 { get; set; }

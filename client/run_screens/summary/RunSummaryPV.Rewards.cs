@@ -14,7 +14,7 @@ public partial class RunSummaryPV
     internal SceneObject noRewardsText = null!;
     internal RunRewardListHandler listHandler = null!;
 
-    /// <summary>Shown by who has too many pulses to keep them.</summary>
+    /// <summary>Shown when there are too many pulses to keep.</summary>
     internal SceneObject pulseOverflowObject = null!;
     internal ItemCountMeter pulseCountMeter = null!;
     internal ItemCountMeter pulseCountMeterOverflow = null!;

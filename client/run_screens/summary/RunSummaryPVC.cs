@@ -104,7 +104,7 @@ public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
         view.SetRewards(end?.Rewards);
     }
 
-    /// <summary>Who finishes real runs is asked for a rating some day.</summary>
+    /// <summary>Players who finish real runs are asked for a rating some day.</summary>
     private static void CountDownToRating(PostRunDetails run)
     {
         if (!run.LocallySimulated && (run.RunEndReason == RunEndReason.GameEnd || run.OutroObjectiveReceived)) OskelPlayerPrefs.NextMissionRatingsPrompt--;

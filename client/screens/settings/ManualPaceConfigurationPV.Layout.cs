@@ -9,7 +9,7 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
     private const string FeelingPath = "paceConfiguration.feeling";
     private const string ExplanationPath = "paceConfiguration.feelingInWords";
 
-    /// <summary>Seconds a mile. Everybody finds a place between them.</summary>
+    /// <summary>Seconds a mile. Every runner fits in between.</summary>
     private const float Slowest = 1200;
 
     public static Element Layout(ManualPaceConfigurationPV v)

@@ -2,7 +2,7 @@ using static Trailvex.Client.AgeAndTermsModalPopupPVC;
 
 namespace Trailvex.Client;
 
-// A guest can register. Who has done so can log out: a guest would never find back.
+// A guest can register. Only after that can players log out: a guest would never find the way back.
 public partial class SettingsPV
 {
     internal PanelTypeAssetReference UserRegistrationPromptPanel = null!;

@@ -4,7 +4,7 @@ using static Trailvex.Client.MissionAreasListHandler;
 
 namespace Trailvex.Client;
 
-// The ways to a new baseline pace. Who leaves a question open keeps the old one.
+// The ways to a new baseline pace. A question left open changes nothing.
 public partial class PaceConfigurationPopupController
 {
     /// <summary>On a run or by hand, as the player likes; false without an answer.</summary>
