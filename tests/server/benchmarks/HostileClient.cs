@@ -23,9 +23,9 @@ internal sealed class HostileClient(Uri address, TestPlayer player, int seed)
                 var match = await player.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default, MissionAreaId = area });
                 await Attack(match.MatchId!, end);
             }
-            catch (Exception error) when (error is WebSocketException or OperationCanceledException)
+            catch (Exception error) when (error is WebSocketException or OperationCanceledException or HttpRequestException)
             {
-                // Thrown out, as it should be.
+                // Thrown out, as it should be, or the service has been killed.
             }
             await Task.Delay(1000, end).ContinueWith(static _ => { }, TaskScheduler.Default);
         }

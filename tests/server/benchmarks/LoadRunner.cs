@@ -55,6 +55,18 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
 
     public async Task Run(CancellationToken end)
     {
+        try
+        {
+            await RunMatches(end);
+        }
+        catch (HttpRequestException) when (end.IsCancellationRequested)
+        {
+            // The service was killed while he was asking for the next match.
+        }
+    }
+
+    private async Task RunMatches(CancellationToken end)
+    {
         while (!end.IsCancellationRequested)
         {
             Match = (await player.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default, MissionAreaId = area })).MatchId!;

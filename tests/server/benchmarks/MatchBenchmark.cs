@@ -43,8 +43,8 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
             running.AddRange(attackers.Select(attacker => attacker.Run(area, end.Token)));
             await Task.Delay(LoadTime.Value * 0.4);
         });
-        service.Kill();
         await end.CancelAsync();
+        service.Kill();
         await Task.WhenAll(running);
         var mostLost = await FindLoss(runners, folder);
         Directory.Delete(folder, recursive: true);
