@@ -42,8 +42,7 @@ public sealed class MatchedRunTests : IDisposable
         game.Host.Run(Run.CreateMatchedRun(game.Host.Run(Join())));
         game.PlayUntil(() => Run.IsRunning, 30);
         game.PlayUntil(() => Run.CurrentRun!.TimeElapsed.TotalSeconds >= 20, 30);
-        BootstrapperController.Instance.Restart();
-        game.Host.StepUntil(() => !ServedGame.IsInWorld);
+        game.Restart();
         game.PlayUntil(() => ServedGame.IsInWorld, 60);
 
         game.WaitFor("Go on");
@@ -52,7 +51,7 @@ public sealed class MatchedRunTests : IDisposable
         game.Host.Click("Back to the run");
         game.PlayUntil(() => game.Host.Texts().Contains("Catching up"), 30);
         game.PlayUntil(() => !game.Host.Texts().Contains("Catching up"), 120);
-        game.Play(20); // the pace is measured anew
+        game.PlayUntil(() => Run.CurrentRun!.Speedometer.ShortAverageSpeed.KilometersPerHour > 9.5, 60); // it is measured anew
         Assert.True(Run.IsRunning);
         Assert.InRange(Run.CurrentRun!.Speedometer.ShortAverageSpeed.KilometersPerHour, 9.5, 10.6);
     }

@@ -33,11 +33,17 @@ public sealed class PlayedGame : IDisposable
     {
         WaitFor("Go on");
         Served.MarkFirstRunDone();
+        Restart();
+        WaitFor("Not now");
+        Press("Not now", until: "Find run"); // the word about another game
+    }
+
+    /// <summary>Up to the boot screen.</summary>
+    public void Restart()
+    {
         BootstrapperController.Instance.Restart();
         Host.StepUntil(() => !ServedGame.IsInWorld);
         clock.MoveTo(Host.UtcNow);
-        WaitFor("Not now");
-        Press("Not now", until: "Find run"); // the word about another game
     }
 
     public bool Sees(string text) => Host.Texts().Split('\n').Contains(text);
