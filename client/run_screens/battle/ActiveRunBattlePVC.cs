@@ -3,7 +3,6 @@ namespace Trailvex.Client;
 /// <summary>Lets the battle screen follow the run: what the match server tells, and how fast the player is.</summary>
 public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
 {
-    private const string PaceFormat = @"mm\'ss\'\'";
     private const string TimeFormat = @"m\:ss";
 
     private static readonly ILog log = LogManager.GetLogger(nameof(ActiveRunBattlePVC));
@@ -23,9 +22,8 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
 
     private string remotePlayer1 = "";
 
-    /// <summary>The time may be over while the team still has something to finish.</summary>
-    private bool IsPaceLive => lastServerTime != TimeSpan.Zero
-        || (lastServerElapsedTime != TimeSpan.Zero && View!.ObjectiveDashboard.Objective is not (null or OutroObjective));
+    /// <summary>The time that remains is over while the team still finishes something.</summary>
+    private bool HasStatus => lastServerTime != TimeSpan.Zero || lastServerElapsedTime != TimeSpan.Zero;
 
     public override async FrameTask ViewWillAppear()
     {
@@ -142,7 +140,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     /// <summary>Grey until the player's own pace is known.</summary>
     private void UpdatePaceDisplay()
     {
-        if (!IsPaceLive) return;
+        if (!HasStatus) return;
         var gauge = new DistanceGauge(activeRun!.Speedometer);
         var pace = $"{gauge.PaceWithQuotes}<size=50%>/{gauge.DistanceSuffix}</size>";
         View!.PersonalPace.Text = activeRunController.IsRunning && normalPace.Value != 0 ? pace : $"<color=grey>{pace}</color>";
@@ -158,12 +156,6 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         lastServerElapsedTime = detail.TimeElapsed;
         timeSinceLastServerUpdate.Reset();
         view.TimeRemaining.Text = detail.TimeElapsed.ToString(TimeFormat);
-        if (!IsPaceLive)
-        {
-            var (minutes, seconds) = activeRun.Speedometer.ShortAverageSpeed.MinutesAndSecondsPerMile;
-            view.PersonalPace.Text = new TimeSpan(0, minutes, seconds).ToString(PaceFormat);
-        }
-
         var objective = view.ObjectiveDashboard;
         if (objective.ObjectivesCompleted != detail.CompletedObjectives)
             (objective.ObjectivesCompleted, objective.Success) = (detail.CompletedObjectives, true);

@@ -164,7 +164,7 @@ public sealed class BattleScreenTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_pace_goes_on_until_the_last_fight_is_over(bool isFighting)
+    public void The_pace_keeps_its_unit_when_the_time_is_over(bool isFighting)
     {
         battle.TellStatus(60);
         if (isFighting) battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
@@ -172,7 +172,7 @@ public sealed class BattleScreenTests : IDisposable
 
         battle.TellStatus(1200);
 
-        Assert.Equal(isFighting, Game.Host.Texts().Contains("/Km"));
+        Assert.Contains("/Km", Game.Host.Texts());
     }
 
     [Fact]
