@@ -58,7 +58,7 @@ public partial class LobbyPV : ILayout<LobbyPV>
                 Ui.Text("", Look.Hero.On(Palette.Paper)).As(out v.teamHealthValue)
             ).AlignTo(Align.Left).Gap(14).Padding(12, 0).Size(0, 64),
             Ui.Row(
-                Parts.Button("Exit", exitPusher.Push, Look.QuietOnNight).Size(170, 104).As(out v.exit),
+                Parts.Button("Exit", exitPusher.Push, Look.QuietOnNight).Size(170, 104).OnBackKey().As(out v.exit),
                 ready,
                 Parts.Button("Cancel", v.OnCancel).Size(0, 104).Flex().As(out v.cancel),
                 Parts.Button("Join team", joinPusher.Push, Look.QuietOnNight).Size(0, 104).Flex().As(out v.join)

@@ -24,7 +24,7 @@ public partial class GearCraftingOperationPV : ILayout<GearCraftingOperationPV>
         return Ui.Layer(
             Ui.Shape(new(Palette.Plum)).Fill(),
             Ui.Layer(frame, Ui.Image().As(out v.GearImage).Size(290, 290).Place(Align.Center, 0, 120), isNew, result).Fill()
-                .OnClick(v.OnTapToContinue).To<Button>().As(out v.TapToContinueButton).Set(button => button.Transition = SelectableTransition.None)
+                .OnClick(v.OnTapToContinue).OnBackKey().To<Button>().As(out v.TapToContinueButton).Set(button => button.Transition = SelectableTransition.None)
         ).Fill().With(out v.wholeGroup);
     }
 

@@ -20,7 +20,7 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
                 Ui.Layer(
                     Ui.Row(
                         Parts.IconButton("share", v.OnShare).Size(ButtonHeight, ButtonHeight).Name("Share").As(out v.shareButton),
-                        Parts.MainButton("Next", v.OnClaimRewards).Flex().As(out v.nextButton)
+                        Parts.MainButton("Next", v.OnClaimRewards).Flex().OnBackKey().As(out v.nextButton)
                     ).Gap(12).Fill(),
                     Ui.Make<BusyRing>().To<LoadingWheel>().As(out v.ClaimRewardsLoadingWheel).Place(Align.Center).Inactive()
                 ).Size(0, ButtonHeight)

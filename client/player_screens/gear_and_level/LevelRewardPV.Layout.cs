@@ -28,6 +28,6 @@ public partial class LevelRewardPV : ILayout<LevelRewardPV>
             Ui.Text("Unlocked", Look.Heading.On(Palette.TealDeep).At(Align.Center)).As(out v.Unlocked),
             Ui.Text("", Look.Heading.At(Align.Center)).As(out v.MissionName),
             amount, total, gear,
-            Parts.Button("Next", v.OnNextReward, Look.Main));
+            Parts.Button("Next", v.OnNextReward, Look.Main).OnBackKey());
     }
 }

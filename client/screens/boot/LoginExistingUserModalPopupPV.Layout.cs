@@ -13,7 +13,7 @@ public partial class LoginExistingUserModalPopupPV : ILayout<LoginExistingUserMo
             password,
             v.Submit("Log in"),
             Ui.Row(
-                Parts.TextButton("Cancel", () => v.ThisPanelPopper.Pop()).As(out v.CancelButton).Flex(),
+                Parts.TextButton("Cancel", () => v.ThisPanelPopper.Pop()).OnBackKey().As(out v.CancelButton).Flex(),
                 Parts.TextButton("Forgot password?", v.OnForgotPasswordButtonPressed).As(out v.ForgotPassword).Flex()));
         v.SendAccountRecoveryPanelPusher = popup.Object.AddPusher("Boot", "SendAccountRecoveryEmail");
         return popup;

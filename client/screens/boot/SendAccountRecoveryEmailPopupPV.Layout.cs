@@ -10,7 +10,7 @@ public partial class SendAccountRecoveryEmailPopupPV : ILayout<SendAccountRecove
             Ui.Text("We'll send you a link to choose a new one.", Look.Body),
             v.EmailField(),
             v.Submit("Send the link"),
-            Parts.TextButton("Cancel", () => v.ThisPanelPopper.Pop()).As(out v.CancelButton));
+            Parts.TextButton("Cancel", () => v.ThisPanelPopper.Pop()).OnBackKey().As(out v.CancelButton));
         v.SuccessPanelPusher = popup.Object.AddPusher("Boot", "AccountRecoveryEmailSent");
         return popup;
     }

@@ -76,7 +76,7 @@ public sealed class PanelStackTests : IDisposable
     [Fact]
     public void The_data_store_knows_the_current_panel_and_the_one_before()
     {
-        var below = stage.AddStack("Critical", critical => critical.stackBelow = stack);
+        var above = stage.AddStack("Critical", critical => critical.stackBelow = stack);
         var toasts = stage.AddStack("Toast", toast => toast.IsBootstrapping = true);
         var toast = stage.AddPanel("Toast");
         var pushed = new List<string?>();
@@ -86,8 +86,10 @@ public sealed class PanelStackTests : IDisposable
         [
             ("Gear after Map", () => stack.PushAsync(gear)),
             ("Gear after Map", () => toasts.PushAsync(toast)),
-            ("Popup after Gear", () => below.PushAsync(popup)),
-            ("Gear after Popup", () => below.PopAsync()),
+            ("Popup after Gear", () => above.PushAsync(popup)),
+            ("Popup after Gear", () => stack.PushAsync(toast)), // covered
+            ("Popup after Gear", () => stack.PopAsync()),
+            ("Gear after Popup", () => above.PopAsync()),
             ("Map after Gear", () => stack.PopAsync()),
             ("Map after Gear", () => stack.PopAsync()), // nobody follows
         ];

@@ -153,10 +153,12 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
         if (stack.Count == 0 && !IsBootstrapping && stackBelow?.CurrentTopPanel is { } top) stackBelow.Record(top);
     }
 
+    /// <summary>A panel of the stack above stays the current one while it covers this stack.</summary>
     private void Record(IPanelViewController next)
     {
         if (IsBootstrapping) return;
         var previousStack = DataStore.Has(DataPaths.CurrentStack) ? DataStore.Get<PanelStackSystem>(DataPaths.CurrentStack) : null;
+        if (previousStack is { Count: > 0 } && previousStack.stackBelow == this) return;
         var previousPanel = DataStore.Has(DataPaths.CurrentPanel) ? DataStore.Get<string>(DataPaths.CurrentPanel) : null;
         DataStore.Set(DataPaths.LastPanel, previousPanel);
         DataStore.Set(DataPaths.LastStack, previousStack);
