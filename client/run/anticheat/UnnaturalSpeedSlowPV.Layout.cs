@@ -16,7 +16,7 @@ public partial class UnnaturalSpeedSlowPV : ILayout<UnnaturalSpeedSlowPV>
         var expired = Ui.Column(
             Ui.Text("The road has gone quiet", Look.Title),
             Ui.Text("Nobody was running, so the mission is over. There will be another.", Look.Body),
-            Parts.Button("Back home", v.OnReturnHome, Look.Main)
+            Parts.Button("Back home", v.OnReturnHome, Look.Main).OnBackKey()
         ).Gap(16).Inactive();
         (v.timerView, v.expiredView) = (timer.Object, expired.Object);
         return Parts.Popup("runners/ansel", Palette.Sky, timer, expired);
