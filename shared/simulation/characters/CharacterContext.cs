@@ -14,7 +14,6 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
     private float health;
     private float startingHealth = 100;
     private bool dirty;
-    private KeyValuePair<string, object?>[]? traceDetails;
 
     internal ITrigger<ICharacterContext>? TriggerAlways { get; set; }
     internal ITrigger<ICharacterContext>? TriggerOnSpawnInGameWorld { get; set; }
@@ -27,7 +26,6 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
         {
             character = value;
             characterId = value!.Id;
-            traceDetails = null;
         }
     }
 
@@ -38,7 +36,6 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
         {
             characterId = value;
             character = SharedGameDataControllerProvider.Instance.Get<GenericCharacter>(value);
-            traceDetails = null;
         }
     }
 
@@ -100,7 +97,7 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
     protected float HealthOfFirstGear => equipment is [{ TheGear: { GearLevels.Count: > 0 } gear } worn, ..] ? gear.GetGearFromLevel(worn.Level).Health : 0;
 
     /// <summary>Names the character in the trace of its update.</summary>
-    protected KeyValuePair<string, object?>[] TraceDetails => traceDetails ??= [new("CharacterId", characterId)];
+    protected KeyValuePair<string, object?>[] TraceDetails => [new("CharacterId", characterId)];
 
     public virtual void ResetDirty()
     {

@@ -4,26 +4,22 @@ namespace OskelShared.Package.Simulation;
 
 public class MissionAreaScheduleEntry : BaseJsonObject
 {
-    public string? MissionAreaId { get; set; }
+    private ContentLink<MissionArea> missionArea;
+
+    public string? MissionAreaId
+    {
+        get => missionArea.Id;
+        set => missionArea.Id = value;
+    }
+
     public string? MissionAreaScheduleSlotId { get; set; }
     public DateTimeOffset NextRefreshTimeUtc { get; set; }
-
-    private MissionArea? missionArea;
 
     [JsonIgnore]
     public MissionArea? MissionArea
     {
-        get
-        {
-            if (missionArea?.Id != MissionAreaId || missionArea is null)
-                missionArea = SharedGameDataControllerProvider.Instance.Get<MissionArea>(MissionAreaId);
-            return missionArea;
-        }
-        set
-        {
-            missionArea = value;
-            MissionAreaId = value?.Id;
-        }
+        get => missionArea.Content;
+        set => missionArea.Content = value;
     }
 
     [JsonIgnore]

@@ -5,8 +5,7 @@ namespace OskelShared.Package.Simulation;
 /// <summary>An effect at work. Two runs of the same effect are equal.</summary>
 public abstract class EffectContext<T> : IEffectContext where T : Effect
 {
-    private T? effect;
-    private string? effectId;
+    private ContentLink<T> effect;
 
     protected EffectContext() { }
     protected EffectContext(T effect) => Effect = effect;
@@ -14,28 +13,20 @@ public abstract class EffectContext<T> : IEffectContext where T : Effect
     [JsonIgnore]
     public T? Effect
     {
-        get => effect;
-        set
-        {
-            effect = value;
-            effectId = value?.Id;
-        }
+        get => effect.Content;
+        set => effect.Content = value;
     }
 
     public virtual string? EffectId
     {
-        get => effectId;
-        set
-        {
-            effectId = value;
-            effect = SharedGameDataControllerProvider.Instance.Get<T>(value);
-        }
+        get => effect.Id;
+        set => effect.Id = value;
     }
 
-    [JsonIgnore] public virtual Effect? BaseEffect => effect;
+    [JsonIgnore] public virtual Effect? BaseEffect => Effect;
 
     public abstract void Apply(TimeSpan elapsedTime, IGameContext? gameContext);
 
-    public override bool Equals(object? obj) => obj is EffectContext<T> other && effect == other.effect;
-    public override int GetHashCode() => effect?.GetHashCode() ?? 0;
+    public override bool Equals(object? obj) => obj is EffectContext<T> other && Effect == other.Effect;
+    public override int GetHashCode() => Effect?.GetHashCode() ?? 0;
 }

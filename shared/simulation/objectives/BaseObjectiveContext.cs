@@ -9,9 +9,7 @@ public abstract class BaseObjectiveContext<Tobjective, Tcontext> : IObjectiveCon
 {
     private static readonly string ContextClassName = typeof(Tcontext).Name;
 
-    private Tobjective? objective;
-    private string? objectiveId;
-    private KeyValuePair<string, object?>[]? traceDetails;
+    private ContentLink<Tobjective> objective;
 
     public ObjectiveState ObjectiveState { get; protected set; }
 
@@ -21,27 +19,17 @@ public abstract class BaseObjectiveContext<Tobjective, Tcontext> : IObjectiveCon
     [JsonIgnore]
     public Tobjective? TheObjective
     {
-        get => objective;
-        set
-        {
-            objective = value;
-            objectiveId = value?.Id;
-            traceDetails = null;
-        }
+        get => objective.Content;
+        set => objective.Content = value;
     }
 
     public string? TheObjectiveId
     {
-        get => objectiveId;
-        set
-        {
-            objectiveId = value;
-            objective = SharedGameDataControllerProvider.Instance.Get<Tobjective>(value);
-            traceDetails = null;
-        }
+        get => objective.Id;
+        set => objective.Id = value;
     }
 
-    [JsonIgnore] public string TheObjectiveName => objective!.Name;
+    [JsonIgnore] public string TheObjectiveName => TheObjective!.Name;
     [JsonIgnore] public ICharacterContext? Owner { get; set; }
     public TimeSpan TotalElapsedTime { get; protected set; }
 
@@ -52,14 +40,14 @@ public abstract class BaseObjectiveContext<Tobjective, Tcontext> : IObjectiveCon
     public abstract void EndObjectiveNow();
 
     public IDisposable CreateTracelogContext() =>
-        Tracelog.Current.StartNewContext(ContextClassName, traceDetails ??= [new("ObjectiveId", objectiveId)]);
+        Tracelog.Current.StartNewContext(ContextClassName, [new("ObjectiveId", TheObjectiveId)]);
 
     protected void FireTriggersWithLogging(string name, ITrigger<Tcontext>? trigger) => trigger.FireWithTrace(name, (Tcontext)this);
 
     /// <summary>Lets the triggers and conditions that follow read how much time is left.</summary>
     protected void PublishTimeRemaining()
     {
-        var remaining = objective!.TimeWindow - TotalElapsedTime;
+        var remaining = TheObjective!.TimeWindow - TotalElapsedTime;
         PublishTimeRemaining(remaining > TimeSpan.Zero ? remaining : TimeSpan.Zero);
     }
 

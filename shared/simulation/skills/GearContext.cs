@@ -5,33 +5,21 @@ namespace OskelShared.Package.Simulation;
 /// <summary>A piece of gear that a character carries in a battle.</summary>
 public class GearContext : IDirty
 {
-    private Gear? gear;
-    private string? gearId;
+    private ContentLink<Gear> gear;
     private List<SkillContext> skills = [];
     private bool dirty;
-    private KeyValuePair<string, object?>[]? traceDetails;
 
     [JsonIgnore]
     public Gear? TheGear
     {
-        get => gear;
-        set
-        {
-            gear = value;
-            gearId = value!.Id;
-            traceDetails = null;
-        }
+        get => gear.Content;
+        set => gear.Content = value;
     }
 
     public string? GearId
     {
-        get => gearId;
-        set
-        {
-            gearId = value;
-            gear = SharedGameDataControllerProvider.Instance.Get<Gear>(value);
-            traceDetails = null;
-        }
+        get => gear.Id;
+        set => gear.Id = value;
     }
 
     [JsonIgnore] public ICharacterContext? Owner { get; set; }
@@ -65,10 +53,10 @@ public class GearContext : IDirty
     {
         get
         {
-            if (gear is null || Owner is not IPlayerContext { EternalPlayerContext: { } player })
+            if (TheGear is not { } own || Owner is not IPlayerContext { EternalPlayerContext: { } player })
                 return 0;
             var inventory = player.GetInventory().AsTask();
-            return inventory.IsCompletedSuccessfully ? inventory.Result.GetItemInstances(gear).Sum(instance => instance.Quantity ?? 1) : 0;
+            return inventory.IsCompletedSuccessfully ? inventory.Result.GetItemInstances(own).Sum(instance => instance.Quantity ?? 1) : 0;
         }
     }
 
@@ -81,7 +69,7 @@ public class GearContext : IDirty
 
     internal void UpdateSkills(TimeSpan elapsedTime)
     {
-        using (Tracelog.Current.StartNewContext("GearContext", traceDetails ??= [new("GearId", gearId)]))
+        using (Tracelog.Current.StartNewContext("GearContext", [new("GearId", GearId)]))
             foreach (var skill in skills)
                 skill.UpdateSkill(elapsedTime);
     }

@@ -6,12 +6,10 @@ namespace OskelShared.Package.Simulation;
 public class SkillContext : IDirty
 {
     private readonly List<IEffectContext> activeEffects = [];
-    private Skill? skill;
-    private string? skillId;
+    private ContentLink<Skill> skill;
     private int numUses;
     private State currentState;
     private State previousState;
-    private KeyValuePair<string, object?>[]? traceDetails;
 
     /// <summary>Says after each change which state the skill left and which it entered.</summary>
     public event SkillStateChangedDelegate? OnStateChanged;
@@ -21,24 +19,14 @@ public class SkillContext : IDirty
     [JsonIgnore]
     public Skill? TheSkill
     {
-        get => skill;
-        set
-        {
-            skill = value;
-            skillId = value!.Id;
-            traceDetails = null;
-        }
+        get => skill.Content;
+        set => skill.Content = value;
     }
 
     public string? SkillId
     {
-        get => skillId;
-        set
-        {
-            skillId = value;
-            skill = SharedGameDataControllerProvider.Instance.Get<Skill>(value);
-            traceDetails = null;
-        }
+        get => skill.Id;
+        set => skill.Id = value;
     }
 
     [JsonIgnore] public GearContext? SkillGearContext { get; set; }
@@ -135,8 +123,8 @@ public class SkillContext : IDirty
 
     public virtual void UpdateSkill(TimeSpan elapsedTime)
     {
-        using var trace = Tracelog.Current.StartNewContext("SkillContext", traceDetails ??= [new("SkillId", skillId), new("Skill", skill?.Name)]);
-        Fire("[Always]", skill!.Always);
+        using var trace = Tracelog.Current.StartNewContext("SkillContext", [new("SkillId", SkillId), new("Skill", TheSkill?.Name)]);
+        Fire("[Always]", TheSkill!.Always);
         ApplyEffects(elapsedTime);
         Tracelog.Current.Log("Skill context CurrentState:{0}", currentState);
 
@@ -163,7 +151,7 @@ public class SkillContext : IDirty
     private bool IsActiveConditionMet()
     {
         var decision = Tracelog.Current.StartDecision("Is skill active?");
-        var met = skill!.ActiveCondition is { } condition && condition.TestIn(this, decision);
+        var met = TheSkill!.ActiveCondition is { } condition && condition.TestIn(this, decision);
         Tracelog.Current.AddDecisionExplanation(decision, met ? "True" : "False");
         Tracelog.Current.EndDecision(decision);
         return met;
@@ -174,11 +162,11 @@ public class SkillContext : IDirty
         if (TotalTimeElapsed >= CurrentCooldownTime)
         {
             CurrentState = State.Stopped;
-            Fire("[OnCompletedCoolingDown]", skill!.OnCompletedCoolingDown);
+            Fire("[OnCompletedCoolingDown]", TheSkill!.OnCompletedCoolingDown);
         }
         else if (CurrentActiveCondition && !PreviousActiveCondition)
         {
-            Fire("[OnSkillStillCoolingDown]", skill!.OnSkillStillCoolingDown);
+            Fire("[OnSkillStillCoolingDown]", TheSkill!.OnSkillStillCoolingDown);
         }
         PreviousState = currentState;
     }
@@ -188,8 +176,8 @@ public class SkillContext : IDirty
     {
         switch (currentState)
         {
-            case State.Stopped when skill!.MaxUses > 0 && numUses >= skill.MaxUses:
-                Fire("[OnMaxUsesLimitReached]", skill.OnMaxUsesLimitReached);
+            case State.Stopped when TheSkill!.MaxUses > 0 && numUses >= TheSkill.MaxUses:
+                Fire("[OnMaxUsesLimitReached]", TheSkill.OnMaxUsesLimitReached);
                 break;
             case State.Stopped:
                 WarmUp();
@@ -200,9 +188,9 @@ public class SkillContext : IDirty
             case State.Active when TotalTimeElapsed >= CurrentMaxActiveTime:
                 Tracelog.Current.Log("Skill max active time reached. Skill will start cooling down.");
                 CurrentState = State.Cooldown;
-                CurrentCooldownTime = skill!.GetCooldownTime(this);  // may ask how much of the active time was used
+                CurrentCooldownTime = TheSkill!.GetCooldownTime(this);  // may ask how much of the active time was used
                 TotalTimeElapsed = TimeSpan.Zero;
-                Fire("[OnStartCoolingDown]", skill.OnStartCoolingDown);
+                Fire("[OnStartCoolingDown]", TheSkill.OnStartCoolingDown);
                 break;
         }
         PreviousState = currentState;
@@ -215,8 +203,8 @@ public class SkillContext : IDirty
         {
             Tracelog.Current.Log("Skill is now inactive. Starting to cooldown.");
             CurrentState = State.Cooldown;
-            CurrentCooldownTime = skill!.GetCooldownTime(this);
-            Fire("[OnStartCoolingDown]", skill.OnStartCoolingDown);
+            CurrentCooldownTime = TheSkill!.GetCooldownTime(this);
+            Fire("[OnStartCoolingDown]", TheSkill.OnStartCoolingDown);
             Tracelog.Telemetry.TrackSkillEndedEvent(this);
             TotalImpact = 0;
             TotalTimeElapsed = TimeSpan.Zero;
@@ -225,7 +213,7 @@ public class SkillContext : IDirty
         {
             Tracelog.Current.Log("Skill warmup cancelled before completing.");
             CurrentState = State.Stopped;
-            Fire("[OnCancelWarmingUp]", skill!.OnCancelWarmingUp);
+            Fire("[OnCancelWarmingUp]", TheSkill!.OnCancelWarmingUp);
             Tracelog.Telemetry.TrackSkillCancelledEvent(this);
         }
         PreviousState = currentState;
@@ -234,23 +222,23 @@ public class SkillContext : IDirty
     private void WarmUp()
     {
         CurrentState = State.WarmUp;
-        CurrentWarmUpTime = skill!.GetWarmUpTime(this);
+        CurrentWarmUpTime = TheSkill!.GetWarmUpTime(this);
         TimesUsed = 0;
         TotalTimeElapsed = TimeSpan.Zero;
         LastImpact = 0;
         TotalImpact = 0;
-        Fire("[OnStartWarmUp]", skill.OnStartWarmUp);
+        Fire("[OnStartWarmUp]", TheSkill.OnStartWarmUp);
     }
 
     private void Activate()
     {
         CurrentState = State.Active;
-        CurrentMaxActiveTime = skill!.GetMaxTime(this);
-        Fire("[OnSkillActivate]", skill.OnSkillActivate);
+        CurrentMaxActiveTime = TheSkill!.GetMaxTime(this);
+        Fire("[OnSkillActivate]", TheSkill.OnSkillActivate);
         Tracelog.Telemetry.TrackSkillActivatedEvent(this);
         if (Owner is IPlayerContext player)
             player.GameContext.Register(
-                PlayerNotifications.SkillActivated(player, this), $"{player.TitleEntityId} {skill.Name} Fire OnSkillActivatedEvent For Player.");
+                PlayerNotifications.SkillActivated(player, this), $"{player.TitleEntityId} {TheSkill.Name} Fire OnSkillActivatedEvent For Player.");
         NumUses++;
         TotalTimeElapsed = TimeSpan.Zero;
     }
