@@ -18,7 +18,7 @@ public static class Input
     public static Vector2 Pointer { get; private set; }
 
     /// <summary>The key has done its work: nobody else hears of it in this frame.</summary>
-    internal static void Take(KeyCode key) => pressedKeys.Remove(key);
+    public static void Take(KeyCode key) => pressedKeys.Remove(key);
 
     internal static void Reset()
     {

@@ -110,6 +110,27 @@ public sealed class PopupTests : IDisposable
         Assert.Equal((expected, false), (counter.Sum, main.Contains(popup)));
     }
 
+    [Fact]
+    public void The_back_key_closes_a_popup_and_not_the_screen_below_as_well()
+    {
+        var (popup, screen) = (stage.AddPanel("Popup", type => type.VisibilityType = PanelType.Visibility.Transparent), stage.AddPanel("Screen"));
+        CloseOnBackKey(popup);
+        stage.Run(main.PopAsync());
+        CloseOnBackKey(screen);
+        stage.Run(main.PushAsync(popup));
+
+        game.Host.Key(KeyCode.Escape);
+        game.Host.Step(0.1f, 10);
+        Assert.Equal([screen], main);
+
+        void CloseOnBackKey(ScriptedPanel panel)
+        {
+            stage.Run(main.PushAsync(panel));
+            panel.View!.SceneObject.AddComponent<TriggerButtonOnAndroidBackButtonPressed>().eventTriggerOverride.Bind(() => main.PopAsync().Forget());
+            game.Host.Step();
+        }
+    }
+
     [Theory]
     [InlineData("Yes", true)]
     [InlineData("No", false)]

@@ -19,6 +19,9 @@ public abstract class AndroidBackButtonBehaviour : Component
 
     protected override void Update()
     {
-        if (Input.KeyDown(KeyCode.Escape)) OnEscapePressed();
+        if (!Input.KeyDown(KeyCode.Escape)) return;
+        // Else the screen below, current as soon as this one goes, would answer too.
+        if (IsInCurrentPanel) Input.Take(KeyCode.Escape);
+        OnEscapePressed();
     }
 }
