@@ -11,7 +11,7 @@ public partial class RunBattleMissionInfoPV : ILayout<RunBattleMissionInfoPV>
             Ui.Text("Three paces, three skills", Look.Title),
             Line("pace-fast", Palette.Coral, "Speed up: the top one wakes."),
             Line("pace-base", Palette.Sun, "Settle in: the middle one."),
-            Line("pace-slow", Palette.Sky, "Slow down: the bottom one. Resting counts.")).Gap(20);
+            Line("pace-slow", Palette.Sky, "Slow down: the bottom one. Walking counts.")).Gap(20);
         var team = Ui.Column(
             Ui.Text("One heart for three", Look.Title),
             Line("heart", Palette.Mint, "All of you share the bar with the heart."),
