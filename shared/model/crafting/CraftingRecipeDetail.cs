@@ -5,24 +5,19 @@ namespace OskelShared.Package.Model.Economy.Crafting;
 /// <summary>A recipe with the quantities and chances of one player.</summary>
 public class CraftingRecipeDetail : BaseJsonObject
 {
-    private string? recipeId;
-    private CraftingRecipe? recipe;
+    private ContentLink<CraftingRecipe> recipe;
 
     public string? RecipeId
     {
-        get => recipeId;
-        set
-        {
-            recipeId = value;
-            recipe = null;
-        }
+        get => recipe.Id;
+        set => recipe.Id = value;
     }
 
     public Inputs? CraftingInputs { get; set; }
     public Output? CraftingOutput { get; set; }
 
     [JsonIgnore]
-    public CraftingRecipe? Recipe => recipe ??= SharedGameDataControllerProvider.Instance.Get<CraftingRecipe>(RecipeId);
+    public CraftingRecipe? Recipe => recipe.Content;
 
     public class Inputs
     {

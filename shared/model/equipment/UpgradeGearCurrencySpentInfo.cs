@@ -4,9 +4,14 @@ namespace OskelShared.Package.Model.Economy.Equipment;
 
 public class UpgradeGearCurrencySpentInfo : BaseJsonObject
 {
-    private VirtualCurrency? currency;
+    private ContentLink<VirtualCurrency> currency;
 
-    public string? CurrencyId { get; set; }
+    public string? CurrencyId
+    {
+        get => currency.Id;
+        set => currency.Id = value;
+    }
+
     public string? CurrencyCode { get; set; }
     public int PreviousAmount { get; set; }
     public int RemainingAmount { get; set; }
@@ -14,16 +19,10 @@ public class UpgradeGearCurrencySpentInfo : BaseJsonObject
     [JsonIgnore]
     public VirtualCurrency? Currency
     {
-        get
-        {
-            if (currency is null && CurrencyId is not null)
-                currency = SharedGameDataControllerProvider.Instance.Get<VirtualCurrency>(CurrencyId);
-            return currency;
-        }
+        get => currency.Content;
         set
         {
-            currency = value;
-            CurrencyId = value?.Id;
+            currency.Content = value;
             CurrencyCode = value?.CurrencyCode;
         }
     }

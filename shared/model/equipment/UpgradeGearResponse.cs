@@ -4,9 +4,14 @@ namespace OskelShared.Package.Model.Economy.Equipment;
 
 public class UpgradeGearResponse : BaseJsonObject
 {
-    private Gear? gear;
+    private ContentLink<Gear> gear;
 
-    public string? GearId { get; set; }
+    public string? GearId
+    {
+        get => gear.Id;
+        set => gear.Id = value;
+    }
+
     public string? GearItemInstanceId { get; set; }
     public int NewLevel { get; set; }
     public int RemainingExp { get; set; }
@@ -17,15 +22,7 @@ public class UpgradeGearResponse : BaseJsonObject
     [JsonIgnore]
     public Gear? Gear
     {
-        get
-        {
-            if (gear is null && GearId is not null) gear = SharedGameDataControllerProvider.Instance.Get<Gear>(GearId);
-            return gear;
-        }
-        set
-        {
-            gear = value;
-            GearId = value?.Id;
-        }
+        get => gear.Content;
+        set => gear.Content = value;
     }
 }

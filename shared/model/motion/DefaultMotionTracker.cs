@@ -243,26 +243,17 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         if (currentRunPace != previous) RunPaceChanged?.Invoke(currentRunPace);
     }
 
-    private static PaceValue AverageSpeed(GpsSample[] samples)
-    {
-        var kilometers = 0f;
-        var duration = OneMillisecond;
-        foreach (var sample in samples)
-        {
-            kilometers += sample.Distance.Kilometers;
-            duration += sample.Duration;
-        }
-        return new PaceValue(kilometers / duration.TotalHours);
-    }
+    private static PaceValue AverageSpeed(GpsSample[] samples) => AverageSpeed(samples.Select(sample => (sample.Distance, sample.Duration)));
+    private static PaceValue AverageSpeed(StepCountSpeed[] samples) => AverageSpeed(samples.Select(sample => (sample.Distance, sample.Duration)));
 
-    private static PaceValue AverageSpeed(StepCountSpeed[] samples)
+    private static PaceValue AverageSpeed(IEnumerable<(DistanceValue Distance, TimeSpan Duration)> ways)
     {
         var kilometers = 0f;
         var duration = OneMillisecond;
-        foreach (var sample in samples)
+        foreach (var way in ways)
         {
-            kilometers += sample.Distance.Kilometers;
-            duration += sample.Duration;
+            kilometers += way.Distance.Kilometers;
+            duration += way.Duration;
         }
         return new PaceValue(kilometers / duration.TotalHours);
     }

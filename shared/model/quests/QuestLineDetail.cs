@@ -5,16 +5,16 @@ namespace OskelShared.Package.Model.Quests;
 /// <summary>A player's quest line, as the backend keeps it.</summary>
 public class QuestLineDetail : BaseJsonObject
 {
-    private QuestLine? content;
+    private ContentLink<QuestLine> content;
     private List<QuestDetail>? quests;
 
     /// <summary>The player's instance.</summary>
     public string ContextId { get; set; } = "";
-    public string ContentId { get; set; } = "";
+    public string ContentId { get => content.Id ?? ""; set => content.Id = value; }
     public bool HasUnreadContent { get; set; }
     public List<QuestDetail> Quests { get => quests ??= []; set => quests = value; }
 
-    [JsonIgnore] public QuestLine? Content => content ??= SharedGameDataControllerProvider.Instance.Get<QuestLine>(ContentId);
+    [JsonIgnore] public QuestLine? Content => content.Content;
 
     /// <summary>The first quest without its reward claimed, even when later ones have theirs.</summary>
     [JsonIgnore] public QuestDetail? CurrentQuest => Quests.Find(quest => !quest.RewardClaimed);

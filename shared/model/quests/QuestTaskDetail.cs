@@ -4,14 +4,14 @@ namespace OskelShared.Package.Model.Quests;
 
 public class QuestTaskDetail : BaseJsonObject
 {
-    private QuestTask? content;
+    private ContentLink<QuestTask> content;
 
     public string ContextId { get; set; } = "";
-    public string ContentId { get; set; } = "";
+    public string ContentId { get => content.Id ?? ""; set => content.Id = value; }
     public int Progress { get; set; }
     public bool RewardClaimed { get; set; }
 
-    [JsonIgnore] public QuestTask? Content => content ??= SharedGameDataControllerProvider.Instance.Get<QuestTask>(ContentId);
+    [JsonIgnore] public QuestTask? Content => content.Content;
 
     /// <summary>Can't be answered for an unknown task.</summary>
     [JsonIgnore]

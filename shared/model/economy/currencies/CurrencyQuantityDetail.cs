@@ -5,21 +5,16 @@ namespace OskelShared.Package.Model.Economy;
 /// <summary>An amount of a currency, as records name it.</summary>
 public class CurrencyQuantityDetail : BaseJsonObject
 {
-    private string? currencyId;
-    private VirtualCurrency? currency;
+    private ContentLink<VirtualCurrency> currency;
 
     /// <summary>The currency's content id, not its code.</summary>
     public string? CurrencyId
     {
-        get => currencyId;
-        set
-        {
-            currencyId = value;
-            currency = null;
-        }
+        get => currency.Id;
+        set => currency.Id = value;
     }
 
     public int Quantity;
 
-    [JsonIgnore] public VirtualCurrency? Currency => currency ??= SharedGameDataControllerProvider.Instance.Get<VirtualCurrency>(currencyId);
+    [JsonIgnore] public VirtualCurrency? Currency => currency.Content;
 }

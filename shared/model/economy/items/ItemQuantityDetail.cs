@@ -5,20 +5,15 @@ namespace OskelShared.Package.Model.Economy;
 /// <summary>An amount of an item, as records name it.</summary>
 public class ItemQuantityDetail : BaseJsonObject
 {
-    private string? itemId;
-    private BaseItem? item;
+    private ContentLink<BaseItem> item;
 
     public string? ItemId
     {
-        get => itemId;
-        set
-        {
-            itemId = value;
-            item = null;
-        }
+        get => item.Id;
+        set => item.Id = value;
     }
 
     public int Quantity;
 
-    [JsonIgnore] public BaseItem? Item => item ??= SharedGameDataControllerProvider.Instance.Get<BaseItem>(itemId);
+    [JsonIgnore] public BaseItem? Item => item.Content;
 }

@@ -5,7 +5,7 @@ namespace OskelShared.Package.Model.Economy;
 /// <summary>What a finished run brought.</summary>
 public class GetRunRewardsResponse : BaseRunRewardsResponse
 {
-    private MissionArea? missionArea;
+    private ContentLink<MissionArea> missionArea;
     private List<PlayerObjectiveLog>? missionObjectives;
 
     public string? MatchId { get; set; }
@@ -14,7 +14,12 @@ public class GetRunRewardsResponse : BaseRunRewardsResponse
     /// <summary>The mission that was run.</summary>
     public string? ContentDefinitionId { get; set; }
 
-    public string? MissionAreaId { get; set; }
+    public string? MissionAreaId
+    {
+        get => missionArea.Id;
+        set => missionArea.Id = value;
+    }
+
     public int Points { get; set; }
     public int PercentSuccess { get; set; }
     public int EnemiesDefeated { get; set; }
@@ -28,5 +33,5 @@ public class GetRunRewardsResponse : BaseRunRewardsResponse
         set => missionObjectives = value;
     }
 
-    [JsonIgnore] public MissionArea? MissionArea => missionArea ??= SharedGameDataControllerProvider.Instance.Get<MissionArea>(MissionAreaId);
+    [JsonIgnore] public MissionArea? MissionArea => missionArea.Content;
 }

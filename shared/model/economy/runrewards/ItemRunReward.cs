@@ -4,10 +4,15 @@ namespace OskelShared.Package.Model.Economy;
 
 public class ItemRunReward : RunReward
 {
-    private BaseItem? item;
+    private ContentLink<BaseItem> item;
 
     public override string? TypeName => "Item";
-    public string? ItemId { get; set; }
+
+    public string? ItemId
+    {
+        get => item.Id;
+        set => item.Id = value;
+    }
 
     /// <summary>The instances that the grant created or changed.</summary>
     public List<string>? ModifiedItemInstanceIds { get; set; }
@@ -15,12 +20,11 @@ public class ItemRunReward : RunReward
     [JsonIgnore]
     public BaseItem? Item
     {
-        get => item ??= SharedGameDataControllerProvider.Instance.Get<BaseItem>(ItemId);
+        get => item.Content;
         set
         {
-            item = value;
             if (value != null)
-                ItemId = value.Id;
+                item.Content = value;
         }
     }
 }
