@@ -56,7 +56,7 @@ public sealed partial class ServerPlayer
             {
                 Ledger.Kind.Item => new ItemRunReward { ItemId = row.GetString(1) },
                 Ledger.Kind.Currency => new CurrencyRunReward { CurrencyCode = World.Content.Get<VirtualCurrency>(row.GetString(1))?.CurrencyCode },
-                _ => (RunReward)new PlayerExpRunReward { PlayerExp = row.GetInt32(2) },
+                _ => (RunReward)new PlayerExpRunReward { PlayerExp = Account.Exp },
             };
             (reward.Id, reward.TitlePlayerId, reward.MatchId) = (row.GetString(3), TitlePlayerId, matchId);
             (reward.Quantity, reward.Timestamp) = (row.GetInt32(2), row.Time(4));

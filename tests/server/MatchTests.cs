@@ -23,6 +23,7 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         var rewards = await ada.Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = match.MatchId });
         Assert.NotEmpty(end.Rewards);
         Assert.Equal(end.Rewards.Select(reward => (reward.GetType(), reward.Quantity)), rewards.Rewards!.Select(reward => (reward.GetType(), reward.Quantity)));
+        Assert.Equal(await ada.Look(player => player.PlayerExp), Assert.Single(rewards.PlayerExpRewards!).PlayerExp);
         Assert.Equal((end.EnemiesDefeated, end.Points), (rewards.EnemiesDefeated, rewards.Points));
         Assert.Equal(1, await ada.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.MissionsCompleted)));
     }

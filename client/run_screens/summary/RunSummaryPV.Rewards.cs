@@ -56,6 +56,8 @@ public partial class RunSummaryPV
         listHandler.DespawnAll();
         var exp = AggregatePlayerExpRewardsOrNull(rewards);
         rewardXp = exp?.Quantity ?? 0;
+        // The player may have logged in since, and holds this experience already then.
+        if (exp != null) DataStoreValues.CachedLocalPlayerExp = exp.PlayerExp - exp.Quantity;
         var items = AggregateItemRewards(rewards).ToLookup(reward => reward.Item?.DisplayName?.Contains("Spark") == true);
         var (sparks, others) = (items[true], items[false]);
         aggregatedFragRewards = [.. others];

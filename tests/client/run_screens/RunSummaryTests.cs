@@ -53,6 +53,24 @@ public sealed class RunSummaryTests : IDisposable
         Assert.Equal("AVG PACE: 230 SPM", game.Host.Texts().Split('\n')[3]);
     }
 
+    [Fact]
+    public void The_experience_of_an_earlier_run_counts_once()
+    {
+        PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerExp = 560;
+        Rewards.LastMatchDetails = Match();
+        Open();
+
+        SceneObject.FindAny<RunSummaryPV>()!.OnNextOrDone();
+        game.Host.Step(frames: 8);
+        game.Host.Key(KeyCode.Escape); // the fragments
+        game.Host.Step(frames: 12);
+
+        Assert.Contains("560/600", game.Host.Texts());
+        game.Host.Key(KeyCode.Escape);
+        game.Host.Step(frames: 12);
+        Assert.DoesNotContain("Level up!", game.Host.Texts());
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]
