@@ -38,12 +38,12 @@ public sealed class BootScreenTests : IDisposable
         WaitFor(Address);
         ExpectPicture("recovery");
         game.Host.Click("Send the link");
-        WaitFor("Look into your mail");
+        WaitFor("Check your inbox");
         ExpectPicture("recovery-sent");
         Assert.Contains(Address, game.Mails().First());
         game.Host.Click("Got it");
 
-        game.Host.StepUntil(() => !game.Host.Texts().Contains("Look into your mail"));
+        game.Host.StepUntil(() => !game.Host.Texts().Contains("Check your inbox"));
         game.Host.Click("I have an account");
         WaitFor("Welcome back");
         Assert.DoesNotContain("required", game.Host.Texts());

@@ -97,7 +97,7 @@ public sealed class StoryTests : IDisposable
         form.InputEmail.SetText(Address);
         form.InputEmailAgain.SetText(Address);
         form.InputPassword.SetText(Password);
-        game.Press("Secure it now", until: "Look into your mail");
+        game.Press("Secure it now", until: "Check your inbox");
         game.Press("Got it", until: "Not now");
     }
 

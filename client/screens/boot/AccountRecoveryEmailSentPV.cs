@@ -6,6 +6,6 @@ public class AccountRecoveryEmailSentPV : PanelView, ILayout<AccountRecoveryEmai
 {
     public static Element Layout(AccountRecoveryEmailSentPV v) => Parts.Notice(
         "Boot",
-        "Look into your mail",
+        "Check your inbox",
         "If the address has an account, a link is on its way. Choose a new password there, then log in with it.");
 }

@@ -32,7 +32,7 @@ public partial class UserRegistrationPV : ILayout<UserRegistrationPV>
         ).With<Element, GenericThreeButtonModalBehaviour>(notice =>
         {
             v.VerifyEmailModal = notice;
-            (notice.headerText, notice.button1Text) = ("Look into your mail", "Got it");
+            (notice.headerText, notice.button1Text) = ("Check your inbox", "Got it");
             notice.bodyMessageText = "We have sent you a link. Follow it once, and the account is yours for good.";
         });
 
