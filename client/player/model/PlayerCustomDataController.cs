@@ -80,16 +80,9 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
 
     private async FrameTask InternalUpdateUserData(string? player, Dictionary<string, string?> data, UserDataPermission permission, List<string>? keysToRemove)
     {
-        for (var attempt = 1; ; attempt++)
+        // The wait may outlast the login.
+        for (var attempt = 1; player != null && player == AuthenticationManagementController.Instance.TitlePlayerId; attempt++)
         {
-            // The wait may have outlasted the login.
-            if (player == null || player != AuthenticationManagementController.Instance.TitlePlayerId)
-            {
-                log.Info($"Dropped an update of {data.Count} keys, since its player has logged out.");
-                return;
-            }
-
-            RequestErrorException refusal;
             try
             {
                 await playerDataService.UpdateUserData(data, permission, keysToRemove);
@@ -99,27 +92,19 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
             catch (OperationCanceledException)
             {
                 // The session ended under way; the same player may be back.
-                continue;
             }
-            catch (RequestErrorException e)
+            catch (RequestErrorException refusal) when (refusal.ErrorCode is PlayFabErrorCode.ServiceUnavailable or PlayFabErrorCode.DataUpdateRateExceeded)
             {
-                refusal = e;
+                var reason = refusal.ErrorCode == PlayFabErrorCode.ServiceUnavailable ? "API returned conflict error" : "API data update rate exceeded";
+                log.Debug($"{reason}. Will try again shortly. This was attempt number {attempt}.");
+                await FrameTask.Delay(TimeSpan.FromSeconds(refusal.Error?.RetryAfterSeconds ?? rateLimitTime * (attempt + 1)));
             }
-
-            switch (refusal.ErrorCode)
+            catch (RequestErrorException refusal)
             {
-                case PlayFabErrorCode.ServiceUnavailable:
-                    log.Debug($"API returned conflict error. Will try again shortly. This was attempt number {attempt}.");
-                    break;
-                case PlayFabErrorCode.DataUpdateRateExceeded:
-                    log.Debug($"API data update rate exceeded. Will try again shortly. This was attempt number {attempt}.");
-                    break;
-                default:
-                    log.Fatal("Unsupported", new UnhandledRequestErrorException(refusal));
-                    return;
+                log.Fatal("Unsupported", new UnhandledRequestErrorException(refusal));
+                return;
             }
-
-            await FrameTask.Delay(TimeSpan.FromSeconds(refusal.Error?.RetryAfterSeconds ?? rateLimitTime * (attempt + 1)));
         }
+        log.Info($"Dropped an update of {data.Count} keys, since its player has logged out.");
     }
 }
