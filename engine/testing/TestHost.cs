@@ -8,6 +8,8 @@ namespace Trailvex.Engine;
 public sealed partial class TestHost : IDisposable
 {
     private const double SecondsForAnswers = 0.02;
+    private const double PatienceSeconds = 10;
+    private const float SecondsInFrame = 0.25f;
 
     private readonly HandClock clock = new();
     private readonly List<InputEvent> events = [];
@@ -44,8 +46,14 @@ public sealed partial class TestHost : IDisposable
         set => clock.Zone = value;
     }
 
+    /// <summary>
+    /// Whether a service still owes the game something. On a busy machine that may take longer than the game is ready to wait, so its
+    /// clock stands meanwhile.
+    /// </summary>
+    public Func<bool>? AwaitsService { get; set; }
+
     /// <summary>Runs frames of this length each. Never sleeps.</summary>
-    public void Step(float seconds = 0.25f, int frames = 1)
+    public void Step(float seconds = SecondsInFrame, int frames = 1)
     {
         using var main = loop.Enter();
         for (var i = 0; i < frames; i++)
@@ -62,11 +70,13 @@ public sealed partial class TestHost : IDisposable
     {
         using var main = loop.Enter();
         var end = loop.Clock.Elapsed + TimeSpan.FromSeconds(limitSeconds);
+        var patience = PatienceSeconds;
         while (!test())
         {
             if (loop.Clock.Elapsed >= end) throw Failure($"What the test waits for has not come true within {limitSeconds} s.");
+            patience = AwaitsService?.Invoke() == true ? patience - SecondsForAnswers : PatienceSeconds;
             if (!loop.HasPostedWork) window.WaitForInput(SecondsForAnswers);
-            Step();
+            Step(patience is > 0 and < PatienceSeconds ? 0 : SecondsInFrame);
         }
     }
 

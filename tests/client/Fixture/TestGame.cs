@@ -6,6 +6,7 @@ public sealed class TestGame : IDisposable
     public TestGame(params IEnumerable<Asset> controllersAndServices)
     {
         DataStore.Clear();
+        Host.AwaitsService = () => DownstreamService.InstanceExists && DownstreamService.Instance.IsConnecting;
         Host.Run(GameMaster.Instance.Take(controllersAndServices));
     }
 

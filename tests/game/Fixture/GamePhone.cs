@@ -10,6 +10,7 @@ public sealed class GamePhone : IDisposable
 {
     private readonly TestHost host;
     private readonly HttpBackendTransport transport;
+    private readonly TestLine line;
     private JoinMatchResponse? match;
 
     /// <summary>A new player, on the home screen.</summary>
@@ -18,9 +19,9 @@ public sealed class GamePhone : IDisposable
         var outside = SynchronizationContext.Current;
         transport = new(Task.FromResult(service), TimeSpan.FromSeconds(15));
         PlayFabSettings.TitleId = title;
-        PlayFabSettings.Transport = transport;
+        PlayFabSettings.Transport = line = new(transport);
         Assets.Store = new(RepositoryContent.Folder);
-        host = new() { UtcNow = now };
+        host = new() { UtcNow = now, AwaitsService = () => !line.IsQuiet };
         Scenes.LoadAsync(BootScene.Name);
         host.StepUntil(() => host.Texts().Contains("New User"));
         host.Click("New User");
@@ -79,12 +80,12 @@ public sealed class GamePhone : IDisposable
         : default;
 
     /// <summary>Lets a second go by, and the service have its say.</summary>
-    public void PlaySecond()
+    public void PlaySecond() => Do(() =>
     {
-        var frames = 0;
-        host.StepUntil(() => frames++ > 0);
-        host.Step(frames: 3);
-    }
+        var second = Time.Now;
+        host.Step(frames: 4);
+        line.HearTheService(host, second);
+    });
 
     public void Dispose()
     {

@@ -11,12 +11,11 @@ public sealed class PlayedGame : IDisposable
     public PlayedGame()
     {
         Served = new(setUp: false, clock);
-        PlayFabSettings.Transport = Line = new(PlayFabSettings.Transport);
         Host.UtcNow = clock.GetUtcNow();
     }
 
     public ServedGame Served { get; }
-    public TestLine Line { get; }
+    public TestLine Line => Served.Line;
     public TestHost Host => Served.Host;
 
     private static PlayerController Player => PlayerController.Instance;
@@ -92,7 +91,7 @@ public sealed class PlayedGame : IDisposable
         {
             Host.Step(frames: 4);
             clock.Advance(TimeSpan.FromSeconds(1));
-            HearTheService();
+            Line.HearTheService(Host, Time.Now);
             if (test())
                 return;
         }
@@ -134,22 +133,6 @@ public sealed class PlayedGame : IDisposable
     {
         Host.Run(Served.Service.World.Players.Use(Player.Id!, call => call.Player.RewardPlayerExp(experience, "")).AsFrameTask());
         Host.Run(Player.RefreshLocalPlayerLevelAndExp());
-    }
-
-    /// <summary>The service gets the real time that it needs for its answers, also on a busy machine.</summary>
-    private void HearTheService()
-    {
-        var second = Time.Now;
-        Host.WaitForService(() => Line.IsQuiet, limitSeconds: 10);
-        if (!ActiveRunController.InstanceExists || ActiveRunController.Instance is { IsInRun: true, IsRunLocallySimulated: true })
-            return;
-
-        Host.WaitForService(() => false, limitSeconds: 0.02);
-        var channel = DownstreamController.Instance;
-        Host.WaitForService(() => channel.Health != ServerConnectionHealth.EstablishingConnection, limitSeconds: 5);
-        // A match server tells of every second.
-        if (channel.Health == ServerConnectionHealth.Healthy)
-            Host.WaitForService(() => channel.LastMessageTimestamp >= second || !DownstreamService.Instance.IsConnected, limitSeconds: 1);
     }
 
     public void Dispose() => Served.Dispose();

@@ -23,9 +23,9 @@ public sealed class ServedGame : IDisposable
         service = StartService();
         transport = new(Task.FromResult(service.Address), TimeSpan.FromSeconds(15));
         PlayFabSettings.TitleId = options.TitleId;
-        PlayFabSettings.Transport = transport;
+        PlayFabSettings.Transport = Line = new(transport);
         Assets.Store = new(RepositoryContent.Folder);
-        Host = new();
+        Host = new() { AwaitsService = () => !Line.IsQuiet };
         if (setUp)
             Host.Run(GameMaster.Instance.SetupControllers());
     }
@@ -34,6 +34,7 @@ public sealed class ServedGame : IDisposable
     public static bool IsInWorld => Scenes.IsLoaded("World") && !Scenes.IsLoaded(BootScene.Name);
 
     public TestHost Host { get; }
+    public TestLine Line { get; }
     public GameService Service => service;
 
     /// <summary>A new player starts the game and presses the only button that leads on.</summary>

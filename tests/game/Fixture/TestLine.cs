@@ -7,10 +7,14 @@ public sealed class TestLine(IBackendTransport line) : IBackendTransport
 {
     private int pending;
 
-    public bool IsQuiet => Volatile.Read(ref pending) == 0;
+    /// <summary>Nothing is on its way to the service or back.</summary>
+    public bool IsQuiet => Volatile.Read(ref pending) == 0 && !IsConnecting;
 
     /// <summary>What the phone is told in place of the next answers. The service has acted all the same.</summary>
     public Queue<PlayFabErrorCode> Losses { get; } = [];
+
+    private static bool IsConnecting =>
+        DownstreamController.InstanceExists && DownstreamController.Instance.Health == ServerConnectionHealth.EstablishingConnection;
 
     public async Task<PlayFabResult<T>> SendAsync<T>(BackendCall call) where T : class
     {
@@ -24,5 +28,20 @@ public sealed class TestLine(IBackendTransport line) : IBackendTransport
         {
             Interlocked.Decrement(ref pending);
         }
+    }
+
+    /// <summary>The service gets the real time that it needs for its answers, also on a busy machine.</summary>
+    /// <param name="second">When the phone's present second has begun.</param>
+    public void HearTheService(TestHost phone, DateTimeOffset second)
+    {
+        phone.WaitForService(() => IsQuiet, limitSeconds: 10);
+        if (!ActiveRunController.InstanceExists || ActiveRunController.Instance is { IsInRun: true, IsRunLocallySimulated: true })
+            return;
+
+        phone.WaitForService(() => false, limitSeconds: 0.02);
+        // A match server tells of every second.
+        var channel = DownstreamController.Instance;
+        if (channel.Health == ServerConnectionHealth.Healthy)
+            phone.WaitForService(() => channel.LastMessageTimestamp >= second || !DownstreamService.Instance.IsConnected, limitSeconds: 1);
     }
 }
