@@ -140,6 +140,7 @@ public sealed class TeamTests : IDisposable
         Push("Lobby");
         SceneObject.FindAny<RunningPlayerListItem>()!.OnClickInvite();
         game.Host.StepUntil(() => game.Host.Texts().Contains($"Code: {Code}"));
+        game.Host.Step(frames: 4);
         game.Host.ExpectPicture("screens/party-invite");
 
         game.Host.Click("Share code");
