@@ -65,7 +65,12 @@ public partial class DownstreamController : GameController<DownstreamController>
         actionsMap = CreateActionsMap();
     }
 
-    public void Update() => DownstreamService.Instance.DispatchMessageQueue();
+    public void Update()
+    {
+        // A simulated phone keeps its sockets when its signal goes: what they bring waits until that is back.
+        if (netStatus.InternetReachability != Reachability.None)
+            DownstreamService.Instance.DispatchMessageQueue();
+    }
 
     public FrameTask Dispose()
     {

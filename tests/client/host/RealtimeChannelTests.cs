@@ -193,16 +193,9 @@ public sealed class RealtimeChannelTests : IDisposable
     }
 
     [Fact]
-    public void A_phone_without_a_network_waits_for_it()
+    public void A_phone_without_a_network_hears_nothing_and_waits_for_it()
     {
-        Connect(
-            async peer =>
-            {
-                await peer.Greet();
-                await peer.Receive();
-                await peer.Close();
-            },
-            ScriptedServer.Play);
+        Connect(ScriptedServer.Play, ScriptedServer.Play);
 
         game.Host.Phone.Network = Reachability.None;
         Play(() => channel.Health == ServerConnectionHealth.Unhealthy);
