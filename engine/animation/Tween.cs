@@ -264,10 +264,6 @@ public abstract class Tween
     /// <summary>One that fails does not keep the others from being called.</summary>
     private protected void Call(Action? actions)
     {
-        foreach (var action in Delegate.EnumerateInvocationList(actions))
-        {
-            try { action(); }
-            catch (Exception error) { EngineLog.Exception(error, Target as EngineObject); }
-        }
+        foreach (var action in Delegate.EnumerateInvocationList(actions)) Callback.Run(action, Target as EngineObject);
     }
 }

@@ -18,19 +18,7 @@ public abstract class Asset : EngineObject
     /// <summary>Completes an engine asset once all fields are filled; problems are reported with member and entry.</summary>
     internal virtual void Complete(Action<string, int, string> report) { }
 
-    internal void Enable() => Guard(OnEnable);
-    internal void Disable() => Guard(OnDisable);
-    internal void Destroy() => Guard(OnDestroy);
-
-    private void Guard(Action callback)
-    {
-        try
-        {
-            callback();
-        }
-        catch (Exception error)
-        {
-            EngineLog.Exception(error, this);
-        }
-    }
+    internal void Enable() => Callback.Run(OnEnable, this);
+    internal void Disable() => Callback.Run(OnDisable, this);
+    internal void Destroy() => Callback.Run(OnDestroy, this);
 }

@@ -15,4 +15,17 @@ internal static class Callback
             EngineLog.Exception(error, owner);
         }
     }
+
+    /// <summary>The same for what runs in every frame: a static step needs no memory.</summary>
+    public static void Run<T>(T part, Action<T> step)
+    {
+        try
+        {
+            step(part);
+        }
+        catch (Exception error)
+        {
+            EngineLog.Exception(error, part as EngineObject);
+        }
+    }
 }

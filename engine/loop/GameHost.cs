@@ -30,14 +30,7 @@ public sealed class GameHost(IHostWindow window, IAudioOutput audio)
         do events.AddRange(window.WaitForInput(events.Count == 0 ? pace.SecondsToWait() : FramePace.Fast - loop.Clock.FrameAge.TotalSeconds));
         while (events.Count > 0 && loop.Clock.FrameAge.TotalSeconds < FramePace.Fast);
         loop.Events = events;
-        try
-        {
-            loop.RunFrame();
-        }
-        catch (Exception error)
-        {
-            EngineLog.Exception(error);
-        }
+        Callback.Run(loop.RunFrame);
         pace.FrameDone(events.Count > 0 || loop.HasDrawn);
     }
 }

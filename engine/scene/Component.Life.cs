@@ -94,15 +94,5 @@ public abstract partial class Component
     }
 
     /// <summary>One failing component doesn't stop the others.</summary>
-    private void Call(Action<Component> step)
-    {
-        try
-        {
-            step(this);
-        }
-        catch (Exception error)
-        {
-            EngineLog.Exception(error, this);
-        }
-    }
+    private void Call(Action<Component> step) => Callback.Run(this, step);
 }

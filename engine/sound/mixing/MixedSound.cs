@@ -74,9 +74,10 @@ internal sealed class MixedSound(bool loop, float pan, float delay = 0)
                 place %= samples.Count;
                 at = (int)place;
             }
-            var (one, two) = (Sample(samples, at, 0, isFiltered), samples.Channels > 1 ? Sample(samples, at, 1, isFiltered) : 0);
+            var one = Sample(samples, at, 0, isFiltered);
+            var two = samples.Channels > 1 ? Sample(samples, at, 1, isFiltered) : one;
             output[i] += one * left * volume;
-            output[i + 1] += (samples.Channels > 1 ? two : one) * right * volume;
+            output[i + 1] += two * right * volume;
             place += step;
         }
         return true;

@@ -23,16 +23,8 @@ internal sealed class PlayingEvent(
 
     public void Tell(SoundCallbacks kind, string? label = null)
     {
-        if (callback == null || (flags & kind) == 0)
-            return;
-        try
-        {
-            callback(cookie, kind, new SoundCallbackInfo(label));
-        }
-        catch (Exception error)
-        {
-            EngineLog.Exception(error, on);
-        }
+        if (callback != null && (flags & kind) != 0)
+            Callback.Run(() => callback(cookie, kind, new SoundCallbackInfo(label)), on);
     }
 
     public void Stop(float fade) => Each(sound => sound.Stop(fade));

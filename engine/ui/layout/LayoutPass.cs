@@ -82,8 +82,8 @@ internal static class LayoutPass
         foreach (var element in rect.Parts.Elements)
         {
             if (element is Component { Enabled: false }) continue;
-            if (axis == 0) Guard(element, static e => e.CalculateLayoutInputHorizontal());
-            else Guard(element, static e => e.CalculateLayoutInputVertical());
+            if (axis == 0) Callback.Run(element, static e => e.CalculateLayoutInputHorizontal());
+            else Callback.Run(element, static e => e.CalculateLayoutInputVertical());
         }
         rect.Parts.Summarise(axis);
     }
@@ -107,8 +107,8 @@ internal static class LayoutPass
         foreach (var controller in rect.Parts.Controllers)
         {
             if (controller is Component { Enabled: false }) continue;
-            if (axis == 0) Guard(controller, static c => c.SetLayoutHorizontal());
-            else Guard(controller, static c => c.SetLayoutVertical());
+            if (axis == 0) Callback.Run(controller, static c => c.SetLayoutHorizontal());
+            else Callback.Run(controller, static c => c.SetLayoutVertical());
         }
         var children = rect.SceneObject.Children;
         for (var i = 0; i < children.Count; i++)
@@ -123,16 +123,4 @@ internal static class LayoutPass
     }
 
     private static bool IsDue(SceneObject o) => o is { ActiveSelf: true, Transform.LayoutDirty: true };
-
-    private static void Guard<T>(T part, Action<T> step)
-    {
-        try
-        {
-            step(part);
-        }
-        catch (Exception error)
-        {
-            EngineLog.Exception(error, part as EngineObject);
-        }
-    }
 }
