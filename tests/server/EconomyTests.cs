@@ -161,22 +161,5 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
     private static async Task<PlayerAssetsDetail> AssetsOf(TestPlayer player) =>
         (await player.Call<LookupPlayerProfileResponse>("LookupPlayerProfile", new LookupPlayerProfileRequest { IncludeAssets = true })).Assets!;
 
-    /// <summary>What a player owns is what was given, less what was spent.</summary>
-    private async Task AssertBooksAreRight(TestPlayer player)
-    {
-        var owned = await player.Look(state => state.Inventory.All
-            .Select(item => (Asset: item.ItemId!, Quantity: item.Quantity ?? 1))
-            .Concat(state.Inventory.GetAllCurrencies().Select(money => (Asset: money.Key.Id, Quantity: money.Value)))
-            .Append((Asset: "", Quantity: state.PlayerExp))
-            .GroupBy(entry => entry.Asset)
-            .Select(group => (group.Key, (long)group.Sum(entry => entry.Quantity)))
-            .Where(entry => entry.Item2 != 0)
-            .Order()
-            .ToList());
-        var booked = Service.World.Database.Read(sql => sql.Query(
-            "SELECT coalesce(asset, ''), sum(quantity) FROM rewards WHERE player = $1 GROUP BY asset HAVING sum(quantity) <> 0",
-            row => (row.GetString(0), row.GetInt64(1)),
-            player.Id));
-        Assert.Equal(owned, booked.Order());
-    }
+    private Task AssertBooksAreRight(TestPlayer player) => Books.AssertAreRight(Service.World, player.Id);
 }

@@ -54,9 +54,9 @@ public sealed class TestPlayer(Uri address, string device, TestService? service 
     public async Task<PlayFabErrorCode> CodeOf(string function, object? request = null) => (await Try<object>(function, request)).Code;
 
     /// <summary>Calls an operation of the client API.</summary>
-    public async Task<(PlayFabErrorCode Code, T? Result)> Operate<T>(string operation, object? request = null, string door = "client")
+    public async Task<(PlayFabErrorCode Code, T? Result)> Operate<T>(string operation, object? request = null, string door = "client", string? requestId = null)
     {
-        var answer = await Post($"/{door}/{operation}", request, null);
+        var answer = await Post($"/{door}/{operation}", request, requestId);
         if (answer["Error"] is { } error)
             return ((PlayFabErrorCode)(int)error["Error"]!, default);
         return (PlayFabErrorCode.Success, BaseJsonObject.FromJson<T>(answer["Result"]!.ToString()));
