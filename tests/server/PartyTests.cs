@@ -43,7 +43,7 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
         Assert.DoesNotContain(next.Connection.Received, record => record is PartyPlayerLeaveDetail or PartyPlayerJoinDetail or PartyDetail);
 
         returned.Dispose();
-        await Pass(6, next.Connection);
+        await Pass(TimeSpan.FromMinutes(10), () => next.Connection.Received.Exists(record => record is PartyPlayerLeaveDetail), next.Connection);
         Assert.Equal(leader.Player.Id, (await next.Connection.Get<PartyPlayerLeaveDetail>()).Player!.TitleId);
         var party = await next.Connection.Get<PartyDetail>();
         Assert.Equal((next.Player.Id, true), (Assert.Single(party.Players).TitleId, party.Players[0].Leader));
