@@ -54,11 +54,11 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, Semaph
         return item.Done.Task;
     }
 
-    public async Task Follow()
+    public Task Follow() => Use(_ =>
     {
         Interlocked.Increment(ref followers);
-        await Use(call => FrameTask<bool>.FromResult(true)).ConfigureAwait(false);
-    }
+        return FrameTask<bool>.FromResult(true);
+    });
 
     public void Unfollow() => Interlocked.Decrement(ref followers);
 
@@ -81,7 +81,9 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, Semaph
             var result = new TurnFrames(world.Time).Finish(() => work(call));
             var changed = call.HasChanges;
             call.Commit();
-            if (followers > 0 && (changed || Snapshot is null))
+            if (followers == 0)
+                Snapshot = null;
+            else if (changed || Snapshot is null)
                 Snapshot = Load();
             return result;
         }

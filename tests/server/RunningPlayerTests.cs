@@ -61,4 +61,16 @@ public sealed class RunningPlayerTests(ServiceTest.Shared shared) : ServiceTest(
         await Assert.ThrowsAsync<Refusal>(async () => await bad);
         Assert.Equal((5, 7, 212), ((await good).Quantity, (await better).Quantity, runner.Known.Inventory.GetCurrencyAmount(coins)));
     }
+
+    [Fact]
+    public async Task The_next_match_sees_what_has_changed_since_the_last_one()
+    {
+        var ada = await Service.NewPlayer();
+        (await Service.World.Players.Follow(ada.Id)).Dispose();
+        await ada.Live(player => player.RewardPlayerExp(50, ""));
+
+        using var runner = await Service.World.Players.Follow(ada.Id);
+
+        Assert.Equal(50, runner.PlayerExp);
+    }
 }
