@@ -13,18 +13,22 @@ internal static class Recovery
             world.Mail.Send(() => Write(world, address));
     }
 
+    /// <summary>False when the link is too old, was used, or was sent to an address that no longer opens the account.</summary>
     public static async Task<bool> SetPassword(ServerWorld world, string? token, string? password)
     {
         var hash = Passwords.Hash(password);
         if (MailTokens.Take(world, Purpose, token) is not var (player, address))
             return false;
-        await world.Players.Use(player, call =>
+        var isCurrent = await world.Players.Use(player, call =>
         {
-            call.Player.Account.SetLogin(address, hash);
-            return FrameTask.CompletedTask;
+            var isCurrent = call.Player.Account.Email == address;
+            if (isCurrent)
+                call.Player.Account.SetPassword(hash);
+            return FrameTask<bool>.FromResult(isCurrent);
         });
-        world.Sessions.End(player);
-        return true;
+        if (isCurrent)
+            world.Sessions.End(player);
+        return isCurrent;
     }
 
     private static Mail? Write(ServerWorld world, string address)

@@ -91,8 +91,13 @@ public sealed class PlayerAccount : PlayerPart
     public void SetLogin(string address, string passwordHash)
     {
         Email = address;
-        newPassword = passwordHash;
+        SetPassword(passwordHash);
         SetContact(address);
+    }
+
+    public void SetPassword(string passwordHash)
+    {
+        newPassword = passwordHash;
         Changed();
     }
 

@@ -86,8 +86,8 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
         var ada = await Service.NewPlayer();
         await Register(ada, "ada.four@example.org");
 
-        Assert.Equal(PlayFabErrorCode.Success, await Recover("nobody.else@example.org"));
-        Assert.Equal(PlayFabErrorCode.Success, await Recover("ada.four@example.org"));
+        Assert.Equal(PlayFabErrorCode.Success, await Recover(ada, "nobody.else@example.org"));
+        Assert.Equal(PlayFabErrorCode.Success, await Recover(ada, "ada.four@example.org"));
         var link = await LinkFrom("ada.four@example.org", "recover");
         Assert.Contains("new password is set", await Click(link, "a much better one"));
         Assert.Contains("too old", await Click(link, "a third one"));
@@ -95,13 +95,29 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
         Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await LogIn(ada, "ada.four@example.org", Password)).Code);
         Assert.Equal(PlayFabErrorCode.Success, (await LogIn(ada, "ada.four@example.org", "a much better one")).Code);
 
-        await Recover("ada.four@example.org");
+        await Recover(ada, "ada.four@example.org");
         link = await LinkFrom("ada.four@example.org", "recover");
         Clock.Advance(TimeSpan.FromHours(1));
         Assert.Contains("too old", await Click(link, "a fourth one"));
+    }
 
-        async Task<PlayFabErrorCode> Recover(string address) =>
-            (await ada.Operate<SendAccountRecoveryEmailResult>("SendAccountRecoveryEmail", new SendAccountRecoveryEmailRequest { Email = address })).Code;
+    [Fact]
+    public async Task A_new_password_changes_no_address_and_can_be_set_only_from_the_current_one()
+    {
+        var ada = await Service.NewPlayer();
+        await Register(ada, "ada.old@example.org");
+        await ada.Operate<AddOrUpdateContactEmailResult>("AddOrUpdateContactEmail", new AddOrUpdateContactEmailRequest { EmailAddress = "ada.letters@example.org" });
+        await Recover(ada, "ada.old@example.org");
+        Assert.Contains("new password is set", await Click(await LinkFrom("ada.old@example.org", "recover"), "a much better one"));
+        Assert.Equal("ada.letters@example.org", await ada.Look(player => player.Account.ContactEmail));
+
+        await ada.LogIn();
+        await Recover(ada, "ada.old@example.org");
+        var link = await LinkFrom("ada.old@example.org", "recover");
+        await Register(ada, "ada.new@example.org");
+
+        Assert.Contains("too old", await Click(link, "whoever has the old address"));
+        Assert.Equal(PlayFabErrorCode.Success, (await LogIn(ada, "ada.new@example.org", Password)).Code);
     }
 
     [Theory]
@@ -121,6 +137,9 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
 
     private static Task<PlayFabErrorCode> Register(TestPlayer player, string address, string password = Password) =>
         player.CodeOf("RegisterEmailAndPassword", new RegisterEmailAndPasswordRequest { EmailAddress = address, Password = password, SessionTicket = player.Ticket });
+
+    private static async Task<PlayFabErrorCode> Recover(TestPlayer player, string address) =>
+        (await player.Operate<SendAccountRecoveryEmailResult>("SendAccountRecoveryEmail", new SendAccountRecoveryEmailRequest { Email = address })).Code;
 
     private Task<(PlayFabErrorCode Code, LoginResult? Result)> LogIn(TestPlayer player, string address, string password) => player.Operate<LoginResult>(
         "LoginWithEmailAddress",
