@@ -12,6 +12,10 @@ internal sealed class PlayerMotion(RunningPlayer player)
     private DistanceValue earlierDistance;
     private TimeSpan earlierTime;
 
+    /// <summary>What was read up to here, earlier trackers have counted.</summary>
+    private DateTimeOffset countedUntil;
+    private DateTimeOffset lastReading;
+
     public DistanceValue TotalDistance => earlierDistance + (tracker?.TotalDistance ?? default);
     public TimeSpan TotalTime => earlierTime + (tracker is { TotalTime: var time } && time > TimeSpan.Zero ? time : TimeSpan.Zero);
     public PaceValue AverageSpeed => TotalTime > TimeSpan.Zero ? TotalDistance / TotalTime : default;
@@ -20,7 +24,7 @@ internal sealed class PlayerMotion(RunningPlayer player)
     /// <summary>Starts measuring anew, on top of what has been run so far.</summary>
     public MotionTrackerInitializeResult Begin(MotionTrackerInitializeCommand setup)
     {
-        (earlierDistance, earlierTime) = (TotalDistance, TotalTime);
+        (earlierDistance, earlierTime, countedUntil) = (TotalDistance, TotalTime, lastReading);
         tracker = new(player, setup);
         return new(setup.GeneralConfig, setup.GpsConfig, setup.AccelerometerConfig, tracker.SlowSpeed, tracker.NormalSpeed, tracker.FastSpeed);
     }
@@ -34,8 +38,12 @@ internal sealed class PlayerMotion(RunningPlayer player)
         var latest = Time.UtcNow + ClockTolerance;
         var fixes = readings.GpsCoordinates.Where(IsOnEarth).Select(fix => (Time: fix.TimeAtUpdate, Report: (Action)(() => tracker.ReportGpsCoordinate(fix))));
         var steps = readings.StepCounts.Select(count => (Time: count.Timestamp, Report: (Action)(() => tracker.ReportStepCount(count))));
-        foreach (var (_, report) in fixes.Concat(steps).Where(reading => reading.Time >= start && reading.Time <= latest).OrderBy(reading => reading.Time).Take(MostSamples))
+        var fresh = fixes.Concat(steps).Where(reading => reading.Time >= start && reading.Time > countedUntil && reading.Time <= latest);
+        foreach (var (time, report) in fresh.OrderBy(reading => reading.Time).Take(MostSamples))
+        {
             report();
+            lastReading = time > lastReading ? time : lastReading;
+        }
         return new(
             TotalDistance, TotalTime, tracker.LastLatitude, tracker.LastLongitude, tracker.InstantSpeed, tracker.ShortAverageSpeed, tracker.LongAverageSpeed,
             tracker.IsOverspeed ? tracker.OverspeedDuration : null, tracker.CurrentRunPace);

@@ -137,6 +137,25 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
+    public async Task Readings_that_are_sent_again_count_once()
+    {
+        var (_, _, connection) = await NewRunner();
+        using var _ = connection;
+        await Pass(40, connection);
+        var readings = new TestTrack().Run(20, Clock.GetUtcNow());
+
+        var distance = await MeasureAnew();
+        Assert.InRange(distance, 0.04, 0.06);
+        Assert.Equal(distance, await MeasureAnew());
+
+        async Task<float> MeasureAnew()
+        {
+            await connection.Command<MotionTrackerInitializeResult>(new MotionTrackerInitializeCommand(null, null, (string?)null));
+            return (await connection.Command<MotionTrackerUpdateResult>(readings)).TotalDistance.Kilometers;
+        }
+    }
+
+    [Fact]
     public async Task What_was_run_is_credited_once_however_often_it_is_settled()
     {
         var (ada, eve) = (await Service.NewPlayer(), await Service.NewPlayer());
