@@ -113,7 +113,7 @@ internal sealed class Party : Room<PartyMember>
                 answer.Succeed();
                 break;
             case UninviteFriendToMissionCommand { UninvitedTitlePlayerId: { } friend }:
-                invitations.Remove(friend);
+                Uninvite(member, friend);
                 answer.Succeed();
                 break;
             default:
@@ -180,6 +180,13 @@ internal sealed class Party : Room<PartyMember>
         var name = World.Peek(member.Id).DisplayName;
         invitations[friend] = new(member.Id, name, World.Now);
         World.Push.Send(friend, "Mission invitation", $"{name} wants to run with you in {Area.Title}.", new MissionInvitationPushNotificationData(deepLinkId: null, Code));
+    }
+
+    /// <summary>Takes back one's own invitation, not another member's.</summary>
+    private void Uninvite(PartyMember member, string friend)
+    {
+        if (InvitationOf(friend)?.From == member.Id)
+            invitations.Remove(friend);
     }
 
     private void StartIfReady()

@@ -76,7 +76,7 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
     [Fact]
     public async Task Friends_are_invited_until_the_party_ends_or_changes_its_mind()
     {
-        var (code, members) = await NewParty(1);
+        var (code, members) = await NewParty(2);
         var (ada, ben) = (members[0], await Service.NewPlayer());
         Assert.Equal(PlayFabErrorCode.PartyUnauthorized, await ada.Connection.CodeOf(new InviteFriendToMissionCommand(ben.Id)));
         await ada.Player.Call<PlayerRelationshipResponse>("SendFriendshipRequest", new PlayerRelationshipRequest { TargetTitlePlayerId = ben.Id });
@@ -84,13 +84,14 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
 
         await ada.Connection.Command<SuccessVoid>(new InviteFriendToMissionCommand(ben.Id));
         await ada.Connection.Command<SuccessVoid>(new InviteFriendToMissionCommand(ben.Id));
+        await members[1].Connection.Command<SuccessVoid>(new UninviteFriendToMissionCommand(ben.Id));
         Assert.Equal([code], await Invitations());
         await ada.Connection.Command<SuccessVoid>(new UninviteFriendToMissionCommand(ben.Id));
         Assert.Empty(await Invitations());
 
         await ada.Connection.Command<SuccessVoid>(new InviteFriendToMissionCommand(ben.Id));
-        ada.Dispose();
-        await PassUntil(() => !Service.World.Parties.IsMember(ada.Player.Id));
+        members.ForEach(member => member.Dispose());
+        await PassUntil(() => !members.Exists(member => Service.World.Parties.IsMember(member.Player.Id)));
         Assert.Empty(await Invitations());
 
         async Task<IEnumerable<string?>> Invitations() =>
