@@ -159,7 +159,7 @@ internal sealed class RealtimeDoor(ServerWorld world, MatchStation matches, Part
         }
     }
 
-    /// <summary>The oldest one makes room: it is most likely dead.</summary>
+    /// <summary>The oldest ones make room: they are most likely dead.</summary>
     private void Register(string player, RealtimeSocket socket)
     {
         lock (sockets)
@@ -167,8 +167,8 @@ internal sealed class RealtimeDoor(ServerWorld world, MatchStation matches, Part
             if (!sockets.TryGetValue(player, out var own))
                 sockets.Add(player, own = []);
             own.Add(socket);
-            if (own.Count > MostSockets)
-                own[0].Close(WebSocketCloseStatus.PolicyViolation);
+            foreach (var old in own.SkipLast(MostSockets))
+                old.Close(WebSocketCloseStatus.PolicyViolation);
         }
     }
 
