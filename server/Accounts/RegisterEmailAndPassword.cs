@@ -5,7 +5,7 @@ internal sealed class RegisterEmailAndPassword : IRoomFunction<RegisterEmailAndP
 {
     public async Task<RegisterEmailAndPasswordResponse> Run(Caller caller, RegisterEmailAndPasswordRequest request)
     {
-        caller.RequireOwnTicket(request.SessionTicket);
+        caller.World.Sessions.CheckOwn(request.SessionTicket, caller.TitlePlayerId);
         var address = EmailAddresses.Check(request.EmailAddress);
         var password = Passwords.Hash(request.Password);
         await caller.World.Players.Use(caller.TitlePlayerId, call =>

@@ -5,7 +5,7 @@ internal sealed class SendAccountVerificationEmail : IRoomFunction<SendVerificat
 {
     public async Task<SendVerificationEmailResponse> Run(Caller caller, SendVerificationEmailRequest request)
     {
-        caller.RequireOwnTicket(request.SessionTicket);
+        caller.World.Sessions.CheckOwn(request.SessionTicket, caller.TitlePlayerId);
         await Verification.Send(caller.World, caller.TitlePlayerId);
         return new();
     }

@@ -34,12 +34,19 @@ public sealed class SessionStore(ServerWorld world)
         if (session is null || now - session.LastUsed >= UnusedFor || now - session.Started >= LongestFor)
         {
             sessions.TryRemove(hash, out _);
-            throw new Refusal(PlayFabErrorCode.InvalidSessionTicket, "Invalid session ticket");
+            throw Invalid();
         }
         if (now - session.LookedAt >= BetweenLooks)
             Look(session, now);
         session.LastUsed = now;
         return session.BannedUntil > now ? throw Banned() : session.Player;
+    }
+
+    /// <summary>Some requests repeat the ticket: it must be the caller's own.</summary>
+    public void CheckOwn(string? ticket, string caller)
+    {
+        if (Check(ticket) != caller)
+            throw Invalid();
     }
 
     /// <summary>Logs a player in, which ends the earlier session.</summary>
@@ -118,6 +125,8 @@ public sealed class SessionStore(ServerWorld world)
 
     private static DateTimeOffset? BanOf(Sql sql, string titlePlayerId) =>
         sql.First("SELECT banned_until FROM accounts WHERE player = $1", row => row.TimeOrNone(0), titlePlayerId);
+
+    private static Refusal Invalid() => new(PlayFabErrorCode.InvalidSessionTicket, "Invalid session ticket");
 
     private static Refusal Banned() => new(PlayFabErrorCode.AccountBanned, "The player is banned.");
 

@@ -6,8 +6,7 @@ internal sealed class RegisterStepCountSamples : ICloudFunction<RegisterStepSamp
     public async FrameTask<RegisterStepSamplesResponse> Run(Call call, RegisterStepSamplesRequest request)
     {
         var player = call.Player.TitlePlayerId;
-        if (call.World.Sessions.Check(request.SessionTicket) != player)
-            throw new Refusal(PlayFabErrorCode.InvalidSessionTicket, "Invalid session ticket");
+        call.World.Sessions.CheckOwn(request.SessionTicket, player);
 
         var today = call.Now.DayNumber;
         var (total, countedUntil) = call.World.Database.Read(sql => sql.First(
