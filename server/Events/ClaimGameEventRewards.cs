@@ -24,7 +24,7 @@ internal sealed class ClaimGameEventRewards : ICloudFunction<ClaimEventRewardsRe
         var task = gameEvent.GetTask(taskContextId) ?? throw Unknown();
         var entry = task.TheGameEventTask?.TaskRewards.Find(entry => entry.RewardEntryId == entryId) ?? throw Unknown();
         var required = (await entry.RequiredEventTaskPoints!.ProvideValueAsync(task)).AsIntOrZero();
-        return task.Points >= required ? (EventView.Key(taskContextId, entry), () => Grant(entry.Rewards, reward => reward.ApplyReward(task))) : throw NotDue();
+        return task.Points >= required ? (EventView.Key(taskContextId, entry), () => entry.Rewards.Collect(reward => reward.ApplyReward(task))) : throw NotDue();
     }
 
     private static async FrameTask<(string Key, Func<FrameTask<List<RunReward>>> Grant)> FindInEvent(Call call, PlayerEvent gameEvent, string? entryId)
@@ -32,11 +32,11 @@ internal sealed class ClaimGameEventRewards : ICloudFunction<ClaimEventRewardsRe
         if (gameEvent.Content!.ScoreBasedRewards.Find(entry => entry.RewardEntryId == entryId) is { } byScore)
         {
             var required = (await byScore.RequiredEventScore!.ProvideValueAsync(gameEvent)).AsIntOrZero();
-            return gameEvent.Score >= required ? (EventView.Key(gameEvent.ContextId, byScore), () => Grant(byScore.Rewards, reward => reward.ApplyReward(gameEvent))) : throw NotDue();
+            return gameEvent.Score >= required ? (EventView.Key(gameEvent.ContextId, byScore), () => byScore.Rewards.Collect(reward => reward.ApplyReward(gameEvent))) : throw NotDue();
         }
         var byRank = gameEvent.Content.RankBasedRewards.Find(entry => entry.RewardEntryId == entryId) ?? throw Unknown();
         return call.Now > gameEvent.EndTimeUtc && await HasRankFor(call, gameEvent, byRank)
-            ? (EventView.Key(gameEvent.ContextId, byRank), () => Grant(byRank.Rewards, reward => reward.ApplyReward(gameEvent)))
+            ? (EventView.Key(gameEvent.ContextId, byRank), () => byRank.Rewards.Collect(reward => reward.ApplyReward(gameEvent)))
             : throw NotDue();
     }
 
@@ -50,15 +50,6 @@ internal sealed class ClaimGameEventRewards : ICloudFunction<ClaimEventRewardsRe
         var place = entry.TypeOfRanking == RankingType.Placement ? rank : 100d * rank / participants;
         return (entry.MinRanking is null || place >= ((INumericValue)(await entry.MinRanking.ProvideValueAsync(gameEvent))!).AsDouble())
             && (entry.MaxRanking is null || place <= ((INumericValue)(await entry.MaxRanking.ProvideValueAsync(gameEvent))!).AsDouble());
-    }
-
-    private static async FrameTask<List<RunReward>> Grant(IEnumerable<BaseReward> rewards, Func<BaseReward, FrameTask<RunReward?>> apply)
-    {
-        var granted = new List<RunReward>();
-        foreach (var reward in rewards)
-            if (await apply(reward) is { } due)
-                granted.Add(due);
-        return granted;
     }
 
     private static Refusal Unknown() => new(PlayFabErrorCode.ContentNotFound, "Reward not found.");

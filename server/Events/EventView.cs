@@ -92,12 +92,6 @@ internal static class EventView
 
     private static async FrameTask<int> Number<C>(IValue<C>? number, C context) => number is null ? 0 : (await number.ProvideValueAsync(context)).AsIntOrZero();
 
-    private static async FrameTask<List<RunReward>> Due<C>(IEnumerable<BaseReward> rewards, C context, IEternalPlayerContext player) where C : class
-    {
-        var due = new List<RunReward>();
-        foreach (var reward in rewards)
-            if (await reward.CreateRunRewardDetailAsync(context, player) is { } record)
-                due.Add(record);
-        return due;
-    }
+    private static FrameTask<List<RunReward>> Due<C>(IEnumerable<BaseReward> rewards, C context, IEternalPlayerContext player) where C : class =>
+        rewards.Collect(reward => reward.CreateRunRewardDetailAsync(context, player));
 }

@@ -73,12 +73,5 @@ internal sealed class MapBuilder(PathroverMap content, ServerPlayer player)
 
     private FrameTask<RunReward?> Due(BaseReward? reward) => reward?.CreateRunRewardDetailAsync<IEternalPlayerContext>(player, player) ?? default;
 
-    private async FrameTask<List<RunReward>> Due(IEnumerable<BaseReward> rewards)
-    {
-        var due = new List<RunReward>();
-        foreach (var reward in rewards)
-            if (await Due(reward) is { } record)
-                due.Add(record);
-        return due;
-    }
+    private FrameTask<List<RunReward>> Due(IEnumerable<BaseReward> rewards) => rewards.Collect(Due);
 }

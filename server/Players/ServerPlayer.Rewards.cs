@@ -35,14 +35,7 @@ public sealed partial class ServerPlayer
     }
 
     /// <summary>Grants rewards of the content, and gives what they came to.</summary>
-    public async FrameTask<List<RunReward>> Grant(IEnumerable<BaseReward> rewards)
-    {
-        var granted = new List<RunReward>();
-        foreach (var reward in rewards)
-            if (await reward.ApplyReward(this) is { } due)
-                granted.Add(due);
-        return granted;
-    }
+    public FrameTask<List<RunReward>> Grant(IEnumerable<BaseReward> rewards) => rewards.Collect(reward => reward.ApplyReward(this));
 
     /// <summary>Everything that a run has brought, one entry for each kind of thing.</summary>
     public FrameTask<List<RunReward>> GetRunRewardsForMatch(string matchId) => FrameTask<List<RunReward>>.FromResult(World.Database.Read(sql => sql.Query(
