@@ -3,7 +3,7 @@ namespace Trailvex.Server;
 /// <summary>
 /// A player's whole persistent state. Work on it only in a turn that the <see cref="PlayerStore"/> gives.
 /// </summary>
-public sealed partial class ServerPlayer : IEternalPlayerContext, IGrantsRewards
+public sealed partial class ServerPlayer : ActionListener, IEternalPlayerContext, IGrantsRewards
 {
     private readonly PlayerPart[] parts;
 

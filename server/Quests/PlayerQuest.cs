@@ -1,7 +1,7 @@
 namespace Trailvex.Server;
 
 /// <summary>One quest of a player's quest line.</summary>
-public sealed class PlayerQuest : QuestPart, IEternalQuestContext
+public sealed class PlayerQuest : ActionListener, IEternalQuestContext
 {
     private readonly List<PlayerQuestTask> tasks;
 

@@ -1,7 +1,7 @@
 namespace Trailvex.Server;
 
 /// <summary>One quest line of a player. Only its current quest moves.</summary>
-public sealed class PlayerQuestLine : QuestPart, IEternalQuestLineContext
+public sealed class PlayerQuestLine : ActionListener, IEternalQuestLineContext
 {
     private readonly State state;
     private readonly List<PlayerQuest> quests;

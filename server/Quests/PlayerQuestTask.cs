@@ -1,7 +1,7 @@
 namespace Trailvex.Server;
 
 /// <summary>One task of a player's quest, with its variables.</summary>
-public sealed class PlayerQuestTask(PlayerQuest quest, QuestTaskDetail detail, SerializableValueContainer variables) : QuestPart, IEternalQuestTaskContext
+public sealed class PlayerQuestTask(PlayerQuest quest, QuestTaskDetail detail, SerializableValueContainer variables) : ActionListener, IEternalQuestTaskContext
 {
     public QuestTaskDetail Detail { get; } = detail;
     public IEternalQuestContext QuestContext => quest;

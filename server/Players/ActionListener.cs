@@ -1,7 +1,7 @@
 namespace Trailvex.Server;
 
-/// <summary>A part of a quest line that can be told what its player does.</summary>
-public abstract class QuestPart
+/// <summary>Can be told what a player does.</summary>
+public abstract class ActionListener
 {
     public FrameTask OnMissionStarted() => React(PlayerAction.MissionStarted);
     public FrameTask OnMissionCompleted() => React(PlayerAction.MissionCompleted);
