@@ -5,7 +5,7 @@ internal sealed class CancelFriendshipRequest : RelationshipFunction
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {
-        if (pair.Kind != PlayerRelationshipType.FriendRequest || pair.AskedBy == other)
+        if (!pair.HasRequestFrom(call.Player.TitlePlayerId))
             throw NoSuchRequest();
         pair.Become(PlayerRelationshipType.None);
         return PlayerRelationshipType.None;

@@ -5,7 +5,7 @@ internal sealed class DenyFriendshipRequest : RelationshipFunction
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {
-        if (pair.Kind != PlayerRelationshipType.FriendRequest || pair.AskedBy != other)
+        if (!pair.HasRequestFrom(other))
             throw NoSuchRequest();
         pair.Become(PlayerRelationshipType.None);
         return PlayerRelationshipType.None;

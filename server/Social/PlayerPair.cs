@@ -5,6 +5,10 @@ internal sealed class PlayerPair
 {
     private readonly string first;
     private readonly string second;
+
+    /// <summary>Who has sent the open request.</summary>
+    private string? askedBy;
+
     private bool firstBlocks;
     private bool secondBlocks;
 
@@ -15,7 +19,7 @@ internal sealed class PlayerPair
             "SELECT kind, asked_by, first_blocks, second_blocks FROM relationships WHERE first = $1 AND second = $2",
             row =>
             {
-                (Kind, AskedBy, firstBlocks, secondBlocks) = ((PlayerRelationshipType)row.GetInt32(0), row.Text(1), row.GetBoolean(2), row.GetBoolean(3));
+                (Kind, askedBy, firstBlocks, secondBlocks) = ((PlayerRelationshipType)row.GetInt32(0), row.Text(1), row.GetBoolean(2), row.GetBoolean(3));
                 return true;
             },
             first, second);
@@ -24,12 +28,11 @@ internal sealed class PlayerPair
     /// <summary>Nothing, an open request or a friendship.</summary>
     public PlayerRelationshipType Kind { get; private set; }
 
-    /// <summary>Who has sent the open request.</summary>
-    public string? AskedBy { get; private set; }
+    public bool HasRequestFrom(string player) => Kind == PlayerRelationshipType.FriendRequest && askedBy == player;
 
     public bool IsBlockedBy(string player) => player == first ? firstBlocks : secondBlocks;
 
-    public void Become(PlayerRelationshipType kind, string? askedBy = null) => (Kind, AskedBy) = (kind, askedBy);
+    public void Become(PlayerRelationshipType kind, string? askedBy = null) => (Kind, this.askedBy) = (kind, askedBy);
 
     /// <summary>Blocking ends whatever there was, in both directions.</summary>
     public void SetBlocked(string by, bool isBlocked)
@@ -49,7 +52,7 @@ internal sealed class PlayerPair
         else
             sql.Execute(
                 "INSERT OR REPLACE INTO relationships (first, second, kind, asked_by, first_blocks, second_blocks) VALUES ($1, $2, $3, $4, $5, $6)",
-                first, second, (int)Kind, AskedBy, firstBlocks, secondBlocks);
+                first, second, (int)Kind, askedBy, firstBlocks, secondBlocks);
     }
 
     /// <summary>The pair with the eyes of one of them.</summary>
@@ -58,7 +61,7 @@ internal sealed class PlayerPair
         var other = player == first ? second : first;
         return new(
             IsBlockedBy(player) ? PlayerRelationshipType.Blocked : Kind,
-            Kind == PlayerRelationshipType.FriendRequest && AskedBy == other,
+            HasRequestFrom(other),
             IsBlockedBy(other));
     }
 }
