@@ -15,7 +15,7 @@ public sealed class Call : IDisposable
     public Sql Sql => (transaction ??= World.Database.BeginWrite()).Sql;
 
     /// <summary>Notes that the player has had something that nobody gets twice.</summary>
-    /// <exception cref="Refusal">He has had it already.</exception>
+    /// <exception cref="Refusal">The player has had it already.</exception>
     public void ClaimOnce(string claim)
     {
         if (Sql.Execute("INSERT OR IGNORE INTO claims (player, claim, time) VALUES ($1, $2, $3)", Player.TitlePlayerId, claim, Now) == 0)

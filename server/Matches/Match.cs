@@ -159,7 +159,7 @@ internal sealed partial class Match : Room<MatchPlayer>
     /// <summary>Those who are there or on their way.</summary>
     private IEnumerable<MatchPlayer> Expected => Members.Where(member => member.IsPresent || !member.HasEntered);
 
-    /// <summary>He has left the lobby and come back to it by another request.</summary>
+    /// <summary>The player has left the lobby and comes back to it by another request.</summary>
     private void Replace(MatchPlayer player)
     {
         Members.Remove(player);

@@ -39,7 +39,7 @@ internal sealed class MatchStation(ServerWorld world) : IMatches
     public GetRunRewardsResponse? SummaryOf(string titlePlayerId, string matchId) =>
         world.Database.Read(sql => RunRecords.Find(sql, titlePlayerId, matchId));
 
-    public bool IsRunning(string titlePlayerId) => 
+    public bool IsRunning(string titlePlayerId) =>
         latest.TryGetValue(titlePlayerId, out var last) && last.Match.Phase != MatchPhase.Over && last.Player.IsPresent;
 
     /// <summary>An area on offer that the player may run in; the first one where none is named.</summary>

@@ -3,7 +3,7 @@ namespace Trailvex.Server;
 public sealed partial class ServerPlayer
 {
     /// <summary>Gives the rewards of the level that the player leaves.</summary>
-    /// <exception cref="Refusal">He has too little experience, or there is no higher level.</exception>
+    /// <exception cref="Refusal">The player has too little experience, or there is no higher level.</exception>
     public async FrameTask<List<RunReward>> LevelUpAsync()
     {
         var entries = World.Content.All<PlayerLevelUpConfig>().First(config => config.Enabled).LevelingEntries;

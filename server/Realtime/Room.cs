@@ -31,7 +31,7 @@ internal abstract class Room<TMember>(ServerWorld world) : Mailbox(world), IRoom
     public void Lose(RealtimeSocket socket) => Post(() => Members.Find(member => member.Socket == socket)?.Lose(Clock.Elapsed));
 
     /// <summary>The member that the player is or becomes.</summary>
-    /// <exception cref="AuthorizationException">He isn't let in.</exception>
+    /// <exception cref="AuthorizationException">The player isn't let in.</exception>
     protected abstract TMember Admit(Caller caller);
 
     /// <summary>Sends newcomers their first record at once: it is what makes the connection count.</summary>

@@ -54,7 +54,7 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
-    public async Task Only_the_leader_chooses_an_area_that_is_open_to_him()
+    public async Task Only_the_leader_chooses_an_area_that_is_open_to_them()
     {
         var (code, members) = await NewParty(2);
         var open = Service.World.Missions.Current().CurrentMissionAreas!.Select(entry => entry.MissionArea!).ToLookup(area => area.RequiredPlayerLevel <= 1);

@@ -1,4 +1,4 @@
--- What a match has brought each of its players by his last settlement.
+-- What a match has brought each of its players by the last settlement.
 CREATE TABLE match_players (
     match TEXT NOT NULL,
     player TEXT NOT NULL REFERENCES accounts,

@@ -6,7 +6,7 @@ using System.Text;
 
 namespace Trailvex.Server.Tests;
 
-/// <summary>A player of a load run: one match after the other, with a fix a second. He notes how late each status comes.</summary>
+/// <summary>A player of a load run: one match after the other, with a fix a second. Notes how late each status comes.</summary>
 internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Action<double> onStatus)
 {
     private const int TypeWithin = 200;
@@ -33,7 +33,7 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
     public string Id => player.Id;
     public string Match { get; private set; } = "";
 
-    /// <summary>He reads nothing any more, but asks all the more.</summary>
+    /// <summary>Reads nothing any more, but asks all the more.</summary>
     public bool IsDeaf { get; set; }
 
     public int MatchesEnded { get; private set; }
@@ -61,7 +61,7 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
         }
         catch (HttpRequestException) when (end.IsCancellationRequested)
         {
-            // The service was killed while he was asking for the next match.
+            // The service was killed while the runner was asking for the next match.
         }
     }
 
@@ -102,7 +102,7 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
         }
         catch (Exception error) when (error is WebSocketException or OperationCanceledException or ObjectDisposedException)
         {
-            // He was cut off, or the run is over.
+            // The runner was cut off, or the run is over.
         }
         finally
         {

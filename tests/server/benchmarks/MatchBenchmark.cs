@@ -107,7 +107,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
             await Task.Delay(100);
         slow.Cut();
         slow.IsDeaf = false;
-        Assert.True(runners.Exists(runner => runner.LastToLeave == slow.Id), "Whoever doesn't read must lose his connection.");
+        Assert.True(runners.Exists(runner => runner.LastToLeave == slow.Id), "Whoever doesn't read must lose the connection.");
     }
 
     private void Note(double delay)
