@@ -19,7 +19,4 @@ internal static class Passwords
     /// <param name="hash">None for an unknown address, which takes as long as a known one.</param>
     public static bool IsRight(string? hash, string? password) =>
         hasher.VerifyHashedPassword("", hash ?? nobodys.Value, password ?? "") != PasswordVerificationResult.Failed && hash != null;
-
-    /// <summary>Makes ready what the first comparison would otherwise wait for.</summary>
-    public static void Prepare() => _ = nobodys.Value;
 }
