@@ -42,8 +42,7 @@ public sealed class PlayerStore(ServerWorld world)
     public Task Tell(string titlePlayerId, Func<Call, FrameTask> news)
     {
         var credited = SeatOf(titlePlayerId).Tell(news);
-        if (withNews.TryAdd(titlePlayerId, true))
-            WriteSoon(titlePlayerId).Forget();
+        WriteSoon(titlePlayerId);
         return credited;
     }
 
@@ -65,8 +64,7 @@ public sealed class PlayerStore(ServerWorld world)
         catch (Exception error) when (Database.IsOutage(error))
         {
             log.Error("What happened in a match could not be written yet.", error);
-            if (withNews.TryAdd(titlePlayerId, true))
-                WriteSoon(titlePlayerId).Forget();
+            WriteSoon(titlePlayerId);
         }
     }
 
@@ -79,10 +77,16 @@ public sealed class PlayerStore(ServerWorld world)
         return seats.GetOrAdd(titlePlayerId, id => new PlayerSeat(world, id, desks));
     }
 
-    private async Task WriteSoon(string titlePlayerId)
+    private void WriteSoon(string titlePlayerId)
     {
-        await Task.Delay(WriteDelay, world.Time).ConfigureAwait(false);
-        await Write(titlePlayerId).ConfigureAwait(false);
+        if (withNews.TryAdd(titlePlayerId, true))
+            WriteLater().Forget();
+
+        async Task WriteLater()
+        {
+            await Task.Delay(WriteDelay, world.Time).ConfigureAwait(false);
+            await Write(titlePlayerId).ConfigureAwait(false);
+        }
     }
 
     private Task WriteNews(string titlePlayerId)
