@@ -10,7 +10,7 @@ namespace Trailvex.Server;
 /// <summary>Answers calls of functions and operations in the envelope that clients expect.</summary>
 internal sealed class ApiDoor(ServerWorld world)
 {
-    private const int LargestBody = 256 * 1024;
+    /// <summary>Other requests are held to what the whole service takes.</summary>
     private const int LargestBatchOfEvents = 1024 * 1024;
 
     private const int LongestRequestId = 64;
@@ -33,7 +33,7 @@ internal sealed class ApiDoor(ServerWorld world)
         var endpoint = (path[1] == "function" ? functions : operations).GetValueOrDefault(name);
         try
         {
-            var call = await Admit(context, endpoint, path[1] == "events" ? LargestBatchOfEvents : LargestBody);
+            var call = await Admit(context, endpoint);
             var answer = await Answer(endpoint!, call);
             await Write(context, HttpStatusCode.OK, endpoint!.IsFunction
                 ? $$$"""{"Result":{"FunctionName":"{{{name}}}","FunctionResult":{{{answer}}}}}"""
@@ -58,7 +58,7 @@ internal sealed class ApiDoor(ServerWorld world)
         }
     }
 
-    private async Task<IncomingCall> Admit(HttpContext context, Endpoint? endpoint, int largestBody)
+    private async Task<IncomingCall> Admit(HttpContext context, Endpoint? endpoint)
     {
         if (endpoint is null)
             throw new Refusal(PlayFabErrorCode.InvalidRequest, "There is no such call.");
@@ -77,7 +77,7 @@ internal sealed class ApiDoor(ServerWorld world)
         var connection = context.Connection;
         return new IncomingCall(
             world,
-            await ReadBody(context.Request, largestBody),
+            await ReadBody(context.Request),
             requestId,
             player,
             connection.RemoteIpAddress ?? IPAddress.None,
@@ -106,11 +106,12 @@ internal sealed class ApiDoor(ServerWorld world)
         }
     }
 
-    private static async Task<string> ReadBody(HttpRequest request, int largest)
+    private static async Task<string> ReadBody(HttpRequest request)
     {
         if (request.HasFormContentType)
             return "";
-        request.HttpContext.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = largest;
+        if (request.Path.StartsWithSegments("/events"))
+            request.HttpContext.Features.GetRequiredFeature<IHttpMaxRequestBodySizeFeature>().MaxRequestBodySize = LargestBatchOfEvents;
         using var reader = new StreamReader(request.Body, Encoding.UTF8);
         return await reader.ReadToEndAsync();
     }

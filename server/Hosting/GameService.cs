@@ -14,6 +14,8 @@ namespace Trailvex.Server;
 /// <summary>The game service: accounts, player data, cloud functions, matches and parties behind one port.</summary>
 public sealed class GameService : IAsyncDisposable
 {
+    private const int LargestBody = 256 * 1024;
+
     private static readonly ILog log = LogManager.GetLogger(nameof(GameService));
     private static readonly TimeSpan LongestStop = TimeSpan.FromSeconds(2);
 
@@ -83,6 +85,7 @@ public sealed class GameService : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LargestBody;
             kestrel.Listen(world.Options.Listen);
         });
         var app = builder.Build();

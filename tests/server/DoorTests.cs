@@ -76,6 +76,7 @@ public sealed class DoorTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Contains("\"Code\":1000", await (await Send(ada, "/function/GetQuestLines", deep)).Content.ReadAsStringAsync());
         Assert.Contains("\"Code\":1000", await (await Send(ada, "/function/GetQuestLines", "{\"QuestLineIds\":7")).Content.ReadAsStringAsync());
         Assert.Equal(PlayFabErrorCode.InvalidRequest, await ada.CodeOf("DropTables"));
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await Send(ada, "/mail/recover", "password=" + new string('a', 300_000), "application/x-www-form-urlencoded")).StatusCode);
 
         await ada.Call<GetQuestLinesResponse>("GetQuestLines");
     }
