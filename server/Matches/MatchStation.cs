@@ -56,29 +56,16 @@ internal sealed class MatchStation(ServerWorld world) : IMatches
     public async Task<Match> Place(MissionArea area, string? missionId, IReadOnlyList<Entrant> entrants)
     {
         var players = new List<MatchPlayer>();
-        foreach (var entrant in entrants)
-            players.Add(new MatchPlayer(entrant, await world.Players.Follow(entrant.TitlePlayerId)));
-
-        await matchmaking.WaitAsync();
         try
         {
-            var lobbies = matches.Values.Where(match => match.Phase == MatchPhase.Lobby && match.Area == area && (missionId is null || match.Mission.Id == missionId));
-            foreach (var lobby in lobbies)
-                if (await TryPlace(lobby, players))
-                    return lobby;
-
-            var opened = new Match(world, area, ChooseMission(area, missionId), Remove);
-            matches[opened.Id] = opened;
-            return await TryPlace(opened, players) ? opened : throw new InvalidOperationException("A new match has no room for its players.");
+            foreach (var entrant in entrants)
+                players.Add(new MatchPlayer(entrant, await world.Players.Follow(entrant.TitlePlayerId)));
+            return await Place(area, missionId, players);
         }
         catch
         {
             players.ForEach(player => player.Dispose());
             throw;
-        }
-        finally
-        {
-            matchmaking.Release();
         }
     }
 
@@ -95,6 +82,26 @@ internal sealed class MatchStation(ServerWorld world) : IMatches
     private static WeightedMissionAreaContentDefinitionEntry ChooseMission(MissionArea area, string? missionId) => missionId is null
         ? area.Missions.WeightedRandomElement(entry => entry.Weight)
         : area.Missions.Find(entry => entry.Mission?.Id == missionId) ?? throw new Refusal(PlayFabErrorCode.ContentNotFound, "This mission is not played there.");
+
+    private async Task<Match> Place(MissionArea area, string? missionId, List<MatchPlayer> players)
+    {
+        await matchmaking.WaitAsync();
+        try
+        {
+            var lobbies = matches.Values.Where(match => match.Phase == MatchPhase.Lobby && match.Area == area && (missionId is null || match.Mission.Id == missionId));
+            foreach (var lobby in lobbies)
+                if (await TryPlace(lobby, players))
+                    return lobby;
+
+            var opened = new Match(world, area, ChooseMission(area, missionId), Remove);
+            matches[opened.Id] = opened;
+            return await TryPlace(opened, players) ? opened : throw new InvalidOperationException("A new match has no room for its players.");
+        }
+        finally
+        {
+            matchmaking.Release();
+        }
+    }
 
     private async Task<bool> TryPlace(Match match, List<MatchPlayer> players)
     {
