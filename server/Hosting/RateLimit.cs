@@ -5,9 +5,10 @@ namespace Trailvex.Server;
 /// <summary>Applies a rule to each key by itself.</summary>
 public sealed class RateLimit<TKey>(RateRule rule, TimeProvider time) where TKey : notnull
 {
-    private const int SweepAt = 10_000;
+    private const int FirstSweep = 10_000;
 
     private readonly ConcurrentDictionary<TKey, Queue<long>> uses = [];
+    private int sweepAt = FirstSweep;
 
     /// <summary>Counts one more unless the key has used up its share.</summary>
     public bool TryTake(TKey key, out TimeSpan retryAfter)
@@ -21,7 +22,7 @@ public sealed class RateLimit<TKey>(RateRule rule, TimeProvider time) where TKey
                 return false;
             recent.Enqueue(now);
         }
-        if (uses.Count > SweepAt)
+        if (uses.Count > sweepAt)
             Sweep(now);
         return true;
     }
@@ -43,11 +44,13 @@ public sealed class RateLimit<TKey>(RateRule rule, TimeProvider time) where TKey
         return recent.Count < rule.Count ? TimeSpan.Zero : rule.Time - time.GetElapsedTime(recent.Peek(), now);
     }
 
+    /// <summary>Forgets the keys that have their whole share again. The next time comes when there are twice as many as stay.</summary>
     private void Sweep(long now)
     {
         foreach (var (key, recent) in uses)
             lock (recent)
                 if (WaitOf(recent, now) == TimeSpan.Zero && recent.Count == 0)
                     uses.TryRemove(key, out _);
+        sweepAt = Math.Max(FirstSweep, 2 * uses.Count);
     }
 }
