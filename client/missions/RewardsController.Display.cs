@@ -98,11 +98,11 @@ public partial class RewardsController
         }
     }
 
-    /// <summary>The lowest first: those above cover it while it goes.</summary>
+    /// <summary>All at once, for nobody waits for pages that are over; the last one first, so that it stays in front while they go.</summary>
     private static async FrameTask TakeAway(List<IPanelViewController> pushed)
     {
         var stack = await PVCHelper.Instance.MainStack.LoadCached();
-        foreach (var panel in pushed) await stack.PopSpecificAsync(panel);
+        await Task.WhenAll(Enumerable.Reverse(pushed).Select(stack.PopSpecificAsync));
         pushed.Clear();
     }
 }

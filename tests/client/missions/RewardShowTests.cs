@@ -32,7 +32,8 @@ public sealed class RewardShowTests : IDisposable
         See("fragments", "Lark Kite Fragment\n2\nYou have\n2");
         See("mission", "A new road\nMill Lane");
         See("experience", "XP\n+60\nLEVEL\n1\n100/300");
-        stage.Host.Run(show);
+        stage.Host.Step(0.1f, 5); // all pages go together
+        Assert.True(show.IsCompleted);
         Assert.Equal("", stage.Sight());
         Assert.True(RewardsController.Instance.RunningDisplay.IsCompleted);
         Assert.Empty(stage.Errors);
