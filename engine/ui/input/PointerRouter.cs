@@ -8,12 +8,16 @@ internal sealed class PointerRouter
     /// <summary>A press that moves farther is a drag.</summary>
     private const float DragThreshold = 10;
 
+    /// <summary>In seconds: a second press within it belongs to a double click.</summary>
+    private const double DoubleClickTime = 0.3;
+
     private SceneObject? target; // what lies under the pointer
     private SceneObject? entered;
     private SceneObject? pressed;
     private SceneObject? clickable;
     private SceneObject? pressTarget;
     private SceneObject? dragged;
+    private (SceneObject? Target, Vector2 Place, double Time) lastClick;
     private Vector2 position;
     private Vector2 pressPosition;
     private int button;
@@ -41,6 +45,12 @@ internal sealed class PointerRouter
         pressTarget = target;
         if (CatchLists()) return null;
         clickable = Handlers.Find<IPointerClickHandler>(target);
+        if (IsSecondClickOnSomethingElse())
+        {
+            clickable = null;
+            return null;
+        }
+
         pressed = Handlers.Find<IPointerDownHandler>(target) ?? clickable;
         Handlers.Call<IPointerDownHandler>(pressed, handler => handler.OnPointerDown(e));
         return Handlers.Find<Selectable>(target) is { } control && control.GetComponent<Selectable>()!.IsInteractable ? control : null;
@@ -54,7 +64,10 @@ internal sealed class PointerRouter
         Forget();
         Handlers.Call<IPointerUpHandler>(wasPressed, handler => handler.OnPointerUp(e));
         if (wasClickable != null && Handlers.Find<IPointerClickHandler>(target) == wasClickable)
+        {
+            lastClick = (wasClickable, position, Time.SinceStart);
             Handlers.Call<IPointerClickHandler>(wasClickable, handler => handler.OnPointerClick(e));
+        }
         Handlers.Call<IEndDragHandler>(wasDragged, handler => handler.OnEndDrag(e));
         if (input.Finger != 0) Leave();
     }
@@ -81,6 +94,10 @@ internal sealed class PointerRouter
         Handlers.Call<IEndDragHandler>(wasDragged, handler => handler.OnEndDrag(e));
         Leave();
     }
+
+    /// <summary>The first click of a double click has changed the screen, and the second would press what happens to stand there now.</summary>
+    private bool IsSecondClickOnSomethingElse() => lastClick.Target != null && lastClick.Target != clickable
+        && Time.SinceStart - lastClick.Time < DoubleClickTime && Vector2.Distance(lastClick.Place, position) <= DragThreshold;
 
     private bool CatchLists()
     {

@@ -23,6 +23,7 @@ public sealed class SettingsTests : IDisposable
         stage.Host.ExpectPicture("screens/settings-tutorials");
         stage.Host.Click("Back");
         Assert.Contains("Privacy", stage.Host.Texts());
+        stage.Settle();
         stage.Host.Click("Back");
         stage.Settle();
         Assert.Equal("", stage.Sight());

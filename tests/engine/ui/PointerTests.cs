@@ -111,6 +111,23 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_presses_nothing_that_the_first_click_has_opened()
+    {
+        var (home, back) = (MakeButton("Home"), MakeButton("Back"));
+        back.SceneObject.SetActive(false);
+        home.OnClick.AddListener(() => back.SceneObject.SetActive(true));
+
+        Press(new(270, 585));
+        host.Step(0.1f);
+        Press(new(270, 585));
+        Assert.Equal(["Home"], story);
+
+        host.Step(0.3f);
+        Press(new(270, 585));
+        Assert.Equal(["Home", "Back"], story);
+    }
+
+    [Fact]
     public void Only_the_primary_button_clicks_and_the_first_finger_leads()
     {
         MakeButton("Start");
