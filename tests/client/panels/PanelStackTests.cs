@@ -127,6 +127,20 @@ public sealed class PanelStackTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_may_go_while_a_panel_still_comes()
+    {
+        var mayShow = new FrameTaskSource();
+        gear.BeforeShow = () => mayShow.Task;
+        var push = stack.PushAsync(gear);
+        stage.Host.Step();
+        SceneObject.Destroy(SceneObject.FindAny<PanelStackControllerBehaviour>()!.SceneObject);
+        stage.Host.Step();
+        mayShow.TrySetResult();
+        stage.Run(push);
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
     public void A_slow_panel_brings_up_the_loading_screen_and_input_is_locked_only_while_views_change()
     {
         var loading = new List<string>();

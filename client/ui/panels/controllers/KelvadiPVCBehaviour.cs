@@ -37,6 +37,7 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
             tutorialPVC = await pvcHelper.GetTutorialPVC<TutorialPVC>(tutorialController.TutorialPanel);
             if (!tutorialPVC.Exists())
             {
+                if (!this.Exists()) return; // the whole scene has gone meanwhile
                 LogManager.GetLogger(GetType().Name).Error($"Failed to find the {nameof(TutorialPVC)}");
                 return;
             }

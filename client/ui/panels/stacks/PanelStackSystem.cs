@@ -137,9 +137,10 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
         return false;
     }
 
+    /// <summary>A controller may leave meanwhile, with the scene that it is in.</summary>
     private async Task TransitionAsync()
     {
-        foreach (var controller in stackControllers) await controller.TransitionAsync();
+        foreach (var controller in stackControllers.ToArray()) await controller.TransitionAsync();
     }
 
     private void RecordTop()
