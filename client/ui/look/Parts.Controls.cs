@@ -67,6 +67,7 @@ public static partial class Parts
         var made = Field(title, placeholder, InputContent.Password).As(out field);
         var input = field.RichTextInputFieldElement!;
         field.ErrorBorder.SceneObject.GetComponentInChildren<Image>(includeInactive: true)!.Transform.AnchoredPosition = new(-66, 0); // beside the eye
+        field.KeepFree(100);
         InputFieldPasswordToggle? eye = null;
         var icon = Icon("eye-off", Palette.InkSoft, 32).Place(Align.Center);
         var button = Ui.Button(() => eye!.Toggle(), Ui.Layer(icon)).Size(72, 72).Place(Align.TopRight, 0, -InputFieldWithTitleAndErrorText.TitleHeight)

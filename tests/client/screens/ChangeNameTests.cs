@@ -21,6 +21,7 @@ public sealed class ChangeNameTests : IDisposable
     {
         Enter("Al");
         Assert.Contains("A name has 3 to 25 characters.", stage.Host.Texts());
+        Enter(new('W', 26));
         stage.Host.ExpectPicture("screens/change-name");
         Assert.Throws<TestHostException>(() => stage.Host.Click("Set name"));
 

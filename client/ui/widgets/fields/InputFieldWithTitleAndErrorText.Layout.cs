@@ -16,10 +16,18 @@ public partial class InputFieldWithTitleAndErrorText : ILayout<InputFieldWithTit
         (v.NormalBorder, v.ErrorBorder) = (border.Component, errorBorder.Object.GetComponent<Shape>()!);
         v.RichTextInputFieldElement!.Placeholder.MaxLines = 1;
         (v.PlaceholderTextElement, v.RichTextInputFieldElement.TargetGraphic) = (v.RichTextInputFieldElement.Placeholder, border.Component);
+        v.KeepFree(52);
         return Ui.Column(
             Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold }).As(out v.TitleTextElement).Set(title => title.MaxLines = 1).Size(0, TitleHeight - Gap),
             Ui.Layer(border, errorBorder, input).Size(0, 72),
             Ui.Text("", Look.Small.On(Palette.Berry) with { Weight = FontWeight.Bold }).As(out v.ErrorTextElement)
         ).Gap(Gap);
+    }
+
+    /// <summary>The text ends before the marks at the right.</summary>
+    internal void KeepFree(int atRight)
+    {
+        var text = Field.SceneObject.GetComponent<LayerLayoutGroup>()!;
+        text.Padding = text.Padding with { Right = atRight };
     }
 }
