@@ -63,6 +63,7 @@ public partial class ActiveRunBattlePVC
     {
         GameMaster.onApplicationFocus += ApplicationFocusChanged;
         activeRunController.RunResumedAfterReconnect += OnRunResumedAfterReconnect;
+        downstreamController.ConnectionHealthChanged += OnConnectionHealthChanged;
         downstreamController.PlayerJoin += OnPlayerJoined;
         downstreamController.PlayerLeave += OnPlayerLeft;
         downstreamController.EnemyObjectiveUpdate += OnEnemyObjectiveUpdate;
@@ -83,6 +84,7 @@ public partial class ActiveRunBattlePVC
         if (activeRunController.Exists()) activeRunController.RunResumedAfterReconnect -= OnRunResumedAfterReconnect;
         if (!downstreamController.Exists()) return;
         downstreamController.BattleRunStatus -= OnBattleRunStatus;
+        downstreamController.ConnectionHealthChanged -= OnConnectionHealthChanged;
         downstreamController.PlayerJoin -= OnPlayerJoined;
         downstreamController.PlayerLeave -= OnPlayerLeft;
         downstreamController.EnemyObjectiveUpdate -= OnEnemyObjectiveUpdate;

@@ -3,6 +3,9 @@ namespace Trailvex.Client;
 // How the mission's objectives come and go. A message that has to wait on its way is dropped when its objective has ended by then.
 public partial class ActiveRunBattlePVC
 {
+    /// <summary>The connection was lost, and with it perhaps the word of a fight's beginning or end.</summary>
+    private bool hasBeenAway;
+
     public void OnSetBaselineObjectiveUpdate(SetBaselineObjectiveDetail detail) => FindPace(detail).Forget();
     public void OnEnemyObjectiveUpdate(EnemyObjectiveDetail detail) => Face(detail).Forget();
     public void OnIntroObjectiveUpdate(IntroObjectiveDetail detail) => Frame(detail.IntroObjective).Forget();
@@ -32,6 +35,26 @@ public partial class ActiveRunBattlePVC
         catch (Exception e)
         {
             log.Error($"{nameof(UpdateDistanceRemaining)}: {e.Message}");
+        }
+    }
+
+    private void OnConnectionHealthChanged(ServerConnectionHealth before, ServerConnectionHealth now) =>
+        hasBeenAway |= (before, now) is (ServerConnectionHealth.Unhealthy, ServerConnectionHealth.Healthy);
+
+    /// <summary>Shows the fight that the status tells of, or that there is none any more.</summary>
+    private async FrameTask CatchUp(BattleRunStatusDetail status)
+    {
+        hasBeenAway = false;
+        var dashboard = View!.ObjectiveDashboard;
+        if (status.EnemyObjective == dashboard.Objective) return;
+        if (status.EnemyObjective is { } fight)
+        {
+            await Face(new() { ObjectiveID = fight.Id, State = ObjectiveState.InProgress, StartingHealth = status.EnemyStartingHealth });
+        }
+        else if (dashboard.Objective is EnemyObjective)
+        {
+            dashboard.Objective = null;
+            await SwitchObjective(dashboard.BetweenObjectives);
         }
     }
 

@@ -160,6 +160,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         if (objective.ObjectivesCompleted != detail.CompletedObjectives)
             (objective.ObjectivesCompleted, objective.Success) = (detail.CompletedObjectives, true);
         view.PartyDashboard.SetHealth(detail.TeamHealth, detail.TeamMaxHealth);
+        if (hasBeenAway) CatchUp(detail).Forget();
         if (detail.EnemyObjective != null) objective.SetHealth(detail.EnemyHealth, detail.EnemyStartingHealth);
         view.PlayerDashboard.Pace = activeRunController.CurrentRun?.Speedometer.CurrentRunPace ?? RunPace.Stopped;
 

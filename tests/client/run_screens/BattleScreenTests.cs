@@ -176,6 +176,22 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void After_a_lost_connection_the_screen_shows_the_fight_that_is_on()
+    {
+        battle.Tell<IntroObjectiveDetail>("TheWeirRoadIntro");
+        ComeBack();
+        battle.TellStatus(40, facing: "Gloamcrow");
+        Assert.Contains("Gloamcrow", Game.Host.Texts());
+
+        ComeBack();
+        battle.TellStatus(90);
+        Game.Host.Step(0.5f, 3); // a Raider takes a second to leave
+        Assert.Same(Objective.BetweenObjectives, Objective.CurrentState);
+
+        static void ComeBack() => DownstreamController.Instance.ConnectionHealthChanged.Invoke(ServerConnectionHealth.Unhealthy, ServerConnectionHealth.Healthy);
+    }
+
+    [Fact]
     public void The_info_button_explains_what_the_player_sees()
     {
         Assert.Contains("Three paces, three skills", Explanation());
