@@ -26,6 +26,7 @@ public sealed class ServerWorld : IEternalContext
         var matches = new MatchStation(this);
         var parties = new PartyStation(this, matches);
         (Matches, Parties, Realtime) = (matches, parties, new RealtimeDoor(this, matches, parties));
+        matches.ForgetThoseOfBefore();
     }
 
     public GameServiceOptions Options { get; }

@@ -9,6 +9,10 @@ internal sealed class MatchStation(ServerWorld world) : IMatches
     private readonly ConcurrentDictionary<string, (Match Match, MatchPlayer Player)> latest = [];
     private readonly SemaphoreSlim matchmaking = new(1);
 
+    /// <summary>A match ends with its service. What it has brought stays, but no client asks its player to run on in it.</summary>
+    public void ForgetThoseOfBefore() =>
+        world.Database.Write(sql => sql.Execute("DELETE FROM user_data WHERE key = 'LastMatchEstimatedEndTimestamp'"));
+
     public async Task<JoinMatchResponse> Join(Caller caller, JoinMatchRequest request)
     {
         if (request.RunType != ScheduledRunType.BATTLE)

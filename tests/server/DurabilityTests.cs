@@ -40,6 +40,22 @@ public sealed class DurabilityTests
     }
 
     [Fact]
+    public async Task Nobody_is_asked_back_to_a_match_that_has_ended_with_its_service()
+    {
+        await using var service = await TestService.Start();
+        var ada = await service.NewPlayer();
+        await ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest
+        {
+            Data = new() { ["LastMatchID"] = "match", ["LastMatchEstimatedEndTimestamp"] = "20260504120000" },
+        });
+
+        await service.Restart();
+
+        ada = await TestPlayer.LogIn(service, ada.Device);
+        Assert.Equal(["LastMatchID"], (await ada.Operate<GetUserDataResult>("GetUserData", new GetUserDataRequest())).Result!.Data!.Keys);
+    }
+
+    [Fact]
     public async Task A_database_that_takes_nothing_costs_nothing_once_it_recovers()
     {
         await using var service = await TestService.Start();
