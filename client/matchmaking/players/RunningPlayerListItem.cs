@@ -32,7 +32,6 @@ public partial class RunningPlayerListItem : ListItem
     internal PanelTypeAssetReference inventoryPanelRef = new("panels/Inventory");
 
     private PanelTypeAssetReference? profilePanelType;
-    private string? runnersTitleId;
     private int portraitTurn;
 
     public bool IsFilled { get; private set; }
@@ -40,7 +39,7 @@ public partial class RunningPlayerListItem : ListItem
     /// <summary>The player's id; empty when the place is free.</summary>
     public string? TitleId { get; private set; }
 
-    public override string Id => runnersTitleId!;
+    public override string Id => IsFilled ? TitleId! : null!;
 
     public bool AllowInviteAction
     {
@@ -61,7 +60,7 @@ public partial class RunningPlayerListItem : ListItem
         string id, string? name, Role? role, Gear? gear, int level, GearNftDetails? gearNft, bool isReady, bool allowChangeGear)
     {
         IsFilled = true;
-        runnersTitleId = TitleId = id;
+        TitleId = id;
         Name.Text = Label.Escape(name ?? "");
         InviteStatus.Text = "";
         SearchingWheel.SceneObject.SetActive(false);
@@ -80,7 +79,6 @@ public partial class RunningPlayerListItem : ListItem
     public virtual void Empty(EmptyMode displayMode)
     {
         IsFilled = false;
-        runnersTitleId = null;
         TitleId = "";
         portraitTurn++;
         Name.Text = Level.Text = "";
@@ -100,7 +98,7 @@ public partial class RunningPlayerListItem : ListItem
     /// <summary>The player has put on something else.</summary>
     public async FrameTask UpdateGear(BattlePlayerRoleAndLoadoutDetail detail)
     {
-        if (detail.TitleId != runnersTitleId)
+        if (!IsFilled || detail.TitleId != TitleId)
         {
             log.Warn("Trying to update players gear on slot, but there id doesn't match the slot you are trying to update!");
             return;

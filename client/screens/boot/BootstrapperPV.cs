@@ -31,15 +31,13 @@ public partial class BootstrapperPV : PanelView
     internal Button HistoryUp = null!;
     internal Button HistoryDown = null!;
 
-    private bool showLoadingSpinner;
-
     public bool ShowLoadingSpinner
     {
-        get => showLoadingSpinner;
+        get;
         set
         {
-            if (value == showLoadingSpinner) return;
-            showLoadingSpinner = value;
+            if (value == field) return;
+            field = value;
             loadingSpinnerRoot.SetActive(value);
         }
     }

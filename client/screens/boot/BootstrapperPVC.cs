@@ -167,7 +167,7 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
     }
 
     /// <summary>Everybody shares one look-up.</summary>
-    private async FrameTask<BootstrapperController> GetBootstrapperAsync() => bootstrapperController ??= await (bootstrapperTask ??= LoadBootstrapper());
+    private FrameTask<BootstrapperController> GetBootstrapperAsync() => bootstrapperTask ??= LoadBootstrapper();
 
     private async FrameTask<BootstrapperController> LoadBootstrapper()
     {

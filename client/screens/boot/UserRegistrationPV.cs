@@ -22,15 +22,13 @@ public partial class UserRegistrationPV : AccountFormPV<UserRegistrationPVC>
     /// <summary>Says that a mail is on its way.</summary>
     internal GenericThreeButtonModalBehaviour VerifyEmailModal = null!;
 
-    private bool intentional;
-
     /// <summary>Chooses between the words for a player who has asked for this and one who was reminded.</summary>
     public bool UserIntentionallyOpenedPrompt
     {
-        get => intentional;
+        get;
         set
         {
-            intentional = value;
+            field = value;
             HeaderTextElement.Text = value ? IntentionalRegistrationTitleText : PromptedRegistrationTitleText;
             ActiveButtonTextElement.Text = InactiveButtonTextElement.Text = value ? IntentionalRegistrationButtonText : PromptedRegistrationButtonText;
             ContinueAsGuestButton.SceneObject.SetActive(!value);

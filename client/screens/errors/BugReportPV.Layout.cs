@@ -12,7 +12,8 @@ public partial class BugReportPV : ILayout<BugReportPV>
             new(BugReportPVC.BugValidationResult.Valid, "That will do. Thank you."),
             new(BugReportPVC.BugValidationResult.InvalidLength, "Tell a little more, please."),
         ];
-        var field = Ui.Input(v.EnteredBugReportChanged, "What happened, and what did you do just before?", Look.Label.At(Align.TopLeft) with { Weight = FontWeight.Medium })
+        var words = Look.Label.At(Align.TopLeft) with { Weight = FontWeight.Medium };
+        var field = Ui.Input(v.EnteredBugReportChanged, "What happened, and what did you do just before?", words)
             .As(out v.bugReportField).Set(input => input.Content = InputContent.MultiLine).Back(Look.Field).Padding(18, 18).Size(0, 320);
         return Parts.Screen(
             Parts.TopBar("Report a problem", () => v.controller.panelPopper.Pop()),

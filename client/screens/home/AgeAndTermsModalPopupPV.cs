@@ -14,9 +14,7 @@ public partial class AgeAndTermsModalPopupPV : AbstractGenericModalPopupPV<AgeAn
     internal string termsUrl = "https://trailvex.example/terms";
     internal string privacyUrl = "https://trailvex.example/privacy";
 
-    private AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults lastResult;
-
-    public AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults LastResult => lastResult;
+    public AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults LastResult { get; private set; }
 
     public void Setup()
     {
@@ -55,7 +53,7 @@ public partial class AgeAndTermsModalPopupPV : AbstractGenericModalPopupPV<AgeAn
 
     private void Answer(AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults result)
     {
-        lastResult = result;
+        LastResult = result;
         OnFinished();
     }
 }

@@ -24,7 +24,7 @@ public partial class FindRunScreenPVC
 
     /// <summary>For the first time today, that is.</summary>
     public bool HasLoggedInToday() =>
-        !hasSeenLogin && AuthenticationManagementController.Login?.LastLoginTime < Time.Now.Date.ToUniversalTime();
+        !HasSeenLogin && AuthenticationManagementController.Login?.LastLoginTime < Time.Now.Date.ToUniversalTime();
 
     public bool ShouldDisplayReconnectPanel()
     {

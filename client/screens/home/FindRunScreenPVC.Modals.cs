@@ -23,14 +23,13 @@ public partial class FindRunScreenPVC
     internal FloatVariable defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace");
 
     // Each of these has been shown since the start.
-    private bool hasSeenLogin;
     private bool hasViewedPermissions;
     private bool hasViewedReviewPrompt;
     private bool hasViewedLeaveFeedbackPrompt;
     private bool hasViewedCrossPromoPrompt;
 
     /// <summary>The daily popup has been shown since the start.</summary>
-    public bool HasSeenLogin => hasSeenLogin;
+    public bool HasSeenLogin { get; private set; }
 
     /// <summary>Runs once for each appearance of the screen.</summary>
     public async FrameTask TryShowAllModals()
@@ -110,7 +109,7 @@ public partial class FindRunScreenPVC
         if (dailyTaskLoginPanel == null || await IsCharityEventWaiting() || !HasLoggedInToday() || !tutorialController.IsCompleted(requiredTutorialToShowDailyLoginPanel))
             return false;
         await pvcHelper.PushMain(dailyTaskLoginPanel);
-        hasSeenLogin = true;
+        HasSeenLogin = true;
         var panel = (await pvcHelper.GetMainPVC<DailyLoginPanelPVC>(dailyTaskLoginPanel))!;
         await WaitUntilDoneOrGone(pvcHelper.MainStack, panel, () => panel.finishWithContinue || panel.finishWithStop);
         return true;

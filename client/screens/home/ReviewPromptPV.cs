@@ -13,7 +13,6 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
     internal string storePageUrl = "https://trailvex.example/store";
 
     private FeedbackFlowState feedbackFlowState;
-    private IStoreReview? reviewManager;
     private object? playReviewInfo;
     private Routine? initReviewRoutine;
 
@@ -56,10 +55,9 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
     /// <param name="force">Opens the store page when the store has no dialog.</param>
     private async FrameTask InitReview(bool force)
     {
-        reviewManager ??= Device.Review;
         try
         {
-            playReviewInfo = await reviewManager.RequestAsync();
+            playReviewInfo = await Device.Review.RequestAsync();
         }
         catch (Exception) when (!DestroyToken.IsCancellationRequested)
         {
@@ -80,7 +78,7 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
         playReviewInfo = null; // good for one launch
         try
         {
-            await reviewManager!.LaunchAsync(info);
+            await Device.Review.LaunchAsync(info);
         }
         catch (Exception) when (!token.IsCancellationRequested)
         {
