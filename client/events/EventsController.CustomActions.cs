@@ -3,7 +3,8 @@ namespace Trailvex.Client;
 public partial class EventsController
 {
     /// <summary>Runs an action of a game event on the backend and takes over what it has changed. A refusal is logged and thrown.</summary>
-    public async FrameTask<ExecuteGameEventCustomActionResponse> ExecuteCustomAction(GameEvent gameEvent, GameEventCustomAction customAction, Dictionary<string, IValue?> parameterValues)
+    public async FrameTask<ExecuteGameEventCustomActionResponse> ExecuteCustomAction(
+        GameEvent gameEvent, GameEventCustomAction customAction, Dictionary<string, IValue?> parameterValues)
     {
         try
         {

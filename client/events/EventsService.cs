@@ -5,7 +5,8 @@ public class EventsService : GameService<EventsService>
 {
     public FrameTask<GetGameEventsResponse> GetGameEvents() => CallFunction<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest());
 
-    public FrameTask<ExecuteGameEventCustomActionResponse> ExecuteCustomAction(GameEvent gameEvent, GameEventCustomAction customAction, Dictionary<string, IValue?> parameterValues)
+    public FrameTask<ExecuteGameEventCustomActionResponse> ExecuteCustomAction(
+        GameEvent gameEvent, GameEventCustomAction customAction, Dictionary<string, IValue?> parameterValues)
     {
         var request = new ExecuteGameEventCustomActionRequest { GameEventId = gameEvent.Id, CustomActionId = customAction.ActionId };
         foreach (var (name, value) in parameterValues)

@@ -30,7 +30,11 @@ public class FTUEConfiguration : LobbyConfiguration, IAuthoredCheck
     public int StartCountdownTutorialStateReached;
 
     /// <summary>One of its tutorials is showing, and the player has not finished it yet.</summary>
-    public bool HasActiveTutorial() => Tutorials.Any(tutorial => TutorialController.Instance.IsTutorialActive(tutorial) && !TutorialController.Instance.IsCompleted(tutorial));
+    public bool HasActiveTutorial()
+    {
+        var tutorials = TutorialController.Instance;
+        return Tutorials.Any(tutorial => tutorials.IsTutorialActive(tutorial) && !tutorials.IsCompleted(tutorial));
+    }
 
     /// <summary>The others may join whatever the tutorials do.</summary>
     public bool ValidateAddPlayerStatesSupported(out string errorMessage)

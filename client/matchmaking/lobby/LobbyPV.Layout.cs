@@ -33,7 +33,8 @@ public partial class LobbyPV : ILayout<LobbyPV>
 
     /// <summary>Takes the place of the code, which nobody needs any more then.</summary>
     private static Element Info(LobbyPV v) => Ui.Text("", Look.Title.On(Palette.Paper).At(Align.Center))
-        .Set(text => (text.AutoSize, text.MaxLines) = (new(20, 36), 1)).Back(Look.NightCard).Padding(20, 0).As(out v.lobbyInfo).Size(500, BoxHeight).Place(Align.Top, 0, -BoxTop);
+        .Set(text => (text.AutoSize, text.MaxLines) = (new(20, 36), 1)).Back(Look.NightCard).Padding(20, 0).As(out v.lobbyInfo)
+        .Size(500, BoxHeight).Place(Align.Top, 0, -BoxTop);
 
     private static Element Objectives(LobbyPV v) => Ui.Row(
         Ui.Image().As(out v.objective1).Size(150, 160), Ui.Image().As(out v.objective2).Size(170, 160), Ui.Image().As(out v.objective3).Size(150, 160)

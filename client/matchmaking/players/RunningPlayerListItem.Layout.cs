@@ -51,7 +51,8 @@ public partial class RunningPlayerListItem : ILayout<RunningPlayerListItem>
             Ui.Button(v.OpenGearInventory, Parts.Icon("refresh", Palette.Ink, 24), Ui.Text("Change", Look.Label with { Weight = FontWeight.Bold }))
                 .Back(Look.Well).Gap(8).As(out v.ChangeGear).Size(0, 72),
             ready);
-        var card = Ui.Layer(content, Ui.Shape(frame).Set(edge => edge.RaycastTarget = false).As(out v.Frame).Fill(), level).Back(RunningPlayerListItem.card).Clip().Fill();
+        var edge = Ui.Shape(frame).Set(shape => shape.RaycastTarget = false).As(out v.Frame).Fill();
+        var card = Ui.Layer(content, edge, level).Back(RunningPlayerListItem.card).Clip().Fill();
         v.BorderBackground = card.Object;
         return card;
     }
