@@ -4,6 +4,9 @@ namespace Trailvex.Game.Tests;
 
 public sealed class StartTests : IDisposable
 {
+    /// <summary>What home shows a new player first. When it comes is up to the service.</summary>
+    private static readonly string[] greetings = ["ManualPaceConfiguration", "TapThrough"];
+
     private readonly ServedGame game = new(setUp: false);
     private readonly EngineLogTail log = new();
 
@@ -38,7 +41,7 @@ public sealed class StartTests : IDisposable
         WaitForWorld();
 
         Assert.Equal("Home", Sight());
-        Assert.Equal("Home", DataStore.Get<string>(DataPaths.CurrentPanel));
+        Assert.Contains(DataStore.Get<string>(DataPaths.CurrentPanel)!, greetings.Append("Home"));
     }
 
     [Theory]
@@ -99,6 +102,6 @@ public sealed class StartTests : IDisposable
         Assert.Empty(log.Errors);
     }
 
-    /// <summary>The panels on the screen, the lowest first. When home greets a new player is up to the service.</summary>
-    private static string Sight() => string.Join(" ", SceneObject.FindAll<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")).Except(["ManualPaceConfiguration", "TapThrough"]));
+    /// <summary>The panels on the screen but for home's greetings, the lowest first.</summary>
+    private static string Sight() => string.Join(" ", SceneObject.FindAll<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")).Except(greetings));
 }
