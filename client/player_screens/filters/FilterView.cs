@@ -49,6 +49,14 @@ public abstract class FilterView : Component
         return sorter!.Sort(activeFilters.Aggregate(list, (kept, filter) => filter.ApplyFilter(kept)), Descending);
     }
 
+    /// <summary>The back key closes the panel, and leaves the screen another time.</summary>
+    protected override void Update()
+    {
+        if (!canvasGroup.BlocksRaycasts || !Input.KeyDown(KeyCode.Escape)) return;
+        Input.Take(KeyCode.Escape);
+        Hide();
+    }
+
     internal void Switch(IFilter filter, bool on)
     {
         activeFilters.Remove(filter);

@@ -49,6 +49,10 @@ public sealed class InventoryScreenTests : IDisposable
 
         PVCHelper.Instance.ClearThenPushMain(new("panels/Inventory")).Forget();
         stage.World.Settle();
+        stage.Host.Click("Filter");
+        stage.Host.Key(KeyCode.Escape); // closes what is open first
+        stage.World.Settle();
+        Assert.Equal("Inventory", stage.World.Sight());
         stage.Host.Key(KeyCode.Escape);
         stage.World.Settle();
         Assert.StartsWith("Home", stage.World.Sight());

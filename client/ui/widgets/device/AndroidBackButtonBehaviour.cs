@@ -17,7 +17,8 @@ public abstract class AndroidBackButtonBehaviour : Component
 
     protected override void Awake() => panel ??= SceneObject.GetComponentInParent<PanelViewBase>()?.SceneObject;
 
-    protected override void Update()
+    /// <summary>Late, for an open part of the screen closes first.</summary>
+    protected override void LateUpdate()
     {
         if (!Input.KeyDown(KeyCode.Escape)) return;
         // Else the screen below, current as soon as this one goes, would answer too.

@@ -19,6 +19,7 @@ public class TriggerButtonOnAndroidBackButtonPressed : AndroidBackButtonBehaviou
         }
 
         log.InfoFormat("{0}:{1}", panelName, nameof(ClickButton));
+        Input.Take(KeyCode.Escape); // the press may bring another screen to the front in this frame
         eventTriggerOverride.Invoke();
         if (btn is { IsInteractable: true }) btn.OnSubmit();
     }
