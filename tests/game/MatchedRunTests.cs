@@ -16,7 +16,7 @@ public sealed class MatchedRunTests : IDisposable
     {
         game.Enter();
         game.Host.Phone.Speed = 10;
-        var match = game.Host.Run(Join());
+        var match = game.Served.JoinMatch();
         game.Host.Run(Run.CreateMatchedRun(match));
         Assert.Equal((true, match.MatchId), (Run.IsInLobby, PlayerCustomDataController.Instance.LastMatchID));
 
@@ -39,7 +39,7 @@ public sealed class MatchedRunTests : IDisposable
     {
         game.Enter();
         game.Host.Phone.Speed = 10;
-        game.Host.Run(Run.CreateMatchedRun(game.Host.Run(Join())));
+        game.Host.Run(Run.CreateMatchedRun(game.Served.JoinMatch()));
         game.PlayUntil(() => Run.IsRunning, 30);
         game.PlayUntil(() => Run.CurrentRun!.TimeElapsed.TotalSeconds >= 20, 30);
         game.Restart();
@@ -61,7 +61,7 @@ public sealed class MatchedRunTests : IDisposable
     {
         game.Enter();
         game.Host.Phone.Speed = 10;
-        game.Host.Run(Run.CreateMatchedRun(game.Host.Run(Join())));
+        game.Host.Run(Run.CreateMatchedRun(game.Served.JoinMatch()));
         game.PlayUntil(() => Run.IsRunning, 30);
         game.Served.StopService();
         game.Host.StepUntil(() => game.Host.Texts().Contains("Connection lost"));
@@ -73,13 +73,5 @@ public sealed class MatchedRunTests : IDisposable
         game.Host.StepUntil(() => !ServedGame.IsInWorld);
         game.Host.StepUntil(() => ServedGame.IsInWorld);
         Assert.False(Run.IsInRun);
-    }
-
-    private static async FrameTask<JoinMatchResponse> Join()
-    {
-        var request = new JoinMatchRequest { Nickname = Nickname.Default, RunType = ScheduledRunType.BATTLE };
-        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(new() { FunctionName = "JoinMatch", FunctionParameter = request });
-        Assert.True(answer.TryGetFunctionResponse<JoinMatchResponse>(out var match, out var error), error?.ErrorMessage);
-        return match!;
     }
 }

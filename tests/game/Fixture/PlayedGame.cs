@@ -117,16 +117,8 @@ public sealed class PlayedGame : IDisposable
             """;
     }
 
-    /// <summary>Gives things or money, as many runs would.</summary>
-    public void Give(string asset, int quantity)
-    {
-        var world = Served.Service.World;
-        var content = world.Content.Get<GameData>(Assets.Get<GameData>(asset).Id);
-        Host.Run(world.Players.Use(Player.Id!, call => content is VirtualCurrency money
-            ? call.Player.RewardCurrency(money, quantity, "")
-            : call.Player.RewardItem((Item)content!, quantity, "")).AsFrameTask());
-        Host.Run(Player.RefreshLocalPlayerInventory());
-    }
+    /// <inheritdoc cref="ServedGame.Give"/>
+    public void Give(string asset, int quantity) => Served.Give(asset, quantity);
 
     /// <summary>Gives experience, as many runs would.</summary>
     public void Learn(int experience)

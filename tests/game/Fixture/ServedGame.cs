@@ -65,6 +65,26 @@ public sealed class ServedGame : IDisposable
         Host.Run(PlayerCustomDataController.Instance.UpdateUserData(nameof(PlayerCustomDataController.HasSeenRegistrationPrompt), "True"));
     }
 
+    /// <summary>Gives things or money, as many runs would.</summary>
+    public void Give(string asset, int quantity)
+    {
+        var world = Service.World;
+        var content = world.Content.Get<GameData>(Assets.Get<GameData>(asset).Id);
+        Host.Run(world.Players.Use(PlayerController.Instance.Id!, call => content is VirtualCurrency money
+            ? call.Player.RewardCurrency(money, quantity, "")
+            : call.Player.RewardItem((Item)content!, quantity, "")).AsFrameTask());
+        Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+    }
+
+    /// <summary>The service makes up a match for this player and nobody else yet.</summary>
+    public JoinMatchResponse JoinMatch()
+    {
+        var request = new JoinMatchRequest { Nickname = Nickname.Default, RunType = ScheduledRunType.BATTLE };
+        var answer = Host.Run(KelvadiPlayFabAPI.ExecuteFunctionAsync(new() { FunctionName = "JoinMatch", FunctionParameter = request }));
+        Assert.True(answer.TryGetFunctionResponse<JoinMatchResponse>(out var match, out var error), error?.ErrorMessage);
+        return match!;
+    }
+
     /// <summary>The service goes away, with everybody who is connected to it.</summary>
     public void StopService()
     {
