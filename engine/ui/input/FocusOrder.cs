@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Trailvex.Engine;
 
 /// <summary>The way of the Tab key: from control to control as one reads, among those that could be touched.</summary>
@@ -6,7 +8,7 @@ internal static class FocusOrder
     public static SceneObject? Next(SceneObject? from, bool backwards)
     {
         var controls = SceneObject.FindAll<Selectable>().Where(control => control.IsActiveAndEnabled && control.IsInteractable && IsInSight(control))
-            .OrderByDescending(control => MathF.Round(control.Transform.Position.Y)).ThenBy(control => control.Transform.Position.X)
+            .OrderByDescending(control => MathF.Round(Middle(control).Y)).ThenBy(control => Middle(control).X)
             .Select(control => control.SceneObject).ToList();
         if (controls.Count == 0) return null;
         var index = from == null ? -1 : controls.IndexOf(from);
@@ -15,9 +17,8 @@ internal static class FocusOrder
     }
 
     /// <summary>What a popup covers is out of reach for keys too.</summary>
-    private static bool IsInSight(Selectable control)
-    {
-        var middle = control.Transform.ToWorld(control.Transform.Rect.Center);
-        return Handlers.Find<Selectable>(UiFrame.Pick(control.Transform.ToScreen(middle))?.SceneObject) == control.SceneObject;
-    }
+    private static bool IsInSight(Selectable control) =>
+        Handlers.Find<Selectable>(UiFrame.Pick(control.Transform.ToScreen(Middle(control)))?.SceneObject) == control.SceneObject;
+
+    private static Vector2 Middle(Selectable control) => control.Transform.ToWorld(control.Transform.Rect.Center);
 }

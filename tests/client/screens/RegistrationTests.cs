@@ -39,6 +39,15 @@ public sealed class RegistrationTests : IDisposable
         Assert.Equal("", stage.Sight());
     }
 
+    [Fact]
+    public void The_tab_key_leads_from_field_to_field()
+    {
+        Open(isOpenedIntentionally: true);
+        stage.Host.Click("How others see you");
+        for (var i = 0; i < 3; i++) stage.Host.Key(KeyCode.Tab);
+        Assert.Same(SceneObject.FindAny<UserRegistrationPV>()!.InputPassword.Field.SceneObject, EventSystem.Current!.Selected);
+    }
+
     [Theory]
     [InlineData(PlayFabErrorCode.InvalidParams, "Invalid Input Parameters", "This name can't be used. Try another one.")]
     [InlineData(PlayFabErrorCode.InvalidParams, "Email address is odd", "That isn't an e-mail address yet.")]
