@@ -64,7 +64,7 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
 
     private static Element RewardList(RunSummaryPV v)
     {
-        var nothing = Parts.Empty("map/chest", "Nothing this time. The road keeps the rest for your next run.").Inactive();
+        var nothing = Parts.Empty("map/chest", "This one was for the legs. Beat a Raider on a mission, and it pays.").Inactive();
         v.noRewardsText = nothing.Object;
         var list = Ui.Layer(Ui.Scroll(out var rows, Ui.Column()).Fill(16, 6, 16, 6)).Back(Look.Card).With(out v.listHandler).Fill(0, 0, 0, 4);
         (v.listHandler.ContentRoot, v.listHandler.template, v.listHandler.expSprite) = (rows, Ui.Template<RunRewardListItem>(), Assets.Get<Sprite>("art/tokens/xp"));
