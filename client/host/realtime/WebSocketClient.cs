@@ -20,6 +20,10 @@ public sealed class WebSocketClient : IDisposable
     private static readonly UTF8Encoding TextEncoding = new(encoderShouldEmitUTF8Identifier: false);
     private static readonly TimeSpan ReceiveThreadPatience = TimeSpan.FromSeconds(6);
     private static readonly TimeSpan SendThreadPatience = TimeSpan.FromSeconds(3);
+
+    /// <summary>The game stands still while it waits for the server's goodbye.</summary>
+    private static readonly TimeSpan GoodbyePatience = TimeSpan.FromSeconds(0.5);
+
     private static readonly ILog log = LogManager.GetLogger(nameof(WebSocketClient));
 
     private readonly Thread socketThread;
@@ -243,7 +247,8 @@ public sealed class WebSocketClient : IDisposable
             {
                 log.Info("Client is closing. Closing living connection.");
                 var reason = closeReason?[..Math.Min(closeReason.Length, LongestCloseReason)];
-                connection.CloseAsync(WebSocketCloseStatus.NormalClosure, reason, CancellationToken.None).GetAwaiter().GetResult();
+                using var patience = new CancellationTokenSource(GoodbyePatience);
+                connection.CloseAsync(WebSocketCloseStatus.NormalClosure, reason, patience.Token).GetAwaiter().GetResult();
             }
         }
         catch (Exception error)

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Trailvex.Client.Tests;
 
 public sealed class RealtimeChannelTests : IDisposable
@@ -230,6 +232,21 @@ public sealed class RealtimeChannelTests : IDisposable
 
         Assert.Equal([new('ü', 5000), "end"], seen);
         Assert.Equal(5000, Finish(awaited).ContentDefinitionId!.Length);
+    }
+
+    [Fact]
+    public void A_server_that_says_no_goodbye_does_not_hold_the_game_up()
+    {
+        Connect(async peer =>
+        {
+            while (true)
+                await peer.Greet();
+        });
+
+        var start = Stopwatch.GetTimestamp();
+        channel.DisconnectFromCurrentMatch();
+
+        Assert.InRange(Stopwatch.GetElapsedTime(start).TotalSeconds, 0, 4);
     }
 
     private void Connect(params Func<ScriptedServer.Peer, Task>[] scripts)
