@@ -78,7 +78,7 @@ public partial class AuthenticationManagementController
 
     private static async FrameTask LeaveRunAndParty()
     {
-        if (ActiveRunController.Instance is { IsRunning: true } run)
+        if (ActiveRunController.Instance is { IsInRun: true } run)
             run.EndRun(RunEndReason.Forced_Logout);
         if (PartyController.Instance is { IsInParty: true } party)
             await party.LeaveParty();

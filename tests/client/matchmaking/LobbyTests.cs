@@ -135,7 +135,7 @@ public sealed class LobbyTests : IDisposable
 
         game.Host.Click("Cancel");
         See("INVITE", "Exit");
-        Assert.Equal((null, ""), (game.Run.CurrentRun, PlayerCustomDataController.Instance.LastMatchID));
+        Assert.Equal((null, RunEndReason.Quit_Lobby, ""), (game.Run.CurrentRun, game.Run.LastRunDetails!.RunEndReason, PlayerCustomDataController.Instance.LastMatchID));
     }
 
     [Fact]

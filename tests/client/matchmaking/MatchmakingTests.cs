@@ -62,5 +62,6 @@ public sealed class MatchmakingTests : IDisposable
 
         game.Host.Step();
         Assert.Equal((null, false, false), (game.Run.CurrentRun, game.Run.IsInLobby, DownstreamController.Instance.IsConnectionMaintenanceActive));
+        Assert.Equal(RunEndReason.Connection_Error, game.Run.LastRunDetails!.RunEndReason);
     }
 }
