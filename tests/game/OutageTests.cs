@@ -73,9 +73,8 @@ public sealed class OutageTests : IDisposable
         game.WaitFor("Connection lost");
         game.Served.RestartService();
         game.WaitFor("The trail is out of reach");
-        game.Press("Start again", until: "Let them run");
+        game.Press("Start again", until: "REWARDS FOUND");
         var earned = Experience();
-        game.Press("Let them run", until: "REWARDS FOUND");
         game.LeaveSummary(until: "Find run");
 
         var kit = PlayedGame.Kit();
