@@ -5,9 +5,12 @@ public class CriticalErrorPVC : ErrorPVC
 {
     private const string unhandledExceptionClass = nameof(UnhandledRequestErrorException);
     private const string unhandledGameStateClass = nameof(UnhandledGameStateException);
-    private const string lostConnection = $"[{nameof(PlayFabErrorCode.ConnectionError)}]";
 
     private static readonly ILog log = LogManager.GetLogger(nameof(CriticalErrorPVC));
+
+    /// <summary>How the log names a request that has found no way, or no answer.</summary>
+    private static readonly string[] lostConnections =
+        [$"[{PlayFabErrorCode.ConnectionError}]", $"[{PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded}]"];
 
     /// <summary>Whether the first of the errors was for lack of a connection: the others follow from it.</summary>
     private bool? isConnectionLost;
@@ -31,7 +34,7 @@ public class CriticalErrorPVC : ErrorPVC
     {
         if (type is not (LogKind.Error or LogKind.Exception) || !(NamesOne(condition) || NamesOne(stackTrace))) return;
         log.Error("Received a game breaking exception!");
-        isConnectionLost ??= stackTrace.Contains(lostConnection, StringComparison.Ordinal);
+        isConnectionLost ??= lostConnections.Any(stackTrace.Contains);
         PushCritical().Forget();
     }
 

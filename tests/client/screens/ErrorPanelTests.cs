@@ -68,10 +68,12 @@ public sealed class ErrorPanelTests : IDisposable
         if (isShown) stage.Host.ExpectPicture("screens/critical-error");
     }
 
-    [Fact]
-    public void A_request_that_finds_no_connection_is_not_told_as_a_fault_of_the_game()
+    [Theory]
+    [InlineData(PlayFabErrorCode.ConnectionError)]
+    [InlineData(PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded)]
+    public void A_request_that_finds_no_connection_is_not_told_as_a_fault_of_the_game(PlayFabErrorCode code)
     {
-        stage.Backend.Refuse("GetGameEvents", PlayFabErrorCode.ConnectionError, "The phone has no connection.");
+        stage.Backend.Refuse("GetGameEvents", code);
         stage.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true));
         stage.Settle();
         Assert.Equal("CriticalError", stage.Sight());
