@@ -27,6 +27,7 @@ find_window() { window=$(xdotool search --onlyvisible --name '^Trailvex$' | head
 
 # Points count on the phone's screen of 540 × 1170, from its top left corner. The bar with the runner's speed begins at 540.
 click() {
+    find_window # without OpenGL the program opens another one
     eval "$(xdotool getwindowgeometry --shell "$window")"
     xdotool mousemove --window "$window" $(($1 * WIDTH / 624)) $(($2 * HEIGHT / 1170)) sleep 0.1 click 1
 }
