@@ -90,7 +90,7 @@ public sealed class GameService : IAsyncDisposable
         });
         var app = builder.Build();
         app.UseWebSockets(new WebSocketOptions { KeepAliveInterval = KeepAlive, KeepAliveTimeout = KeepAlive });
-        app.Run(Route(world));
+        app.Run(LogFailures(Route(world)));
         return app;
     }
 
@@ -114,6 +114,20 @@ public sealed class GameService : IAsyncDisposable
             };
         };
     }
+
+    /// <summary>What no door has expected would end here unheard. The query stays out of the log, since it may hold a token.</summary>
+    private static RequestDelegate LogFailures(RequestDelegate route) => async context =>
+    {
+        try
+        {
+            await route(context);
+        }
+        catch (Exception error) when (error is not BadHttpRequestException && !context.RequestAborted.IsCancellationRequested)
+        {
+            log.Error($"{context.Request.Method} {context.Request.Path} failed.", error);
+            throw;
+        }
+    };
 
     private static Task Refuse(HttpContext context, int status)
     {

@@ -1,3 +1,4 @@
+using System.Net;
 using log4net;
 using log4net.Appender;
 using log4net.Config;
@@ -29,5 +30,22 @@ public sealed class SecrecyTests
         Assert.NotEqual("", text);
         foreach (var secret in tokens.Concat([address, password, ada.Device, ada.Ticket, "secret phone"]))
             Assert.DoesNotContain(secret, text);
+    }
+
+    [Fact]
+    public async Task A_link_that_fails_is_logged_without_its_token()
+    {
+        var log = new MemoryAppender();
+        BasicConfigurator.Configure(LogManager.GetRepository(typeof(GameService).Assembly), log);
+        await using var service = await TestService.Start();
+        using (var transaction = service.World.Database.BeginWrite())
+            transaction.Sql.Run("PRAGMA query_only = 1");
+
+        using var http = new HttpClient();
+        var answer = await http.PostAsync(new Uri(service.Address, "/mail/verify?token=secret"), null);
+
+        Assert.Equal(HttpStatusCode.InternalServerError, answer.StatusCode);
+        var entry = Assert.Single(log.GetEvents(), entry => entry.RenderedMessage!.Contains("/mail/verify"));
+        Assert.DoesNotContain("secret", entry.RenderedMessage + entry.GetExceptionString());
     }
 }
