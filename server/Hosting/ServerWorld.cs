@@ -23,10 +23,10 @@ public sealed class ServerWorld : IEternalContext
         Missions = new MissionSchedule(this);
         Relationships = new Relationships(database);
         Push = new PushStation(this);
-        var matches = new MatchStation(this);
-        var parties = new PartyStation(this, matches);
-        (Matches, Parties, Realtime) = (matches, parties, new RealtimeDoor(this, matches, parties));
-        matches.ForgetThoseOfBefore();
+        Matches = new MatchStation(this);
+        Parties = new PartyStation(this);
+        Realtime = new RealtimeDoor(this);
+        Matches.ForgetThoseOfBefore();
     }
 
     public GameServiceOptions Options { get; }
@@ -40,9 +40,9 @@ public sealed class ServerWorld : IEternalContext
     public MissionSchedule Missions { get; }
     public Relationships Relationships { get; }
     public PushStation Push { get; }
-    public IMatches Matches { get; }
-    public IParties Parties { get; }
-    public IRealtime Realtime { get; }
+    internal MatchStation Matches { get; }
+    internal PartyStation Parties { get; }
+    internal RealtimeDoor Realtime { get; }
     internal Mailer Mail { get; }
     internal Telemetry Telemetry { get; }
     internal FailedLogins FailedLogins { get; }

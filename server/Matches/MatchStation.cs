@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Trailvex.Server;
 
 /// <summary>Finds matches for players, and players' matches.</summary>
-internal sealed class MatchStation(ServerWorld world) : IMatches
+internal sealed class MatchStation(ServerWorld world)
 {
     private readonly ConcurrentDictionary<string, Match> matches = [];
     private readonly ConcurrentDictionary<string, (Match Match, MatchPlayer Player)> latest = [];
@@ -13,6 +13,7 @@ internal sealed class MatchStation(ServerWorld world) : IMatches
     public void ForgetThoseOfBefore() =>
         world.Database.Write(sql => sql.Execute("DELETE FROM user_data WHERE key = 'LastMatchEstimatedEndTimestamp'"));
 
+    /// <summary>Finds the caller a place in a match.</summary>
     public async Task<JoinMatchResponse> Join(Caller caller, JoinMatchRequest request)
     {
         if (request.RunType != ScheduledRunType.BATTLE)
@@ -25,6 +26,7 @@ internal sealed class MatchStation(ServerWorld world) : IMatches
         return await match.Ask(() => match.Describe(caller.ReachedAt));
     }
 
+    /// <summary>A match that the caller belongs to and can return to.</summary>
     public async Task<JoinMatchResponse> Find(Caller caller, string matchId)
     {
         if (!matches.TryGetValue(matchId, out var match) || match.Phase == MatchPhase.Over)
@@ -34,12 +36,14 @@ internal sealed class MatchStation(ServerWorld world) : IMatches
             : match.Describe(caller.ReachedAt));
     }
 
+    /// <summary>Credits what the player has earned in a running match so far. Without one there is nothing to do.</summary>
     public async Task Settle(string titlePlayerId)
     {
         if (latest.TryGetValue(titlePlayerId, out var last))
             await last.Match.Ask(() => last.Match.Settle(last.Player));
     }
 
+    /// <summary>What is kept of a match that the player was in, without its rewards; none for any other match.</summary>
     public GetRunRewardsResponse? SummaryOf(string titlePlayerId, string matchId) =>
         world.Database.Read(sql => RunRecords.Find(sql, titlePlayerId, matchId));
 

@@ -12,7 +12,6 @@ internal sealed class Party : Room<PartyMember>
 
     private static readonly ILog log = LogManager.GetLogger(nameof(Party));
 
-    private readonly MatchStation matches;
     private readonly Action<Party> onOver;
     private readonly Dictionary<string, Invitation> invitations = [];
 
@@ -24,9 +23,9 @@ internal sealed class Party : Room<PartyMember>
     /// <summary>The members who are there now, for readers on any thread.</summary>
     private volatile string[] present = [];
 
-    public Party(ServerWorld world, MatchStation matches, string code, string leader, MissionArea area, Action<Party> onOver) : base(world)
+    public Party(ServerWorld world, string code, string leader, MissionArea area, Action<Party> onOver) : base(world)
     {
-        (this.matches, this.onOver, Code, Area) = (matches, onOver, code, area);
+        (this.onOver, Code, Area) = (onOver, code, area);
         Members.Add(new PartyMember(leader));
     }
 
@@ -155,7 +154,7 @@ internal sealed class Party : Room<PartyMember>
         if (request.PartyCode != Code)
             throw new Refusal(PlayFabErrorCode.InvalidParams, "This is another party's code.");
         RequireTime();
-        var area = await matches.FindArea(member.Id, request.MissionAreaId);
+        var area = await World.Matches.FindArea(member.Id, request.MissionAreaId);
         RequireTime();
 
         Area = area;
@@ -202,7 +201,7 @@ internal sealed class Party : Room<PartyMember>
         try
         {
             var entrants = Members.ToList();
-            var match = await matches.Place(Area, null, entrants.ConvertAll(member => new Entrant(member.Id, null, entrants.Count, member == Leader)));
+            var match = await World.Matches.Place(Area, null, entrants.ConvertAll(member => new Entrant(member.Id, null, entrants.Count, member == Leader)));
             foreach (var member in entrants)
             {
                 found[member.Id] = await match.Ask(() => match.Describe(member.Caller!.ReachedAt));

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Trailvex.Server;
 
 /// <summary>The live parties, by their codes.</summary>
-internal sealed class PartyStation(ServerWorld world, MatchStation matches) : IParties
+internal sealed class PartyStation(ServerWorld world)
 {
     private const int CodeLength = 6;
 
@@ -15,10 +15,10 @@ internal sealed class PartyStation(ServerWorld world, MatchStation matches) : IP
 
     public async Task<PartyDetailsResponse> Start(Caller caller, string? missionAreaId)
     {
-        var area = await matches.FindArea(caller.TitlePlayerId, missionAreaId);
+        var area = await world.Matches.FindArea(caller.TitlePlayerId, missionAreaId);
         Party party;
         do
-            party = new Party(world, matches, System.Security.Cryptography.RandomNumberGenerator.GetString(CodeLetters, CodeLength), caller.TitlePlayerId, area, Remove);
+            party = new Party(world, System.Security.Cryptography.RandomNumberGenerator.GetString(CodeLetters, CodeLength), caller.TitlePlayerId, area, Remove);
         while (!parties.TryAdd(party.Code, party));
         return await party.Ask(() => party.Describe(caller.ReachedAt));
     }
@@ -28,6 +28,7 @@ internal sealed class PartyStation(ServerWorld world, MatchStation matches) : IP
             ? party.Ask(() => party.Describe(caller.ReachedAt))
             : throw new Refusal(PlayFabErrorCode.PartyNotFound, "Party not found.");
 
+    /// <summary>The invitations to live parties, newest first, at most one of each friend.</summary>
     public async Task<List<MissionInvitationDetail>> InvitationsOf(Caller caller)
     {
         var all = await Task.WhenAll(parties.Values.Select(party => party.Ask(() => (Party: party, party.Area, Invitation: party.InvitationOf(caller.TitlePlayerId)))));

@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Http;
 namespace Trailvex.Server;
 
 /// <summary>Lets clients into the rooms, and keeps an eye on their sessions.</summary>
-internal sealed class RealtimeDoor(ServerWorld world, MatchStation matches, PartyStation parties) : IRealtime
+internal sealed class RealtimeDoor(ServerWorld world) : IAsyncDisposable
 {
     /// <summary>A match and a party.</summary>
     private const int MostSockets = 2;
@@ -18,6 +18,7 @@ internal sealed class RealtimeDoor(ServerWorld world, MatchStation matches, Part
     private readonly RateLimit<string> openings = new(world.Options.Limits.RealtimeOpenings, world.Time);
     private readonly CancellationTokenSource closing = new();
 
+    /// <summary>Serves one socket from its handshake to its end.</summary>
     public async Task Serve(HttpContext opening)
     {
         using var accepted = await opening.WebSockets.AcceptWebSocketAsync();
@@ -39,6 +40,7 @@ internal sealed class RealtimeDoor(ServerWorld world, MatchStation matches, Part
         }
     }
 
+    /// <summary>The player has logged in anew or is banned: tells the open sockets so and closes them.</summary>
     public void EndSession(string titlePlayerId)
     {
         List<RealtimeSocket> own;
@@ -49,8 +51,8 @@ internal sealed class RealtimeDoor(ServerWorld world, MatchStation matches, Part
 
     public async ValueTask DisposeAsync()
     {
-        await matches.Stop();
-        parties.Stop();
+        await world.Matches.Stop();
+        world.Parties.Stop();
         await closing.CancelAsync();
         List<RealtimeSocket> open;
         lock (sockets)
@@ -104,7 +106,7 @@ internal sealed class RealtimeDoor(ServerWorld world, MatchStation matches, Part
     }
 
     private IRoom FindRoom(Caller caller, string id) =>
-        id.IsValidPartyCodeValue() ? parties.Open(caller, id) : matches.Open(caller, id);
+        id.IsValidPartyCodeValue() ? world.Parties.Open(caller, id) : world.Matches.Open(caller, id);
 
     /// <summary>False for what is no command. Whoever sent no id expects no answer.</summary>
     private static bool Receive(ReadOnlySpan<byte> message, RealtimeSocket socket, IRoom room)

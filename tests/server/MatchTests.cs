@@ -101,7 +101,7 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         var (_, _, staying) = await NewRunner();
         await Pass(14, ending, staying);
 
-        var room = ((MatchStation)Service.World.Matches).Open(new(Service.World, ada.Id, new(0, 0)), match);
+        var room = Service.World.Matches.Open(new(Service.World, ada.Id, new(0, 0)), match);
         await room.Ask(() =>
         {
             ChangeObjectiveIndexTrigger.EndTheGame!();
