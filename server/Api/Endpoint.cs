@@ -8,7 +8,6 @@ internal abstract class Endpoint(EndpointAttribute attribute, Type requestType)
     public string Name => attribute.Name;
     public bool IsFunction => attribute is CloudFunctionAttribute;
     public bool IsAskedOnce => attribute is ClientOperationAttribute { IsAskedOnce: true };
-    public bool SettlesRun => attribute is CloudFunctionAttribute { SettlesRun: true };
     public virtual bool NeedsSession => true;
 
     /// <summary>Gives the answer as plain JSON.</summary>

@@ -4,21 +4,15 @@ namespace Trailvex.Server;
 internal sealed class PlayerEndpoint<TRequest, TResponse>(EndpointAttribute attribute, ICloudFunction<TRequest, TResponse> function)
     : Endpoint(attribute, typeof(TRequest)) where TRequest : class
 {
-    public override async Task<string> Answer(IncomingCall call)
+    public override Task<string> Answer(IncomingCall call) => call.World.Players.Use(call.Player, async turn =>
     {
-        if (SettlesRun)
-            await call.World.Matches.Settle(call.Player).ConfigureAwait(false);
+        if (call.RequestId != null && StoredAnswers.Find(call.World.Database, call.Player, call.RequestId, Name) is { } known)
+            return known;
 
-        return await call.World.Players.Use(call.Player, async turn =>
-        {
-            if (call.RequestId != null && StoredAnswers.Find(call.World.Database, call.Player, call.RequestId, Name) is { } known)
-                return known;
-
-            turn.Player.Ledger.Source = Name;
-            var answer = Write(await function.Run(turn, ReadRequest<TRequest>(call)));
-            if (call.RequestId != null && turn.HasChanges)
-                StoredAnswers.Add(turn, call.RequestId, Name, answer);
-            return answer;
-        }).ConfigureAwait(false);
-    }
+        turn.Player.Ledger.Source = Name;
+        var answer = Write(await function.Run(turn, ReadRequest<TRequest>(call)));
+        if (call.RequestId != null && turn.HasChanges)
+            StoredAnswers.Add(turn, call.RequestId, Name, answer);
+        return answer;
+    });
 }

@@ -1,14 +1,16 @@
 namespace Trailvex.Server;
 
-[CloudFunction("GetRunRewardsForMatchId", SettlesRun = true)]
-internal sealed class GetRunRewardsForMatchId : ICloudFunction<GetRunRewardsRequest, GetRunRewardsResponse>
+[CloudFunction("GetRunRewardsForMatchId")]
+internal sealed class GetRunRewardsForMatchId : IRoomFunction<GetRunRewardsRequest, GetRunRewardsResponse>
 {
     /// <summary>A match that the player was never in gives an empty record: an error would stop the client's start.</summary>
-    public async FrameTask<GetRunRewardsResponse> Run(Call call, GetRunRewardsRequest request)
+    public async Task<GetRunRewardsResponse> Run(Caller caller, GetRunRewardsRequest request)
     {
-        var response = call.World.Matches.SummaryOf(call.Player.TitlePlayerId, request.MatchId!) ?? new();
-        (response.MatchId, response.TitlePlayerId) = (request.MatchId, call.Player.TitlePlayerId);
-        response.Rewards = await call.Player.GetRunRewardsForMatch(request.MatchId!);
+        var (world, player, match) = (caller.World, caller.TitlePlayerId, request.MatchId!);
+        await world.Matches.Settle(player);
+        var response = world.Matches.SummaryOf(player, match) ?? new();
+        (response.MatchId, response.TitlePlayerId) = (match, player);
+        response.Rewards = await world.Players.Use(player, call => call.Player.GetRunRewardsForMatch(match));
         return response;
     }
 }
