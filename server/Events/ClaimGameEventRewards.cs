@@ -8,36 +8,37 @@ internal sealed class ClaimGameEventRewards : ICloudFunction<ClaimEventRewardsRe
         var gameEvent = call.Player.Events.Find(request.EventContextId);
         if (!gameEvent.AdmitsPlayer)
             throw NotDue();
-        var (key, rewards) = request.EventTaskContextId is { } task
-            ? await FindInTask(gameEvent, task, request.RewardEntryId)
-            : await FindInEvent(call, gameEvent, request.RewardEntryId);
+        var task = request.EventTaskContextId is { } id ? gameEvent.GetTask(id) ?? throw Unknown() : null;
+        var rewards = task is null ? await FindDue(call, gameEvent, request.RewardEntryId) : await FindDue(task, request.RewardEntryId);
 
+        var key = EventView.Key(request.EventTaskContextId ?? gameEvent.ContextId, request.RewardEntryId!);
         call.ClaimOnce("event:" + key);
         gameEvent.ClaimedEntries.Add(key);
         gameEvent.HasChanged = true;
         call.Player.Events.Look();
-        return new ClaimEventRewardsResponse { Rewards = await rewards(), GameEvent = await EventView.Of(gameEvent) };
+        return new ClaimEventRewardsResponse
+        {
+            Rewards = await rewards.Collect(reward => task is null ? reward.ApplyReward(gameEvent) : reward.ApplyReward(task)),
+            GameEvent = await EventView.Of(gameEvent),
+        };
     }
 
-    private static async FrameTask<(string Key, Func<FrameTask<List<RunReward>>> Grant)> FindInTask(PlayerEvent gameEvent, string taskContextId, string? entryId)
+    private static async FrameTask<List<BaseReward>> FindDue(IEternalGameEventTaskContext task, string? entryId)
     {
-        var task = gameEvent.GetTask(taskContextId) ?? throw Unknown();
         var entry = task.TheGameEventTask?.TaskRewards.Find(entry => entry.RewardEntryId == entryId) ?? throw Unknown();
         var required = (await entry.RequiredEventTaskPoints!.ProvideValueAsync(task)).AsIntOrZero();
-        return task.Points >= required ? (EventView.Key(taskContextId, entry), () => entry.Rewards.Collect(reward => reward.ApplyReward(task))) : throw NotDue();
+        return task.Points >= required ? entry.Rewards : throw NotDue();
     }
 
-    private static async FrameTask<(string Key, Func<FrameTask<List<RunReward>>> Grant)> FindInEvent(Call call, PlayerEvent gameEvent, string? entryId)
+    private static async FrameTask<List<BaseReward>> FindDue(Call call, PlayerEvent gameEvent, string? entryId)
     {
         if (gameEvent.Content!.ScoreBasedRewards.Find(entry => entry.RewardEntryId == entryId) is { } byScore)
         {
             var required = (await byScore.RequiredEventScore!.ProvideValueAsync(gameEvent)).AsIntOrZero();
-            return gameEvent.Score >= required ? (EventView.Key(gameEvent.ContextId, byScore), () => byScore.Rewards.Collect(reward => reward.ApplyReward(gameEvent))) : throw NotDue();
+            return gameEvent.Score >= required ? byScore.Rewards : throw NotDue();
         }
         var byRank = gameEvent.Content.RankBasedRewards.Find(entry => entry.RewardEntryId == entryId) ?? throw Unknown();
-        return call.Now > gameEvent.EndTimeUtc && await HasRankFor(call, gameEvent, byRank)
-            ? (EventView.Key(gameEvent.ContextId, byRank), () => byRank.Rewards.Collect(reward => reward.ApplyReward(gameEvent)))
-            : throw NotDue();
+        return call.Now > gameEvent.EndTimeUtc && await HasRankFor(call, gameEvent, byRank) ? byRank.Rewards : throw NotDue();
     }
 
     private static async FrameTask<bool> HasRankFor(Call call, PlayerEvent gameEvent, GameEventRankedRewardEntry entry)

@@ -38,7 +38,7 @@ internal static class EventView
             view.ScoreBasedRewards.Add(new()
             {
                 RewardEntryId = entry.RewardEntryId,
-                Claimed = gameEvent.ClaimedEntries.Contains(Key(gameEvent.ContextId, entry)),
+                Claimed = gameEvent.ClaimedEntries.Contains(Key(gameEvent.ContextId, entry.RewardEntryId)),
                 ScoreRequiredToClaim = await Number(entry.RequiredEventScore, gameEvent),
                 Rewards = await Due(entry.Rewards, (IEternalGameEventContext)gameEvent, gameEvent.Owner!),
             });
@@ -46,7 +46,7 @@ internal static class EventView
             view.RankBasedRewards.Add(new()
             {
                 RewardEntryId = entry.RewardEntryId,
-                Claimed = gameEvent.ClaimedEntries.Contains(Key(gameEvent.ContextId, entry)),
+                Claimed = gameEvent.ClaimedEntries.Contains(Key(gameEvent.ContextId, entry.RewardEntryId)),
                 RankingType = entry.TypeOfRanking,
                 HasMinimumRankingRequirement = entry.MinRanking != null,
                 HasMaximumRankingRequirement = entry.MaxRanking != null,
@@ -63,7 +63,7 @@ internal static class EventView
     }
 
     /// <summary>Names an entry of an event or a task among all that its player can claim.</summary>
-    public static string Key(string contextId, GameEventRewardEntry entry) => $"{contextId}:{entry.RewardEntryId}";
+    public static string Key(string contextId, string rewardEntryId) => $"{contextId}:{rewardEntryId}";
 
     private static async FrameTask<GameEventTaskDetail> Of(PlayerEvent gameEvent, GameEventTaskDetail task)
     {
@@ -81,7 +81,7 @@ internal static class EventView
             view.TaskRewards.Add(new()
             {
                 RewardEntryId = entry.RewardEntryId,
-                Claimed = gameEvent.ClaimedEntries.Contains(Key(task.ContextId, entry)),
+                Claimed = gameEvent.ClaimedEntries.Contains(Key(task.ContextId, entry.RewardEntryId)),
                 ScoreRequiredToClaim = await Number(entry.RequiredEventTaskPoints, task),
                 Rewards = await Due(entry.Rewards, (IEternalGameEventTaskContext)task, gameEvent.Owner!),
             });
