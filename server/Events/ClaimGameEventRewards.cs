@@ -15,7 +15,6 @@ internal sealed class ClaimGameEventRewards : ICloudFunction<ClaimEventRewardsRe
         call.ClaimOnce("event:" + key);
         gameEvent.ClaimedEntries.Add(key);
         gameEvent.HasChanged = true;
-        call.Player.Events.Look();
         return new ClaimEventRewardsResponse
         {
             Rewards = await rewards.Collect(reward => task is null ? reward.ApplyReward(gameEvent) : reward.ApplyReward(task)),

@@ -25,7 +25,6 @@ internal sealed class ExecuteCustomActionOnGameEvent : ICloudFunction<ExecuteGam
             CustomActionParameters.UnstackParameters();
         }
         gameEvent.HasChanged = true;
-        call.Player.Events.Look();
         return new() { UpdatedGameEvents = [await EventView.Of(gameEvent)], PlayerVariableValues = call.Player.Variables.Values };
     }
 

@@ -17,6 +17,8 @@ public sealed class PlayerEvents : PlayerPart
             player.TitlePlayerId, player.World.Now);
     }
 
+    internal override bool HasChanges => events.Exists(gameEvent => gameEvent.HasChanged);
+
     /// <summary>One of each: the open window, or the latest one whose rewards can still be claimed.</summary>
     public IEnumerable<PlayerEvent> Current => events
         .Where(gameEvent => gameEvent.DisappearTimeUtc >= player.World.Now)
@@ -45,7 +47,6 @@ public sealed class PlayerEvents : PlayerPart
                 ScoredAt = now,
             };
             events.Add(opened);
-            Changed();
             await opened.Begin();
         }
     }
@@ -60,14 +61,6 @@ public sealed class PlayerEvents : PlayerPart
         await OpenDue();
         foreach (var gameEvent in events.Where(gameEvent => gameEvent.IsOpen).ToList())
             await gameEvent.React(action);
-        Look();
-    }
-
-    /// <summary>Some event may have changed.</summary>
-    internal void Look()
-    {
-        if (events.Exists(gameEvent => gameEvent.HasChanged))
-            Changed();
     }
 
     protected override void Write(Sql sql)

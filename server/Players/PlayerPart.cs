@@ -3,22 +3,24 @@ namespace Trailvex.Server;
 /// <summary>A chapter of a player's state that is kept in memory and written when it has changed.</summary>
 public abstract class PlayerPart
 {
-    internal bool HasChanges { get; private set; }
+    private bool hasChanged;
+
+    internal virtual bool HasChanges => hasChanged;
 
     internal void Save(Sql sql)
     {
         if (!HasChanges)
             return;
         Write(sql);
-        HasChanges = false;
+        hasChanged = false;
     }
 
     protected abstract void Write(Sql sql);
 
-    protected void Changed() => HasChanges = true;
+    protected void Changed() => hasChanged = true;
 
     /// <summary>What has been set so far came from the database.</summary>
-    protected void Loaded() => HasChanges = false;
+    protected void Loaded() => hasChanged = false;
 
     protected void Set<T>(ref T field, T value)
     {

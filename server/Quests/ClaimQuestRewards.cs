@@ -12,7 +12,6 @@ internal sealed class ClaimQuestRewards : ICloudFunction<ClaimQuestRewardsReques
         call.ClaimOnce("quest:" + (request.TaskContextId ?? quest.ContextId));
         line.HasUnreadContent |= request.TaskContextId is null;
         line.Changed();
-        call.Player.Quests.Look();
         return new ClaimQuestRewardsResponse { Rewards = await call.Player.Grant(rewards) };
     }
 

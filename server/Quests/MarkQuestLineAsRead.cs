@@ -9,7 +9,6 @@ internal sealed class MarkQuestLineAsRead : ICloudFunction<MarkQuestLineAsReadRe
         var line = call.Player.Quests.Find(request.QuestLineContextId);
         if (request.MarkAsRead)
             line.HasUnreadContent = false;
-        call.Player.Quests.Look();
         return FrameTask<string>.FromResult("Success");
     }
 }

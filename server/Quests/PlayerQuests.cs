@@ -13,6 +13,8 @@ public sealed class PlayerQuests : PlayerPart
         Sort();
     }
 
+    internal override bool HasChanges => lines.Exists(line => line.HasChanged);
+
     /// <summary>In the order of the content.</summary>
     public IReadOnlyList<PlayerQuestLine> Lines => lines;
 
@@ -26,7 +28,6 @@ public sealed class PlayerQuests : PlayerPart
             return;
         lines.AddRange(added.Select(content => new PlayerQuestLine(player, content)));
         Sort();
-        Changed();
     }
 
     /// <exception cref="Refusal">The player has no such line.</exception>
@@ -38,14 +39,6 @@ public sealed class PlayerQuests : PlayerPart
     {
         foreach (var line in lines)
             await line.React(action);
-        Look();
-    }
-
-    /// <summary>Some line may have changed.</summary>
-    internal void Look()
-    {
-        if (lines.Exists(line => line.HasChanged))
-            Changed();
     }
 
     protected override void Write(Sql sql)

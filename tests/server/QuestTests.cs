@@ -49,6 +49,28 @@ public sealed class QuestTests(ServiceTest.Shared shared) : ServiceTest(shared)
     }
 
     [Fact]
+    public async Task Quests_that_are_new_in_a_line_keep_their_ids()
+    {
+        var ada = await Service.NewPlayer();
+        await LineOf(ada);
+        await ada.Live(player =>
+        {
+            player.Quests.Lines[0].Detail.Quests.RemoveAt(1);
+            player.Quests.Lines[0].HasUnreadContent = false;
+            return player.OnMissionStarted();
+        });
+
+        await LoadAnew();
+        var added = (await LineOf(ada)).Quests.Last().ContextId;
+        await LoadAnew();
+
+        Assert.Equal(added, (await LineOf(ada)).Quests.Last().ContextId);
+
+        // What a refusal leaves in memory is not trusted.
+        Task LoadAnew() => Assert.ThrowsAsync<Refusal>(() => ada.Live(_ => throw new Refusal(PlayFabErrorCode.InvalidParams, "")));
+    }
+
+    [Fact]
     public async Task A_line_opens_when_its_condition_holds_and_stays_open()
     {
         var ada = await Service.NewPlayer();
