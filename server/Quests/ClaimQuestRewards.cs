@@ -11,7 +11,7 @@ internal sealed class ClaimQuestRewards : ICloudFunction<ClaimQuestRewardsReques
 
         call.ClaimOnce("quest:" + (request.TaskContextId ?? quest.ContextId));
         line.HasUnreadContent |= request.TaskContextId is null;
-        line.Changed();
+        line.HasChanged = true;
         return new ClaimQuestRewardsResponse { Rewards = await call.Player.Grant(rewards) };
     }
 

@@ -54,8 +54,6 @@ public sealed class PlayerQuestLine : ActionListener, IEternalQuestLineContext
         return variables;
     }
 
-    internal void Changed() => HasChanged = true;
-
     internal override FrameTask React(PlayerAction action) => Current?.React(action) ?? default;
 
     /// <summary>A line may have grown since the player has unlocked it.</summary>

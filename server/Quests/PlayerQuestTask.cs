@@ -42,7 +42,7 @@ public sealed class PlayerQuestTask(PlayerQuest quest, QuestTaskDetail detail, S
     {
         if (Completed || action.OfQuestTask(TheQuestTask) is not { } trigger)
             return;
-        quest.Line.Changed();
+        quest.Line.HasChanged = true;
         await Reaction.Fire(trigger, this, TheQuestTask);
     }
 }
