@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using log4net;
 using log4net.Config;
 using log4net.Core;
@@ -28,15 +29,26 @@ Console.CancelKeyPress += (_, pressed) =>
     pressed.Cancel = true;
     stop.TrySetResult();
 };
-using var terminated = System.Runtime.InteropServices.PosixSignalRegistration.Create(
-    System.Runtime.InteropServices.PosixSignal.SIGTERM,
-    signal =>
-    {
-        signal.Cancel = true;
-        stop.TrySetResult();
-    });
+using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+{
+    signal.Cancel = true;
+    stop.TrySetResult();
+});
 
-await using var service = await GameService.StartAsync(options);
-Console.WriteLine($"Ready on {service.Address}");
-await stop.Task;
+GameService service;
+try
+{
+    service = await GameService.StartAsync(options);
+}
+catch (IOException taken)
+{
+    Console.Error.WriteLine(taken.Message);
+    return 1;
+}
+
+await using (service)
+{
+    Console.WriteLine($"Ready on {service.Address}");
+    await stop.Task;
+}
 return 0;

@@ -9,13 +9,16 @@ public sealed class Database : IDisposable
 {
     private readonly ConcurrentBag<Sql> readers = [];
     private readonly SemaphoreSlim writing = new(1);
+    private readonly FileStream claim;
     private readonly string file;
     private Thread? writingThread;
     private readonly Sql writer;
 
+    /// <exception cref="IOException">Another service uses the folder.</exception>
     public Database(string folder)
     {
         Directory.CreateDirectory(folder);
+        claim = Claim(folder);
         file = Path.Combine(folder, "service.db");
         writer = new Sql(file, readOnly: false);
         writer.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON");
@@ -79,5 +82,19 @@ public sealed class Database : IDisposable
         while (readers.TryTake(out var reader))
             reader.Dispose();
         writer.Dispose();
+        claim.Dispose();
+    }
+
+    /// <summary>Services keep players in memory: two on the same data would undo each other's work.</summary>
+    private static FileStream Claim(string folder)
+    {
+        try
+        {
+            return new FileStream(Path.Combine(folder, "service.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException taken)
+        {
+            throw new IOException($"Another game service uses {Path.GetFullPath(folder)}.", taken);
+        }
     }
 }

@@ -40,6 +40,14 @@ public sealed class StartTests(ServiceTest.Shared shared) : ServiceTest(shared)
     }
 
     [Fact]
+    public async Task Two_services_never_share_their_data()
+    {
+        var refusal = await Assert.ThrowsAsync<IOException>(() => GameService.StartAsync(Service.Options));
+
+        Assert.Contains(Service.Options.DataFolder, refusal.Message);
+    }
+
+    [Fact]
     public async Task Settings_and_user_data_are_kept()
     {
         var ada = await Service.NewPlayer();
