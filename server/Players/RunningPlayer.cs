@@ -4,7 +4,7 @@ namespace Trailvex.Server;
 /// What a match sees of a player. Everything it asks is answered at once from what was last saved; everything that
 /// happens to the player there is handed over, and credited without the match waiting for it.
 /// </summary>
-public sealed class RunningPlayer : IEternalPlayerContext, IGrantsRewards, IDisposable
+public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGrantsRewards, IDisposable
 {
     private readonly ServerWorld world;
     private readonly PlayerSeat seat;
@@ -69,24 +69,14 @@ public sealed class RunningPlayer : IEternalPlayerContext, IGrantsRewards, IDisp
     public double GetRecentStatisticValue(StatisticDefinition statistic) => Known.GetRecentStatisticValue(statistic);
     public StatisticTrend GetStatisticTrend(StatisticDefinition statistic) => Known.GetStatisticTrend(statistic);
 
-    public FrameTask OnMissionStarted() => Tell(player => player.OnMissionStarted());
-    public FrameTask OnMissionCompleted() => Tell(player => player.OnMissionCompleted());
-    public FrameTask OnEnemyDefeated() => Tell(player => player.OnEnemyDefeated());
-    public FrameTask OnSkillDealtDamage() => Tell(player => player.OnSkillDealtDamage());
-    public FrameTask OnSkillHeal() => Tell(player => player.OnSkillHeal());
-    public FrameTask OnSkillBlockDamage() => Tell(player => player.OnSkillBlockDamage());
-    public FrameTask OnSkillActivated() => Tell(player => player.OnSkillActivated());
-    public FrameTask OnGearUpgraded() => Tell(player => player.OnGearUpgraded());
-    public FrameTask OnGearExpEarned() => Tell(player => player.OnGearExpEarned());
-    public FrameTask OnPlayerLogin() => Tell(player => player.OnPlayerLogin());
-    public FrameTask OnDistanceTraveled() => Tell(player => player.OnDistanceTraveled());
-
     public void Dispose()
     {
         if (!isOver)
             seat.Unfollow();
         isOver = true;
     }
+
+    internal override FrameTask React(PlayerAction action) => Tell(player => player.React(action));
 
     /// <summary>Hands over what happened to the player. The result ends when it is credited; nobody needs to wait for it.</summary>
     internal FrameTask Tell(Func<ServerPlayer, FrameTask> news) => world.Players.Tell(TitlePlayerId, call => news(call.Player)).AsFrameTask();
