@@ -15,6 +15,7 @@ public sealed class MatchedRunTests : IDisposable
     public void The_service_plays_the_mission_and_knows_how_far_the_player_has_run()
     {
         game.Enter();
+        game.SkipFirstRun(); // which home would begin beside this one, and indoors
         game.Host.Phone.Speed = 10;
         var match = game.Served.JoinMatch();
         game.Host.Run(Run.CreateMatchedRun(match));
