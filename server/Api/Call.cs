@@ -24,13 +24,14 @@ public sealed class Call : IDisposable
 
     internal bool HasChanges => transaction != null || Player.HasChanges;
 
-    internal void Commit()
+    /// <summary>Writes what has changed. It stands when it is committed.</summary>
+    internal void Save()
     {
-        if (!HasChanges)
-            return;
-        Player.Save(Sql);
-        transaction!.Commit();
+        if (HasChanges)
+            Player.Save(Sql);
     }
+
+    internal void Commit() => transaction?.Commit();
 
     void IDisposable.Dispose() => transaction?.Dispose();
 }

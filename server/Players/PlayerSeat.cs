@@ -79,12 +79,11 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, Semaph
             player ??= Load();
             using var call = new Call(world, player);
             var result = new TurnFrames(world.Time).Finish(() => work(call));
-            var changed = call.HasChanges;
+            call.Save();
+            // Read before the commit: after it nothing may fail, or the work would be done again.
+            var snapshot = followers == 0 ? null : call.HasChanges ? new ServerPlayer(world, call.Sql, titlePlayerId) : Snapshot ?? Load();
             call.Commit();
-            if (followers == 0)
-                Snapshot = null;
-            else if (changed || Snapshot is null)
-                Snapshot = Load();
+            Snapshot = snapshot;
             return result;
         }
         catch
