@@ -16,13 +16,10 @@ public sealed class PlayerVariables : PlayerPart
 
     public IValue? this[VariableDefinition variable]
     {
-        get => Values.GetOrDefaultValue(variable.Id, variable.StartingValue ?? NullValue.Instance);
+        get => Values.Read(variable);
         set
         {
-            if (value is null)
-                Values.EraseValue(variable.Id);
-            else
-                Values.WriteValue(variable.Id, value);
+            Values.Store(variable, value);
             Changed();
         }
     }

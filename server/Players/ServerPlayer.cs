@@ -58,12 +58,7 @@ public sealed partial class ServerPlayer : ActionListener, IEternalPlayerContext
 
     public void SetValue(VariableDefinition variableDefinition, IValue? value) => Variables[variableDefinition] = value;
 
-    public void SetValues(List<VariableValuePair>? variableValues)
-    {
-        foreach (var pair in variableValues ?? [])
-            if (pair.Variable is not null)
-                SetValue(pair.Variable, pair.Value);
-    }
+    public void SetValues(List<VariableValuePair>? variableValues) => this.SetNamed(variableValues);
 
     /// <summary>All of it is loaded with the player, and saved at the end of the turn.</summary>
     public FrameTask SaveLoadedState() => default;

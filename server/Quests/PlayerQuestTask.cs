@@ -20,23 +20,11 @@ public sealed class PlayerQuestTask(PlayerQuest quest, QuestTaskDetail detail, S
 
     public void UpdatePlayerProgress(int newProgress) => Progress = newProgress;
 
-    public IValue? GetValue(VariableDefinition variableDefinition) =>
-        variables.GetOrDefaultValue(variableDefinition.Id, variableDefinition.StartingValue ?? NullValue.Instance);
+    public IValue? GetValue(VariableDefinition variableDefinition) => variables.Read(variableDefinition);
 
-    public void SetValue(VariableDefinition variableDefinition, IValue? value)
-    {
-        if (value is null)
-            variables.EraseValue(variableDefinition.Id);
-        else
-            variables.WriteValue(variableDefinition.Id, value);
-    }
+    public void SetValue(VariableDefinition variableDefinition, IValue? value) => variables.Store(variableDefinition, value);
 
-    public void SetValues(List<VariableValuePair>? variableValues)
-    {
-        foreach (var pair in variableValues ?? [])
-            if (pair.Variable is not null)
-                SetValue(pair.Variable, pair.Value);
-    }
+    public void SetValues(List<VariableValuePair>? variableValues) => this.SetNamed(variableValues);
 
     internal override async FrameTask React(PlayerAction action)
     {

@@ -15,20 +15,11 @@ public partial class ThisClientEternalPlayerContext
     {
         if (Variables is not { } variables)
             log.Warn($"The player's variables aren't there yet: {variableDefinition.Name} keeps its value.");
-        else if (value == null)
-            variables.EraseValue(variableDefinition.Id);
         else
-            variables.WriteValue(variableDefinition.Id, value);
+            variables.Store(variableDefinition, value);
     }
 
-    public void SetValues(List<VariableValuePair>? variableValues)
-    {
-        foreach (var pair in variableValues ?? [])
-        {
-            if (pair.Variable != null)
-                SetValue(pair.Variable, pair.Value);
-        }
-    }
+    public void SetValues(List<VariableValuePair>? variableValues) => this.SetNamed(variableValues);
 
     public void AddStatistic(BuiltInStatistic statistic, double value)
     {

@@ -3,6 +3,8 @@ namespace Trailvex.Client;
 /// <summary>Offers the way back into a match that the player was in when the game was closed.</summary>
 public class ReconnectAfterLoginPVC : ErrorPVC
 {
+    private static readonly ILog log = LogManager.GetLogger(nameof(ReconnectAfterLoginPVC));
+
     /// <summary>Each match is offered once.</summary>
     public override void ViewDidAppear()
     {
@@ -35,9 +37,11 @@ public class ReconnectAfterLoginPVC : ErrorPVC
         {
             return await MatchmakingController.Instance.RejoinMatchWithMatchId(PlayerCustomDataController.Instance.LastMatchID) != null;
         }
-        catch (Exception)
+        catch (Exception e)
         {
-            return false; // whatever the reason, the player is told the same
+            // Whatever the reason, the player is told the same.
+            log.Warn("The way back into the match failed.", e);
+            return false;
         }
     }
 

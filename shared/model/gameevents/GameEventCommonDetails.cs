@@ -29,22 +29,17 @@ public abstract class GameEventCommonDetails<T> : IVariableContext where T : Gam
     public virtual IValue? GetValue(VariableDefinition variableDefinition) =>
         variableDefinition.StartingValue is GameEventTaskContextValue && VariablesData.StringValues.GetValueOrDefault(variableDefinition.Id) is { } contextId
             ? new GameEventTaskContextValue(FindTask(contextId))
-            : VariablesData.GetOrDefaultValue(variableDefinition.Id, variableDefinition.StartingValue ?? NullValue.Instance);
+            : VariablesData.Read(variableDefinition);
 
     public virtual void SetValue(VariableDefinition variableDefinition, IValue? value)
     {
         // A task lives in its event: what lasts is its context id.
         if (value is GameEventTaskContextValue task) value = task.Value is { } context ? new StringValue(context.ContextId) : null;
 
-        if (value is null) VariablesData.EraseValue(variableDefinition.Id);
-        else VariablesData.WriteValue(variableDefinition.Id, value);
+        VariablesData.Store(variableDefinition, value);
     }
 
-    public virtual void SetValues(List<VariableValuePair>? variableValues)
-    {
-        foreach (var pair in variableValues ?? [])
-            if (pair.Variable is not null) SetValue(pair.Variable, pair.Value);
-    }
+    public virtual void SetValues(List<VariableValuePair>? variableValues) => this.SetNamed(variableValues);
 
     public virtual FrameTask OnMissionStarted() => FrameTask.CompletedTask;
     public virtual FrameTask OnMissionCompleted() => FrameTask.CompletedTask;
