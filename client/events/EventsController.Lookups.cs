@@ -16,7 +16,8 @@ public partial class EventsController
 
     public async FrameTask<GameEventDetail?> GetSpecificEventByRef(GameEventGameDataAssetReference reference, bool ignoreCache = false)
     {
-        if (await GetGameEvents(ignoreCache) is not { GameEvents.Count: > 0 }) return null;
+        if (await GetGameEvents(ignoreCache) is not { GameEvents.Count: > 0 })
+            return null;
         var wanted = await reference.LoadCached();
         return CurrentEvents?.Find(detail => detail.ContentId == wanted.Id);
     }

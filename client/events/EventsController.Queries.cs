@@ -39,7 +39,8 @@ public partial class EventsController
     public static string FormatTimeRemaining(DateTimeOffset endTime)
     {
         var left = endTime - Time.UtcNow;
-        if (left.Days >= 1) return $"{left.Days}d {left.Hours}h";
+        if (left.Days >= 1)
+            return $"{left.Days}d {left.Hours}h";
         return left.Hours >= 1 ? $"{left.Hours}h" : $"{left.Minutes}m";
     }
 

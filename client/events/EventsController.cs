@@ -24,7 +24,8 @@ public partial class EventsController : GameController<EventsController>, IBoots
         {
             field = value;
             // No event may be shown after it has disappeared.
-            if (value != null) cachedGameEventsExpirationUtc = value.GameEvents.Select(detail => detail.DisappearTimeUtc).Append(Time.UtcNow + cacheLifeSpan).Min();
+            if (value != null)
+                cachedGameEventsExpirationUtc = value.GameEvents.Select(detail => detail.DisappearTimeUtc).Append(Time.UtcNow + cacheLifeSpan).Min();
             HandleUpdatedGameEventsCachedList(value?.GameEvents ?? []);
         }
     }
@@ -65,7 +66,8 @@ public partial class EventsController : GameController<EventsController>, IBoots
     /// <summary>Takes over events and variables that came with another answer of the backend.</summary>
     public void UpdateCachedGameEventsAndPlayerVariables(List<GameEventDetail>? gameEventDetails, SerializableValueContainer? playerVariablesData)
     {
-        if (CachedGameEventsResponse is not { } cached) return;
+        if (CachedGameEventsResponse is not { } cached)
+            return;
         if (gameEventDetails is { Count: > 0 })
         {
             var events = new OrderedDictionary<string, GameEventDetail>(cached.GameEvents.Select(detail => KeyValuePair.Create(detail.ContextId, detail)));
@@ -75,7 +77,8 @@ public partial class EventsController : GameController<EventsController>, IBoots
             HandleUpdatedGameEventsCachedList(cached.GameEvents);
         }
 
-        if (playerVariablesData is { Count: > 0 }) cached.PlayerVariableValues = playerVariablesData;
+        if (playerVariablesData is { Count: > 0 })
+            cached.PlayerVariableValues = playerVariablesData;
     }
 
     private void HandleUpdatedGameEventsCachedList(List<GameEventDetail> gameEvents)

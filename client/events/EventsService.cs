@@ -10,7 +10,8 @@ public class EventsService : GameService<EventsService>
     {
         var request = new ExecuteGameEventCustomActionRequest { GameEventId = gameEvent.Id, CustomActionId = customAction.ActionId };
         foreach (var (name, value) in parameterValues)
-            if (value != null) request.WriteValue(name, value);
+            if (value != null)
+                request.WriteValue(name, value);
         return CallFunction<ExecuteGameEventCustomActionResponse>("ExecuteCustomActionOnGameEvent", request);
     }
 }

@@ -11,7 +11,8 @@ public class PulseInfoModalPVC : KelvadiPVCModalBehaviour<PulseInfoModalPV, Puls
     public override async FrameTask<EPulseInfoModalResult> WaitForModalCompletedOrCancelled()
     {
         var view = View!;
-        if (await view.WaitForModalCompleteOrCancelled()) return view.LastResult;
+        if (await view.WaitForModalCompleteOrCancelled())
+            return view.LastResult;
         log.Info("PulseInfoModalPVC.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
         return EPulseInfoModalResult.Cancelled;
     }

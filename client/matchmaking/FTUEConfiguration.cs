@@ -52,7 +52,9 @@ public class FTUEConfiguration : LobbyConfiguration, IAuthoredCheck
 
     public IEnumerable<string> Check()
     {
-        if (!ValidateAddPlayerStatesSupported(out var players)) yield return players;
-        if (!ValidateStartCountdownStatesSupported(out var countdown)) yield return countdown;
+        if (!ValidateAddPlayerStatesSupported(out var players))
+            yield return players;
+        if (!ValidateStartCountdownStatesSupported(out var countdown))
+            yield return countdown;
     }
 }

@@ -57,7 +57,8 @@ public partial class RewardsController
                     pushed.Add(screen);
                 });
             log.Info($"{Method}: PvcHelper.MainPVCActionThenPushModal completed with displayed: {displayed}, completionResult: {answer}");
-            if (answer == null) return;
+            if (answer == null)
+                return;
             ClientAnalyticsController.RecordCustomEventPlayerLevelUp(player.LocalPlayerLevel);
             // What the level has cost is among its rewards, and is still to be taken off.
             DataStoreValues.CachedLocalPlayerExp = answer.NewPlayerExp - (answer.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);

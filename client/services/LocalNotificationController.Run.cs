@@ -34,7 +34,8 @@ public partial class LocalNotificationController
 
     private static void Schedule(Notifications id, string title, string body, TimeSpan delay)
     {
-        if (FindManager() is not { } manager) return;
+        if (FindManager() is not { } manager)
+            return;
         var notification = manager.CreateNotification();
         (notification.Id, notification.Title, notification.Body) = ((int)id, title, body);
         (notification.SmallIcon, notification.LargeIcon) = ("app_icon_small", "app_icon_large");

@@ -27,7 +27,8 @@ public partial class PlayerRelationshipController
     private static (PlayerRelationshipResponse? Response, bool IsDone) Judge(
         (PlayerRelationshipResponse? Response, ExecuteFunctionError? Error) answer, PlayerRelationshipType expected, string what, string targetTitlePlayerId)
     {
-        if (answer.Error == null && answer.Response?.RelationshipType == expected) return (answer.Response, true);
+        if (answer.Error == null && answer.Response?.RelationshipType == expected)
+            return (answer.Response, true);
         log.Error($"Failed to {what}: {targetTitlePlayerId}");
         Instance.PushGenericErrorToast(null, $"Failed to {what}! Please try again later.");
         return (answer.Response, false);
@@ -36,7 +37,8 @@ public partial class PlayerRelationshipController
     /// <summary>One request less waits for an answer.</summary>
     private static PlayerRelationshipResponse? CountDown((PlayerRelationshipResponse? Response, bool IsDone) change)
     {
-        if (change.IsDone) DataStore.Set(DataPaths.ReceivedFriendRequestCount, Math.Max(0, DataStore.Get<int>(DataPaths.ReceivedFriendRequestCount) - 1));
+        if (change.IsDone)
+            DataStore.Set(DataPaths.ReceivedFriendRequestCount, Math.Max(0, DataStore.Get<int>(DataPaths.ReceivedFriendRequestCount) - 1));
         return change.Response;
     }
 

@@ -25,7 +25,8 @@ public class PlayerRelationshipService : GameService<PlayerRelationshipService>
             FunctionName = functionName,
             FunctionParameter = new PlayerRelationshipRequest { TargetTitlePlayerId = targetTitlePlayerId },
         });
-        if (answer.TryGetFunctionResponse<PlayerRelationshipResponse>(out var response, out var error)) return (response, null);
+        if (answer.TryGetFunctionResponse<PlayerRelationshipResponse>(out var response, out var error))
+            return (response, null);
         LogError(functionName, error);
         return (null, error);
     }

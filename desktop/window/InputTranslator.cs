@@ -50,9 +50,12 @@ sealed unsafe class InputTranslator(SDL_Window* window, Func<Vector2, Vector2> t
     private static KeyModifiers Modifiers(SDL_Keymod mod)
     {
         var modifiers = KeyModifiers.None;
-        if ((mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0) modifiers |= KeyModifiers.Shift;
-        if ((mod & (OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL)) != 0) modifiers |= KeyModifiers.Command;
-        if ((mod & SDL_Keymod.SDL_KMOD_ALT) != 0) modifiers |= KeyModifiers.Alt;
+        if ((mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0)
+            modifiers |= KeyModifiers.Shift;
+        if ((mod & (OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL)) != 0)
+            modifiers |= KeyModifiers.Command;
+        if ((mod & SDL_Keymod.SDL_KMOD_ALT) != 0)
+            modifiers |= KeyModifiers.Alt;
         return modifiers;
     }
 

@@ -12,7 +12,8 @@ public class Animator : Component
     {
         ArgumentNullException.ThrowIfNull(clip);
         ArgumentOutOfRangeException.ThrowIfNegative(layer);
-        while (layers.Count <= layer) layers.Add(new());
+        while (layers.Count <= layer)
+            layers.Add(new());
         layers[layer].Clips[Hash(clip.Name)] = clip;
     }
 
@@ -20,8 +21,10 @@ public class Animator : Component
     public void Play(int stateHash, int layer = -1)
     {
         var holder = layer < 0 ? FindLayer(stateHash) : layers.ElementAtOrDefault(layer) is { } named && named.Clips.ContainsKey(stateHash) ? named : null;
-        if (holder == null) EngineLog.Write(LogKind.Warning, $"There is no animation with the hash {stateHash}.", this);
-        else if (!holder.IsPlaying(stateHash)) holder.Start(stateHash);
+        if (holder == null)
+            EngineLog.Write(LogKind.Warning, $"There is no animation with the hash {stateHash}.", this);
+        else if (!holder.IsPlaying(stateHash))
+            holder.Start(stateHash);
     }
 
     /// <summary>Plays the clip of that name from its start.</summary>
@@ -29,8 +32,10 @@ public class Animator : Component
     {
         var hash = Hash(name);
         var holder = FindLayer(hash);
-        if (holder == null) EngineLog.Write(LogKind.Warning, $"There is no animation named '{name}'.", this);
-        else holder.Start(hash);
+        if (holder == null)
+            EngineLog.Write(LogKind.Warning, $"There is no animation named '{name}'.", this);
+        else
+            holder.Start(hash);
     }
 
     public AnimatorState GetState(int layer) => layers.ElementAtOrDefault(layer)?.State ?? default;
@@ -47,13 +52,15 @@ public class Animator : Component
     /// <summary>Moves all playing clips to that moment. The picture follows with <see cref="Sample"/>.</summary>
     public void SetTime(float seconds)
     {
-        foreach (var layer in layers) layer.Time = seconds;
+        foreach (var layer in layers)
+            layer.Time = seconds;
     }
 
     /// <summary>Shows the playing clips as they are now, for stepping by hand while the component is disabled.</summary>
     public void Sample()
     {
-        foreach (var layer in layers) layer.Sample();
+        foreach (var layer in layers)
+            layer.Sample();
     }
 
     protected override void Awake() => IsInitialized = true;
@@ -62,7 +69,8 @@ public class Animator : Component
     {
         foreach (var layer in layers)
         {
-            if (layer.Advance()) GameLoop.Main?.KeepMoving();
+            if (layer.Advance())
+                GameLoop.Main?.KeepMoving();
         }
     }
 

@@ -30,16 +30,19 @@ internal sealed class AnimatorLayer
 
     public void Sample()
     {
-        if (isPlaying) clip?.Sample(Time);
+        if (isPlaying)
+            clip?.Sample(Time);
     }
 
     /// <summary>Plays one frame. False when nothing plays.</summary>
     public bool Advance()
     {
-        if (!isPlaying) return false;
+        if (!isPlaying)
+            return false;
         Time += TweenStep.SecondsSince(startFrame);
         var shown = clip!;
-        if (Time >= shown.Length) isPlaying = false; // before the call, which may start the next clip
+        if (Time >= shown.Length)
+            isPlaying = false; // before the call, which may start the next clip
         shown.Sample(Time);
         return true;
     }

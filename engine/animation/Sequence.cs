@@ -39,12 +39,14 @@ public sealed class Sequence : Tween
 
     internal override void Claim()
     {
-        foreach (var part in parts) part.Tween?.Claim();
+        foreach (var part in parts)
+            part.Tween?.Claim();
     }
 
     internal override void Yield(object target, string value)
     {
-        foreach (var part in parts) part.Tween?.Yield(target, value);
+        foreach (var part in parts)
+            part.Tween?.Yield(target, value);
     }
 
     private protected override void Begin() { }
@@ -57,21 +59,25 @@ public sealed class Sequence : Tween
         for (var i = 0; i < parts.Count; i++)
         {
             parts[forwards ? i : ^(i + 1)].GoTo(target * (double)length, forwards);
-            if (!IsActive || shown != target) return; // a call has ended or restarted the sequence
+            if (!IsActive || shown != target)
+                return; // a call has ended or restarted the sequence
         }
     }
 
     private protected override void Clear()
     {
-        foreach (var part in parts) part.Tween?.Kill();
+        foreach (var part in parts)
+            part.Tween?.Kill();
     }
 
     private Sequence Add(Tween tween, float start)
     {
         ArgumentNullException.ThrowIfNull(tween);
         CheckOpen();
-        if (tween.Owner != null || !tween.IsActive) throw new ArgumentException("The tween is killed or belongs to another sequence.", nameof(tween));
-        if (tween.Loops < 0 || tween.SpeedBased) throw new ArgumentException("A sequence takes only tweens of a known length.", nameof(tween));
+        if (tween.Owner != null || !tween.IsActive)
+            throw new ArgumentException("The tween is killed or belongs to another sequence.", nameof(tween));
+        if (tween.Loops < 0 || tween.SpeedBased)
+            throw new ArgumentException("A sequence takes only tweens of a known length.", nameof(tween));
         tween.Pause();
         tween.Owner = this;
         parts.Add(new(start + tween.Delay, tween, null));
@@ -82,6 +88,7 @@ public sealed class Sequence : Tween
 
     private void CheckOpen()
     {
-        if (HasBegun || Owner != null) throw new InvalidOperationException("A sequence can't grow after its start.");
+        if (HasBegun || Owner != null)
+            throw new InvalidOperationException("A sequence can't grow after its start.");
     }
 }

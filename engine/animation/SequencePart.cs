@@ -13,29 +13,40 @@ internal sealed class SequencePart(double start, Tween? tween, Action? call)
     /// <param name="time">Seconds of the sequence's round.</param>
     public void GoTo(double time, bool forwards)
     {
-        if (forwards) GoOn(time);
-        else GoBack(time);
+        if (forwards)
+            GoOn(time);
+        else
+            GoBack(time);
     }
 
     private void GoOn(double time)
     {
-        if (time < start - Tween.Tolerance) return;
+        if (time < start - Tween.Tolerance)
+            return;
         if (tween is { IsActive: true, IsComplete: false })
         {
-            if (tween.IsOrphaned) tween.Kill();
-            else tween.MoveTo(time - start);
+            if (tween.IsOrphaned)
+                tween.Kill();
+            else
+                tween.MoveTo(time - start);
         }
-        if (!reached) call?.Invoke();
+        if (!reached)
+            call?.Invoke();
         reached = true;
     }
 
     private void GoBack(double time)
     {
-        if (!reached || time - start >= (tween?.Duration ?? 0) && time > start) return;
+        if (!reached || time - start >= (tween?.Duration ?? 0) && time > start)
+            return;
         reached = time > start;
-        if (tween is not { IsActive: true }) return;
-        if (tween.IsOrphaned) tween.Kill();
-        else if (reached) tween.MoveTo(time - start);
-        else tween.GoToStart();
+        if (tween is not { IsActive: true })
+            return;
+        if (tween.IsOrphaned)
+            tween.Kill();
+        else if (reached)
+            tween.MoveTo(time - start);
+        else
+            tween.GoToStart();
     }
 }

@@ -39,12 +39,14 @@ internal sealed class ShakeTween : Tween
 
     private protected override void Clear()
     {
-        if (HasBegun && rect.Exists()) Shift(Vector2.Zero);
+        if (HasBegun && rect.Exists())
+            Shift(Vector2.Zero);
     }
 
     private void Shift(Vector2 offset)
     {
-        if (rect.AnchoredPosition != shown) origin = rect.AnchoredPosition; // something else has moved it
+        if (rect.AnchoredPosition != shown)
+            origin = rect.AnchoredPosition; // something else has moved it
         rect.AnchoredPosition = shown = origin + offset;
     }
 }

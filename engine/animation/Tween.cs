@@ -79,13 +79,15 @@ public abstract class Tween
     {
         ArgumentNullException.ThrowIfNull(targetOrId);
         var found = TweenStep.Moving.Where(tween => targetOrId.Equals(tween.Target) || targetOrId.Equals(tween.Id)).ToList();
-        foreach (var tween in found) tween.Kill(complete);
+        foreach (var tween in found)
+            tween.Kill(complete);
         return found.Count;
     }
 
     public void Play()
     {
-        if (!IsActive || IsPlaying || IsComplete || Owner != null) return;
+        if (!IsActive || IsPlaying || IsComplete || Owner != null)
+            return;
         Claim();
         Start();
     }
@@ -95,7 +97,8 @@ public abstract class Tween
     /// <summary>Goes back to the first values and waits there.</summary>
     public void Rewind()
     {
-        if (!IsActive || Owner != null) return;
+        if (!IsActive || Owner != null)
+            return;
         Pause();
         Claim();
         GoToStart();
@@ -105,16 +108,19 @@ public abstract class Tween
     /// <summary>Goes back to the first values and plays again.</summary>
     public void Restart(bool includeDelay = true)
     {
-        if (!IsActive || Owner != null) return;
+        if (!IsActive || Owner != null)
+            return;
         Rewind();
-        if (!includeDelay) waited = Delay;
+        if (!includeDelay)
+            waited = Delay;
         Play();
     }
 
     /// <summary>Jumps to the end values. An endless tween has none and goes on.</summary>
     public void Complete()
     {
-        if (!IsActive || IsComplete || Owner != null || Loops < 0) return;
+        if (!IsActive || IsComplete || Owner != null || Loops < 0)
+            return;
         waited = Delay;
         Claim();
         MoveTo(double.PositiveInfinity);
@@ -122,8 +128,10 @@ public abstract class Tween
 
     public void Kill(bool complete = false)
     {
-        if (complete) Complete();
-        if (!IsActive) return;
+        if (complete)
+            Complete();
+        if (!IsActive)
+            return;
         IsActive = false;
         IsPlaying = false;
         Clear();
@@ -137,7 +145,8 @@ public abstract class Tween
     /// <summary>Ends when so many rounds are complete, and with the tween.</summary>
     public FrameTask LoopsCompleted(int count)
     {
-        if (!IsActive || IsComplete || CompletedLoops >= count) return FrameTask.CompletedTask;
+        if (!IsActive || IsComplete || CompletedLoops >= count)
+            return FrameTask.CompletedTask;
         var source = new FrameTaskSource();
         waiters.Add((count, source));
         return source.Task;
@@ -181,7 +190,8 @@ public abstract class Tween
         if (waited < Delay)
         {
             waited += time;
-            if (waited < Delay - Tolerance) return;
+            if (waited < Delay - Tolerance)
+                return;
             time = Math.Max(0, waited - Delay);
             waited = Delay;
         }
@@ -200,18 +210,24 @@ public abstract class Tween
                 Call(Started);
             }
             var length = RoundLength;
-            if (Loops < 0 && length <= 0) throw new InvalidOperationException("An endless tween must take some time.");
+            if (Loops < 0 && length <= 0)
+                throw new InvalidOperationException("An endless tween must take some time.");
             var run = returns;
             var ends = Loops >= 0 && time >= length * Loops - Tolerance;
             var target = ends ? Loops - 1 : (int)Math.Min((time + Tolerance) / length, int.MaxValue - 1);
-            while (round != target) FinishRound(target > round);
+            while (round != target)
+                FinishRound(target > round);
             place = ends ? length : Math.Clamp(time - round * (double)length, 0, length);
             ShowPlace(ends ? 1 : place / length);
-            if (IsActive) Call(Updated);
-            if (!IsActive || run != returns) return;
+            if (IsActive)
+                Call(Updated);
+            if (!IsActive || run != returns)
+                return;
             Settle(Take(CompletedLoops));
-            if (ends && !IsComplete) End();
-            else IsComplete = ends;
+            if (ends && !IsComplete)
+                End();
+            else
+                IsComplete = ends;
         }
         catch (Exception error)
         {
@@ -223,7 +239,8 @@ public abstract class Tween
     internal void GoToStart()
     {
         returns++;
-        if (HasBegun) Show(0);
+        if (HasBegun)
+            Show(0);
         round = 0;
         place = 0;
         IsComplete = false;
@@ -245,12 +262,14 @@ public abstract class Tween
         var ended = Take(int.MaxValue);
         Call(Completed);
         Settle(ended);
-        if (IsComplete && AutoKill && Owner == null) Kill();
+        if (IsComplete && AutoKill && Owner == null)
+            Kill();
     }
 
     private List<FrameTaskSource> Take(int completedLoops)
     {
-        if (waiters.Count == 0) return [];
+        if (waiters.Count == 0)
+            return [];
         List<FrameTaskSource> reached = [.. waiters.Where(waiter => waiter.Loops <= completedLoops).Select(waiter => waiter.Source)];
         waiters.RemoveAll(waiter => waiter.Loops <= completedLoops);
         return reached;
@@ -258,12 +277,14 @@ public abstract class Tween
 
     private static void Settle(List<FrameTaskSource> sources)
     {
-        foreach (var source in sources) source.TrySetResult();
+        foreach (var source in sources)
+            source.TrySetResult();
     }
 
     /// <summary>One that fails does not keep the others from being called.</summary>
     private protected void Call(Action? actions)
     {
-        foreach (var action in Delegate.EnumerateInvocationList(actions)) Callback.Run(action, Target as EngineObject);
+        foreach (var action in Delegate.EnumerateInvocationList(actions))
+            Callback.Run(action, Target as EngineObject);
     }
 }

@@ -30,7 +30,8 @@ public static class TweenSettings
     /// <param name="yoyo">Every second round runs backwards; else each starts from the first values again.</param>
     public static T SetLoops<T>(this T tween, int count, bool yoyo = false) where T : Tween
     {
-        if (count is 0 or < -1) throw new ArgumentOutOfRangeException(nameof(count), count, "Give a number of rounds, or -1 for ever.");
+        if (count is 0 or < -1)
+            throw new ArgumentOutOfRangeException(nameof(count), count, "Give a number of rounds, or -1 for ever.");
         CheckFree(tween);
         tween.Loops = count;
         tween.Yoyo = yoyo;
@@ -101,6 +102,7 @@ public static class TweenSettings
 
     private static void CheckFree(Tween tween)
     {
-        if (tween.Owner != null) throw new InvalidOperationException("The length of a tween inside a sequence is fixed.");
+        if (tween.Owner != null)
+            throw new InvalidOperationException("The length of a tween inside a sequence is fixed.");
     }
 }

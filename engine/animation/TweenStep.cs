@@ -18,7 +18,8 @@ internal static class TweenStep
     public static float SecondsSince(int startFrame, bool unscaled = false)
     {
         var seconds = unscaled ? Time.UnscaledDelta : Time.Delta;
-        if (startFrame == Time.Frame) return 0;
+        if (startFrame == Time.Frame)
+            return 0;
         return startFrame == Time.Frame - 1 ? MathF.Max(0, seconds - lastFrameWork * (unscaled ? 1 : Time.Scale)) : seconds;
     }
 
@@ -36,12 +37,15 @@ internal static class TweenStep
     public static void Claim(Tween by, object target, string value)
     {
         var whole = by;
-        while (whole.Owner != null) whole = whole.Owner;
+        while (whole.Owner != null)
+            whole = whole.Owner;
         var isLater = false;
         foreach (var tween in tweens)
         {
-            if (tween == whole) isLater = true;
-            else if (tween.IsPlaying && (tween.HasBegun || !isLater)) tween.Yield(target, value); // a later one that has yet to begin will claim it in its turn
+            if (tween == whole)
+                isLater = true;
+            else if (tween.IsPlaying && (tween.HasBegun || !isLater))
+                tween.Yield(target, value); // a later one that has yet to begin will claim it in its turn
         }
     }
 
@@ -49,7 +53,8 @@ internal static class TweenStep
     {
         foreach (var tween in tweens.ToArray())
         {
-            if (tween.IsPlaying) tween.Step();
+            if (tween.IsPlaying)
+                tween.Step();
         }
         tweens.RemoveAll(tween => !tween.IsPlaying);
     }

@@ -30,7 +30,8 @@ internal sealed class TypedText
 
     private int TagLength(int start)
     {
-        if (text[start] != '<' || start + 1 == text.Length || !char.IsLetter(text[start + 1]) && text[start + 1] is not ('/' or '#')) return 0;
+        if (text[start] != '<' || start + 1 == text.Length || !char.IsLetter(text[start + 1]) && text[start + 1] is not ('/' or '#'))
+            return 0;
         return text.IndexOf('>', start) - start + 1;
     }
 }

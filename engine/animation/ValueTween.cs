@@ -28,13 +28,16 @@ internal sealed class ValueTween<T> : Tween
     private protected override void Begin()
     {
         first = get();
-        if (SpeedBased) length = distance(first, end) / seconds;
+        if (SpeedBased)
+            length = distance(first, end) / seconds;
     }
 
     private protected override void Show(double share)
     {
-        if (hasYielded) return;
-        if (!hasClaimed && Value != null && Target != null) TweenStep.Claim(this, Target, Value);
+        if (hasYielded)
+            return;
+        if (!hasClaimed && Value != null && Target != null)
+            TweenStep.Claim(this, Target, Value);
         hasClaimed = true;
         set(mix(first!, end, Eased(share)));
     }

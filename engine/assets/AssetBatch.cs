@@ -119,7 +119,8 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
     /// <summary>Does all that is left.</summary>
     public void Finish()
     {
-        while (Step()) { }
+        while (Step())
+        { }
         foreach (var (entry, reader) in files)
             if (reader.Problems.Count > 0)
                 Fail(entry, reader.Problems);

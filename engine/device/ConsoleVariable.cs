@@ -16,7 +16,8 @@ public class ConsoleVariable<T> : IConsoleVariable
         get => value;
         set
         {
-            if (EqualityComparer<T>.Default.Equals(this.value, value)) return;
+            if (EqualityComparer<T>.Default.Equals(this.value, value))
+                return;
             this.value = value;
             Changed?.Invoke(value);
         }

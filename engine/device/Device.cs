@@ -47,12 +47,14 @@ public static class Device
     internal static void Step(float seconds)
     {
         Simulated.Advance(seconds);
-        if (Input.KeyDown(KeyCode.F1)) consolePage.Toggle();
+        if (Input.KeyDown(KeyCode.F1))
+            consolePage.Toggle();
     }
 
     /// <summary>The end of the program: services write what they still hold.</summary>
     internal static void Close()
     {
-        foreach (var service in new object?[] { Background, Network, Permissions, Prefs }) (service as IDisposable)?.Dispose();
+        foreach (var service in new object?[] { Background, Network, Permissions, Prefs })
+            (service as IDisposable)?.Dispose();
     }
 }

@@ -39,7 +39,8 @@ public sealed class FilePrefs : IPrefs, IDisposable
         ArgumentException.ThrowIfNullOrEmpty(key);
         if (value is not (int or float or string))
             throw new ArgumentException($"The preference {key} must be an int, a float or a text, not {value?.GetType().Name ?? "nothing"}.", nameof(value));
-        if (value.Equals(values.GetValueOrDefault(key))) return;
+        if (value.Equals(values.GetValueOrDefault(key)))
+            return;
         values[key] = value;
         SaveSoon();
     }
@@ -47,14 +48,16 @@ public sealed class FilePrefs : IPrefs, IDisposable
     public void Delete(string key)
     {
         World.RequireMainThread();
-        if (values.Remove(key)) SaveSoon();
+        if (values.Remove(key))
+            SaveSoon();
     }
 
     public void Dispose() => Save();
 
     private void SaveSoon()
     {
-        if (isChanged) return;
+        if (isChanged)
+            return;
         isChanged = true;
         Wait().Forget();
 
@@ -67,7 +70,8 @@ public sealed class FilePrefs : IPrefs, IDisposable
 
     private void Save()
     {
-        if (!isChanged) return;
+        if (!isChanged)
+            return;
         isChanged = false;
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var next = path + ".new";
@@ -77,7 +81,8 @@ public sealed class FilePrefs : IPrefs, IDisposable
 
     private Dictionary<string, object> Read()
     {
-        if (!File.Exists(path)) return [];
+        if (!File.Exists(path))
+            return [];
         try
         {
             var found = new Dictionary<string, object>();

@@ -21,7 +21,8 @@ internal sealed class GameConsole : IConsole
 
     public ConsoleVariable<T> AddVariable<T>(string name, T value)
     {
-        if (variables.Exists(variable => variable.Name == name)) throw new ArgumentException($"The console has a variable {name} already.", nameof(name));
+        if (variables.Exists(variable => variable.Name == name))
+            throw new ArgumentException($"The console has a variable {name} already.", nameof(name));
         var variable = new ConsoleVariable<T>(name, value);
         variables.Add(variable);
         return variable;

@@ -39,7 +39,8 @@ public class HostApp(string dataPath, string cachePath) : IApp
 
     internal void TellFocus(bool focused)
     {
-        foreach (var listener in Delegate.EnumerateInvocationList(FocusChanged)) Callback.Run(() => listener(focused));
+        foreach (var listener in Delegate.EnumerateInvocationList(FocusChanged))
+            Callback.Run(() => listener(focused));
     }
 
     /// <summary>Hands a checked address or folder to the system. False when nothing there opens it.</summary>
@@ -58,7 +59,8 @@ public class HostApp(string dataPath, string cachePath) : IApp
 
     private void Open(string address)
     {
-        if (TryOpen(address)) return;
+        if (TryOpen(address))
+            return;
         EngineLog.Write(LogKind.Warning, $"Nothing on this computer opens {address}.");
         Device.Screen.ShowToast("Nothing on this computer can open that.");
     }

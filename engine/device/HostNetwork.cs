@@ -47,6 +47,7 @@ internal sealed class HostNetwork(SimulatedPhone phone) : INetwork, IDisposable
 
     private void RequireNetwork()
     {
-        if (Reachability == Reachability.None) throw new HttpRequestException("The phone has no connection.");
+        if (Reachability == Reachability.None)
+            throw new HttpRequestException("The phone has no connection.");
     }
 }

@@ -17,18 +17,29 @@ internal sealed class HostShare(HostApp app, PhoneScreen screen) : IShare
         {
             var text = string.Join('\n', new[] { content.Text, content.Url }.Where(part => !string.IsNullOrEmpty(part)));
             List<string> choices = ["Cancel"];
-            if (text.Length > 0) choices.Add(Copy);
-            if (content.Files is { Count: > 0 }) choices.Add(Save);
-            if (!string.IsNullOrEmpty(content.Url)) choices.Add(OpenLink);
+            if (text.Length > 0)
+                choices.Add(Copy);
+            if (content.Files is { Count: > 0 })
+                choices.Add(Save);
+            if (!string.IsNullOrEmpty(content.Url))
+                choices.Add(OpenLink);
             var choice = choices[await screen.Ask(content.Title ?? content.Subject ?? "Share", text, [.. choices])];
             switch (choice)
             {
-                case Copy: Device.Phone.Clipboard = text; break;
-                case Save: app.OpenFolder(Keep(content.Files!)); break;
-                case OpenLink: app.OpenUrl(content.Url!); break;
+                case Copy:
+                    Device.Phone.Clipboard = text;
+                    break;
+                case Save:
+                    app.OpenFolder(Keep(content.Files!));
+                    break;
+                case OpenLink:
+                    app.OpenUrl(content.Url!);
+                    break;
             }
-            if (choice == choices[0]) done?.Invoke("NotShared", null);
-            else done?.Invoke("Shared", choice);
+            if (choice == choices[0])
+                done?.Invoke("NotShared", null);
+            else
+                done?.Invoke("Shared", choice);
         }
     }
 
@@ -36,7 +47,8 @@ internal sealed class HostShare(HostApp app, PhoneScreen screen) : IShare
     {
         World.RequireMainThread();
         ArgumentException.ThrowIfNullOrEmpty(to);
-        if (content.Files is { Count: > 0 } files) app.OpenFolder(Keep(files));
+        if (content.Files is { Count: > 0 } files)
+            app.OpenFolder(Keep(files));
         app.OpenUrl($"mailto:{Uri.EscapeDataString(to).Replace("%40", "@")}?subject={Uri.EscapeDataString(content.Subject ?? "")}&body={Uri.EscapeDataString(content.Text ?? "")}");
     }
 
@@ -44,7 +56,8 @@ internal sealed class HostShare(HostApp app, PhoneScreen screen) : IShare
     private string Keep(IEnumerable<string> files)
     {
         var folder = Directory.CreateDirectory(Path.Combine(app.DataPath, "Shared")).FullName;
-        foreach (var file in files) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
+        foreach (var file in files)
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
         return folder;
     }
 }

@@ -28,6 +28,7 @@ public sealed class LocalPush : IPush
     /// <summary>Hands on a message that has arrived. May be called from any thread.</summary>
     public void Deliver(PushMessage message) => Loop.Post(() =>
     {
-        if (token != null) MessageReceived?.Invoke(message);
+        if (token != null)
+            MessageReceived?.Invoke(message);
     });
 }

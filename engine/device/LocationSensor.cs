@@ -19,7 +19,8 @@ internal sealed class LocationSensor(SimulatedPhone phone)
 
     public void Start()
     {
-        if (IsRunning) return;
+        if (IsRunning)
+            return;
         IsRunning = true;
         Last = null;
         sinceFix = 0;
@@ -29,9 +30,11 @@ internal sealed class LocationSensor(SimulatedPhone phone)
 
     public void Advance(float seconds)
     {
-        if (!IsRunning || !phone.LocationEnabled) return;
+        if (!IsRunning || !phone.LocationEnabled)
+            return;
         sinceFix += seconds;
-        if (sinceFix < 1) return;
+        if (sinceFix < 1)
+            return;
         sinceFix %= 1;
         Last = FixAt(phone.Distance, phone.Speed / 3.6);
     }

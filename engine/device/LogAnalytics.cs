@@ -9,7 +9,8 @@ internal sealed class LogAnalytics : IAnalytics
 
     public void LogEvent(string name, IReadOnlyDictionary<string, object>? values = null)
     {
-        if (log.IsDebugEnabled) log.Debug($"{name} {string.Join(", ", (values ?? new Dictionary<string, object>()).Select(value => $"{value.Key}={value.Value}"))}");
+        if (log.IsDebugEnabled)
+            log.Debug($"{name} {string.Join(", ", (values ?? new Dictionary<string, object>()).Select(value => $"{value.Key}={value.Value}"))}");
     }
 
     public void Flush() { }

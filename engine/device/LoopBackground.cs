@@ -29,12 +29,14 @@ internal sealed class LoopBackground : IBackground, IDisposable
     public void Stop(int id)
     {
         World.RequireMainThread();
-        if (!running.Remove(id, out var stop)) throw new ArgumentException($"No background work has the number {id}.", nameof(id));
+        if (!running.Remove(id, out var stop))
+            throw new ArgumentException($"No background work has the number {id}.", nameof(id));
         stop.Cancel();
     }
 
     public void Dispose()
     {
-        foreach (var id in running.Keys.ToArray()) Stop(id);
+        foreach (var id in running.Keys.ToArray())
+            Stop(id);
     }
 }

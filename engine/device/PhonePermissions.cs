@@ -11,7 +11,8 @@ internal sealed class PhonePermissions : IPermissions, IDisposable
     public PhonePermissions(SimulatedPhone phone, PhoneScreen screen, FilePrefs memory)
     {
         (this.phone, this.screen, this.memory) = (phone, screen, memory);
-        foreach (var name in memory.Keys) phone.Grant(name, memory.GetInt(name) == 1);
+        foreach (var name in memory.Keys)
+            phone.Grant(name, memory.GetInt(name) == 1);
         phone.PermissionChanged += Remember;
     }
 
@@ -20,10 +21,12 @@ internal sealed class PhonePermissions : IPermissions, IDisposable
     public FrameTask<bool> Request(string name)
     {
         World.RequireMainThread();
-        if (Has(name)) return FrameTask<bool>.FromResult(true);
+        if (Has(name))
+            return FrameTask<bool>.FromResult(true);
         if (!phone.AsksPlayer)
         {
-            if (!phone.Permissions.ContainsKey(name)) phone.Grant(name, true);
+            if (!phone.Permissions.ContainsKey(name))
+                phone.Grant(name, true);
             return FrameTask<bool>.FromResult(Has(name));
         }
         // Asked twice at the same time, the player still sees one question.

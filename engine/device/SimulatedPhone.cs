@@ -54,7 +54,8 @@ public sealed class SimulatedPhone
     public void Grant(string permission, bool granted)
     {
         ArgumentException.ThrowIfNullOrEmpty(permission);
-        if (answers.TryGetValue(permission, out var before) && before == granted) return;
+        if (answers.TryGetValue(permission, out var before) && before == granted)
+            return;
         answers[permission] = granted;
         PermissionChanged?.Invoke(permission);
     }

@@ -16,8 +16,10 @@ internal sealed class StandInAds(SimulatedPhone phone, PhoneScreen screen) : IRe
 
     public void Load(string unitId, IAdListener l) => Loop.Post(() =>
     {
-        if (!IsInitialized) l.OnAdFailedToLoad(unitId, "INITIALIZE_FAILED", "Ads have not been initialized.");
-        else if (phone.Network == Reachability.None) l.OnAdFailedToLoad(unitId, "NO_FILL", "The phone has no connection.");
+        if (!IsInitialized)
+            l.OnAdFailedToLoad(unitId, "INITIALIZE_FAILED", "Ads have not been initialized.");
+        else if (phone.Network == Reachability.None)
+            l.OnAdFailedToLoad(unitId, "NO_FILL", "The phone has no connection.");
         else
         {
             loaded.Add(unitId);
@@ -27,9 +29,12 @@ internal sealed class StandInAds(SimulatedPhone phone, PhoneScreen screen) : IRe
 
     public void Show(string unitId, IAdListener l) => Loop.Post(() =>
     {
-        if (isShowing) l.OnShowFailure(unitId, "ALREADY_SHOWING", "Another ad is being shown.");
-        else if (!loaded.Remove(unitId)) l.OnShowFailure(unitId, "NOT_READY", "The ad has not been loaded.");
-        else Play(unitId, l).Forget();
+        if (isShowing)
+            l.OnShowFailure(unitId, "ALREADY_SHOWING", "Another ad is being shown.");
+        else if (!loaded.Remove(unitId))
+            l.OnShowFailure(unitId, "NOT_READY", "The ad has not been loaded.");
+        else
+            Play(unitId, l).Forget();
     });
 
     private async FrameTask Play(string unitId, IAdListener l)

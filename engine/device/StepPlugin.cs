@@ -8,10 +8,16 @@ internal sealed class StepPlugin(StepSensor sensor) : NativePlugin
     {
         switch (method)
         {
-            case "getInstance": return new NativeObject(this);
-            case "startListening": sensor.Listen((string)args[0]!, (string)args[1]!); break;
-            case "stopListening": sensor.StopListening(); break;
-            default: throw Missing(method);
+            case "getInstance":
+                return new NativeObject(this);
+            case "startListening":
+                sensor.Listen((string)args[0]!, (string)args[1]!);
+                break;
+            case "stopListening":
+                sensor.StopListening();
+                break;
+            default:
+                throw Missing(method);
         }
         return null;
     }

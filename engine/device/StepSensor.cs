@@ -15,9 +15,11 @@ internal sealed class StepSensor(SimulatedPhone phone)
 
     public void Tell()
     {
-        if (listener is not { } to || !phone.MotionEnabled) return;
+        if (listener is not { } to || !phone.MotionEnabled)
+            return;
         var count = (int)(phone.Distance / MetersPerStep);
-        if (count == told) return;
+        if (count == told)
+            return;
         told = count;
         SceneObject.SendText(to.Object, to.Method, count.ToString(CultureInfo.InvariantCulture));
     }

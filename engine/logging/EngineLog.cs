@@ -72,9 +72,15 @@ public static class EngineLog
         isTelling = true;
         switch (kind)
         {
-            case LogKind.Log: files.Info(text); break;
-            case LogKind.Warning: files.Warn(text); break;
-            default: files.Error(text, error); break;
+            case LogKind.Log:
+                files.Info(text);
+                break;
+            case LogKind.Warning:
+                files.Warn(text);
+                break;
+            default:
+                files.Error(text, error);
+                break;
         }
         isTelling = wasTelling;
     }

@@ -8,11 +8,14 @@ internal sealed class AllWait : TaskCompletionSource
     public AllWait(IReadOnlyCollection<Task> tasks)
     {
         left = tasks.Count;
-        if (left == 0) SetResult();
+        if (left == 0)
+            SetResult();
         foreach (var task in tasks)
         {
-            if (task.IsCompleted) Count(task);
-            else task.GetAwaiter().UnsafeOnCompleted(() => Count(task));
+            if (task.IsCompleted)
+                Count(task);
+            else
+                task.GetAwaiter().UnsafeOnCompleted(() => Count(task));
         }
     }
 
@@ -20,7 +23,8 @@ internal sealed class AllWait : TaskCompletionSource
     {
         if (!task.IsCompletedSuccessfully)
         {
-            if (!TrySetFromTask(task)) LateFailure.Log(task);
+            if (!TrySetFromTask(task))
+                LateFailure.Log(task);
         }
         else if (Interlocked.Decrement(ref left) == 0)
         {

@@ -5,12 +5,15 @@ internal sealed class AnyWait : TaskCompletionSource<int>
 {
     public AnyWait(IReadOnlyList<Task> tasks)
     {
-        if (tasks.Count == 0) throw new ArgumentException("There is no task that could end.", nameof(tasks));
+        if (tasks.Count == 0)
+            throw new ArgumentException("There is no task that could end.", nameof(tasks));
         for (var i = 0; i < tasks.Count; i++)
         {
             var (index, task) = (i, tasks[i]);
-            if (task.IsCompleted) End(index, task);
-            else task.GetAwaiter().UnsafeOnCompleted(() => End(index, task));
+            if (task.IsCompleted)
+                End(index, task);
+            else
+                task.GetAwaiter().UnsafeOnCompleted(() => End(index, task));
         }
     }
 
@@ -19,6 +22,7 @@ internal sealed class AnyWait : TaskCompletionSource<int>
         var first = task.IsFaulted ? TrySetException(task.Exception.InnerExceptions)
             : task.IsCanceled ? TrySetCanceled()
             : TrySetResult(index);
-        if (!first) LateFailure.Log(task);
+        if (!first)
+            LateFailure.Log(task);
     }
 }

@@ -26,8 +26,10 @@ internal sealed class DelayWait : FrameWait
     protected override double SecondsLeft()
     {
         var left = (end - Now).TotalSeconds;
-        if (kind == DelayKind.Real) return Math.Max(0, left);
-        if (kind == DelayKind.Scaled && left > 0) left /= clock.Scale;
+        if (kind == DelayKind.Real)
+            return Math.Max(0, left);
+        if (kind == DelayKind.Scaled && left > 0)
+            left /= clock.Scale;
         return Math.Max(0, left - clock.FrameAge.TotalSeconds);
     }
 }

@@ -23,14 +23,16 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
 
     public sealed override void Post(SendOrPostCallback work, object? state)
     {
-        lock (gate) posted.Add(new(work, state));
+        lock (gate)
+            posted.Add(new(work, state));
         Wake();
     }
 
     /// <summary>Runs work at once when called from this context; no other thread may wait for a frame.</summary>
     public sealed override void Send(SendOrPostCallback work, object? state)
     {
-        if (Current != this) throw new NotSupportedException("Post the work instead: waiting for a frame from another thread can lock up both.");
+        if (Current != this)
+            throw new NotSupportedException("Post the work instead: waiting for a frame from another thread can lock up both.");
         work(state);
     }
 
@@ -39,7 +41,8 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
     /// <summary>Runs one frame on the calling thread. Its time is what has passed since the frame before.</summary>
     public void RunFrame()
     {
-        if (inFrame) throw new InvalidOperationException("A frame can't run inside another one.");
+        if (inFrame)
+            throw new InvalidOperationException("A frame can't run inside another one.");
         inFrame = true;
         using var here = Enter();
         try
@@ -72,7 +75,8 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
 
     protected void RunPosted()
     {
-        lock (gate) (posted, running) = (running, posted);
+        lock (gate)
+            (posted, running) = (running, posted);
         foreach (var work in running)
         {
             try
@@ -92,8 +96,10 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
     {
         var due = waits[(int)step];
         var count = due.Count;
-        if (count == 0) return;
-        for (var i = 0; i < count; i++) due[i].Look();
+        if (count == 0)
+            return;
+        for (var i = 0; i < count; i++)
+            due[i].Look();
         due.RemoveAll(static wait => wait.Task.IsCompleted);
     }
 
@@ -101,7 +107,8 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
     {
         get
         {
-            lock (gate) return posted.Count > 0;
+            lock (gate)
+                return posted.Count > 0;
         }
     }
 
@@ -117,8 +124,10 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
 
     internal FrameTask Begin(FrameWait wait, FrameStep step = FrameStep.Update)
     {
-        if (Current == this) waits[(int)step].Add(wait);
-        else Post(() => waits[(int)step].Add(wait));
+        if (Current == this)
+            waits[(int)step].Add(wait);
+        else
+            Post(() => waits[(int)step].Add(wait));
         return new(wait.Task);
     }
 

@@ -11,12 +11,14 @@ internal sealed class FramePace(GameLoop loop)
 
     public void FrameDone(bool changed)
     {
-        if (changed) fastUntil = loop.Clock.Elapsed.TotalSeconds + FastAfterChange;
+        if (changed)
+            fastUntil = loop.Clock.Elapsed.TotalSeconds + FastAfterChange;
     }
 
     public double SecondsToWait()
     {
-        if (loop.HasPostedWork) return 0;
+        if (loop.HasPostedWork)
+            return 0;
         var age = loop.Clock.FrameAge.TotalSeconds;
         var isFast = loop.NeedsFrame || loop.Clock.Elapsed.TotalSeconds < fastUntil;
         var rest = isFast ? Fast : Math.Clamp(loop.SecondsUntilDue() + age, Fast, Slow);

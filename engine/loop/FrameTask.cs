@@ -19,7 +19,8 @@ public readonly struct FrameTask
 
     public static FrameTask Frames(int count, CancellationToken token = default)
     {
-        if (token.IsCancellationRequested) return FromCanceled(token);
+        if (token.IsCancellationRequested)
+            return FromCanceled(token);
         return count <= 0 ? default : Here.Begin(new FrameCountWait(Here.Clock, count, token));
     }
 
@@ -29,7 +30,8 @@ public readonly struct FrameTask
     /// <summary>Ends in the first frame whose time, added to that of the frames since the call, reaches <paramref name="time"/>.</summary>
     public static FrameTask Delay(TimeSpan time, DelayKind kind = DelayKind.Scaled, CancellationToken token = default)
     {
-        if (token.IsCancellationRequested) return FromCanceled(token);
+        if (token.IsCancellationRequested)
+            return FromCanceled(token);
         return time <= TimeSpan.Zero ? default : Here.Begin(new DelayWait(Here.Clock, time, kind, token));
     }
 
@@ -40,7 +42,8 @@ public readonly struct FrameTask
     public static FrameTask WaitUntil(Func<bool> test, CancellationToken token = default)
     {
         ArgumentNullException.ThrowIfNull(test);
-        if (token.IsCancellationRequested) return FromCanceled(token);
+        if (token.IsCancellationRequested)
+            return FromCanceled(token);
         return test() ? default : Here.Begin(new TestWait(Here.Clock, test, token));
     }
 
@@ -87,7 +90,8 @@ public readonly struct FrameTask
     /// <summary>Ends this wait when the token is cancelled; the work goes on.</summary>
     public FrameTask WithToken(CancellationToken token)
     {
-        if (IsCompleted || !token.CanBeCanceled) return this;
+        if (IsCompleted || !token.CanBeCanceled)
+            return this;
         return token.IsCancellationRequested ? FromCanceled(token) : Here.Begin(new LinkedWait(AsTask(), token));
     }
 

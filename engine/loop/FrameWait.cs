@@ -12,7 +12,8 @@ internal abstract class FrameWait(CancellationToken token) : TaskCompletionSourc
 
     public void Look()
     {
-        if (Task.IsCompleted) return;
+        if (Task.IsCompleted)
+            return;
         if (token.IsCancellationRequested)
         {
             TrySetCanceled(token);
@@ -28,6 +29,7 @@ internal abstract class FrameWait(CancellationToken token) : TaskCompletionSourc
             TrySetException(error);
             return;
         }
-        if (over) TrySetResult();
+        if (over)
+            TrySetResult();
     }
 }

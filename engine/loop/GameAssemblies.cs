@@ -35,7 +35,8 @@ internal static class GameAssemblies
     private static unsafe List<int> TokensMarked(Assembly assembly, string mark, HandleKind kind)
     {
         var found = new List<int>();
-        if (!assembly.TryGetRawMetadata(out var start, out var length)) return found;
+        if (!assembly.TryGetRawMetadata(out var start, out var length))
+            return found;
         var tables = new MetadataReader(start, length);
         foreach (var handle in tables.CustomAttributes)
         {
@@ -64,11 +65,14 @@ internal static class GameAssemblies
         var open = new Queue<Assembly>(Loaded);
         while (open.TryDequeue(out var assembly))
         {
-            if (assembly.IsDynamic) continue;
+            if (assembly.IsDynamic)
+                continue;
             var used = assembly.GetReferencedAssemblies();
-            if (!used.Any(name => name.Name == engine) || !found.Add(assembly)) continue;
+            if (!used.Any(name => name.Name == engine) || !found.Add(assembly))
+                continue;
             foreach (var name in used)
-                if (!name.Name!.StartsWith("System", StringComparison.Ordinal)) open.Enqueue(Assembly.Load(name));
+                if (!name.Name!.StartsWith("System", StringComparison.Ordinal))
+                    open.Enqueue(Assembly.Load(name));
         }
         return found;
     }

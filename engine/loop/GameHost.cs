@@ -11,23 +11,27 @@ public sealed class GameHost(IHostWindow window, IAudioOutput audio)
 
     internal void Run(string firstScene, TimeProvider time)
     {
-        if (Device.App == null) throw new InvalidOperationException($"The game has no phone yet: call {nameof(Device)}.{nameof(Device.Fill)} first.");
+        if (Device.App == null)
+            throw new InvalidOperationException($"The game has no phone yet: call {nameof(Device)}.{nameof(Device.Fill)} first.");
         using var loop = new GameLoop(time, window);
         using var here = loop.Enter();
         var pace = new FramePace(loop);
         SoundEngine.Start(audio);
         Scenes.LoadAsync(firstScene);
-        while (!loop.MustQuit) RunFrame(loop, pace);
+        while (!loop.MustQuit)
+            RunFrame(loop, pace);
         loop.BeginQuit();
         var end = loop.Clock.Elapsed.TotalSeconds + LastWorkSeconds;
-        while (loop.HasLastWork && loop.Clock.Elapsed.TotalSeconds < end) RunFrame(loop, pace);
+        while (loop.HasLastWork && loop.Clock.Elapsed.TotalSeconds < end)
+            RunFrame(loop, pace);
     }
 
     private void RunFrame(GameLoop loop, FramePace pace)
     {
         events.Clear();
         // Moving a mouse reports many events: they share a frame.
-        do events.AddRange(window.WaitForInput(events.Count == 0 ? pace.SecondsToWait() : FramePace.Fast - loop.Clock.FrameAge.TotalSeconds));
+        do
+            events.AddRange(window.WaitForInput(events.Count == 0 ? pace.SecondsToWait() : FramePace.Fast - loop.Clock.FrameAge.TotalSeconds));
         while (events.Count > 0 && loop.Clock.FrameAge.TotalSeconds < FramePace.Fast);
         loop.Events = events;
         Callback.Run(loop.RunFrame);

@@ -11,7 +11,8 @@ internal sealed class GameLoop : FrameContext, IDisposable
 
     public GameLoop(TimeProvider time, IHostWindow window) : base(time)
     {
-        if (Main != null) throw new InvalidOperationException("There is a game already: only one can run at a time.");
+        if (Main != null)
+            throw new InvalidOperationException("There is a game already: only one can run at a time.");
         Window = window;
         Main = this;
         UiFrame.PixelSize = window.PixelSize;
@@ -52,7 +53,8 @@ internal sealed class GameLoop : FrameContext, IDisposable
     /// <summary>Runs what has to be there before the first scene, once.</summary>
     public void PrepareFirstScene()
     {
-        if (isPrepared) return;
+        if (isPrepared)
+            return;
         isPrepared = true;
         foreach (var (method, _) in GameAssemblies.MethodsMarked<BeforeFirstSceneAttribute>().OrderBy(found => found.Mark.Order))
             Callback.Run(method.CreateDelegate<Action>());
@@ -61,16 +63,19 @@ internal sealed class GameLoop : FrameContext, IDisposable
     /// <summary>Tells the components. Frames should go on until their last work has ended.</summary>
     public void BeginQuit()
     {
-        if (IsQuitting) return;
+        if (IsQuitting)
+            return;
         IsQuitting = takesLastWork = true;
-        foreach (var component in SceneObject.FindAll<Component>()) component.RunQuit();
+        foreach (var component in SceneObject.FindAll<Component>())
+            component.RunQuit();
         takesLastWork = false;
     }
 
     /// <summary>Work that nobody waits for; the end of the game does, when it was begun in a quit callback.</summary>
     public void Release(Task work)
     {
-        if (takesLastWork) lastWork.Add(work);
+        if (takesLastWork)
+            lastWork.Add(work);
     }
 
     public void Dispose()
@@ -91,14 +96,16 @@ internal sealed class GameLoop : FrameContext, IDisposable
 
     protected override void Wake()
     {
-        if (Main == this) Window.Wake();
+        if (Main == this)
+            Window.Wake();
     }
 
     protected override void RunSteps()
     {
         UiFrame.PixelSize = Window.PixelSize;
         foreach (var e in Events)
-            if (e.Kind == InputKind.Focus) TellFocus(e.Focused);
+            if (e.Kind == InputKind.Focus)
+                TellFocus(e.Focused);
         Input.Step(Events);
         Device.Step(Clock.UnscaledDelta);
         RunPosted();
@@ -120,7 +127,8 @@ internal sealed class GameLoop : FrameContext, IDisposable
     {
         var now = Clock.Elapsed.TotalSeconds;
         HasDrawn = UiFrame.NeedsDraw && now - lastDraw > 0.9 * FramePace.Fast;
-        if (!HasDrawn) return;
+        if (!HasDrawn)
+            return;
         lastDraw = now;
         Window.Draw(UiFrame.Draw);
     }
@@ -129,6 +137,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
     internal static void TellFocus(bool focused)
     {
         (Device.App as HostApp)?.TellFocus(focused);
-        foreach (var component in SceneObject.FindAll<Component>()) component.RunFocus(focused);
+        foreach (var component in SceneObject.FindAll<Component>())
+            component.RunFocus(focused);
     }
 }

@@ -5,7 +5,8 @@ internal sealed class LinkedWait : FrameWait
 {
     public LinkedWait(Task work, CancellationToken token) : base(token) => work.GetAwaiter().UnsafeOnCompleted(() =>
     {
-        if (!TrySetFromTask(work)) LateFailure.Log(work);
+        if (!TrySetFromTask(work))
+            LateFailure.Log(work);
     });
 
     protected override bool IsOver() => false;

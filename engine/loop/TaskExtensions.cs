@@ -10,14 +10,19 @@ public static class TaskExtensions
 
     internal static void Forget(this Task task, EngineObject? owner)
     {
-        if (task.IsCompletedSuccessfully) return;
-        if (FrameContext.Current is GameLoop loop) loop.Release(task);
-        if (task.IsCompleted) Report();
-        else task.GetAwaiter().UnsafeOnCompleted(Report);
+        if (task.IsCompletedSuccessfully)
+            return;
+        if (FrameContext.Current is GameLoop loop)
+            loop.Release(task);
+        if (task.IsCompleted)
+            Report();
+        else
+            task.GetAwaiter().UnsafeOnCompleted(Report);
 
         void Report()
         {
-            if (task.Exception is { } error) EngineLog.Exception(error.InnerException ?? error, owner);
+            if (task.Exception is { } error)
+                EngineLog.Exception(error.InnerException ?? error, owner);
         }
     }
 

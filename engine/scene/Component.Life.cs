@@ -20,7 +20,8 @@ public abstract partial class Component
 
     internal void Join(SceneObject owner)
     {
-        if (sceneObject != null) throw new InvalidOperationException($"This {GetType().Name} is on {sceneObject.Path} already.");
+        if (sceneObject != null)
+            throw new InvalidOperationException($"This {GetType().Name} is on {sceneObject.Path} already.");
         sceneObject = owner;
         steps = ComponentSteps.Of(GetType());
         IsDestroyed = owner.IsDestroyed;
@@ -29,48 +30,62 @@ public abstract partial class Component
     /// <summary>Runs the callbacks that lead from what the component was to what it should be now.</summary>
     internal void Refresh()
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
         if (!isAwake)
         {
-            if (!SceneObject.ActiveInHierarchy) return;
+            if (!SceneObject.ActiveInHierarchy)
+                return;
             isAwake = true;
             Order = World.Current.NextOrder();
             Call(static c => c.Awake());
         }
-        if (!SceneObject.ActiveInHierarchy) StopAllRoutines();
-        if (isRunning == IsActiveAndEnabled) return;
+        if (!SceneObject.ActiveInHierarchy)
+            StopAllRoutines();
+        if (isRunning == IsActiveAndEnabled)
+            return;
         isRunning = !isRunning;
-        if (isRunning) Call(static c => c.OnEnable());
-        else Call(static c => c.OnDisable());
-        if (isRunning && (steps.Start && !hasStarted || HasFrameSteps)) World.Current.Rounds.Add(this);
+        if (isRunning)
+            Call(static c => c.OnEnable());
+        else
+            Call(static c => c.OnDisable());
+        if (isRunning && (steps.Start && !hasStarted || HasFrameSteps))
+            World.Current.Rounds.Add(this);
     }
 
     internal void RunStart()
     {
-        if (hasStarted) return;
+        if (hasStarted)
+            return;
         hasStarted = true;
-        if (steps.Start) Call(static c => c.Start());
+        if (steps.Start)
+            Call(static c => c.Start());
     }
 
     internal void RunUpdate()
     {
-        if (steps.Update) Call(static c => c.Update());
+        if (steps.Update)
+            Call(static c => c.Update());
     }
 
     internal void RunLateUpdate()
     {
-        if (steps.LateUpdate) Call(static c => c.LateUpdate());
+        if (steps.LateUpdate)
+            Call(static c => c.LateUpdate());
     }
 
     internal void RunRectSizeChanged()
     {
-        if (steps.RectSizeChanged && isAwake && !IsDestroyed) Call(static c => c.OnRectSizeChanged());
+        if (steps.RectSizeChanged && isAwake && !IsDestroyed)
+            Call(static c => c.OnRectSizeChanged());
     }
 
     internal void RunFocus(bool focused)
     {
-        if (focused) Call(static c => c.OnApplicationFocus(true));
-        else Call(static c => c.OnApplicationFocus(false));
+        if (focused)
+            Call(static c => c.OnApplicationFocus(true));
+        else
+            Call(static c => c.OnApplicationFocus(false));
     }
 
     internal void RunQuit() => Call(static c => c.OnApplicationQuit());
@@ -86,11 +101,14 @@ public abstract partial class Component
     /// <summary>The end; <see cref="OnDisable"/> has run already.</summary>
     internal void RunDestroy()
     {
-        if (IsDestroyed) return;
-        if (isAwake) Call(static c => c.OnDestroy());
+        if (IsDestroyed)
+            return;
+        if (isAwake)
+            Call(static c => c.OnDestroy());
         IsDestroyed = true;
         StopAllRoutines();
-        if (destroySource != null) Callback.Run(destroySource.Cancel, this);
+        if (destroySource != null)
+            Callback.Run(destroySource.Cancel, this);
     }
 
     /// <summary>One failing component doesn't stop the others.</summary>

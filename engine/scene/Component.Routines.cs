@@ -20,13 +20,16 @@ public abstract partial class Component
 
     public void StopRoutine(Routine? routine)
     {
-        if (routine != null && routines?.Remove(routine) == true) routine.Stop();
+        if (routine != null && routines?.Remove(routine) == true)
+            routine.Stop();
     }
 
     public void StopAllRoutines()
     {
-        if (routines is not { Count: > 0 }) return;
-        foreach (var routine in routines.ToArray()) StopRoutine(routine);
+        if (routines is not { Count: > 0 })
+            return;
+        foreach (var routine in routines.ToArray())
+            StopRoutine(routine);
     }
 
     private async FrameTask Run(Routine routine, Func<CancellationToken, FrameTask> body)

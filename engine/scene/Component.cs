@@ -23,9 +23,11 @@ public abstract partial class Component : EngineObject
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
-            if (sceneObject == null) return;
+            if (sceneObject == null)
+                return;
             World.RequireMainThread();
             Refresh();
         }
@@ -38,7 +40,8 @@ public abstract partial class Component : EngineObject
     {
         get
         {
-            if (IsDestroyed && destroySource == null) return new(canceled: true);
+            if (IsDestroyed && destroySource == null)
+                return new(canceled: true);
             return (destroySource ??= new()).Token;
         }
     }

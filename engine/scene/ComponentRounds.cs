@@ -13,7 +13,8 @@ internal sealed class ComponentRounds
     /// <summary>Takes a component that has just been enabled.</summary>
     public void Add(Component component)
     {
-        if (component.IsListed) return;
+        if (component.IsListed)
+            return;
         component.IsListed = true;
         waiting.Add(component);
     }
@@ -26,13 +27,17 @@ internal sealed class ComponentRounds
             (waiting, batch) = (batch, waiting);
             foreach (var component in batch)
             {
-                if (component.IsActiveAndEnabled) component.RunStart();
-                if (component.IsActiveAndEnabled && component.HasFrameSteps) Run(component);
-                else component.IsListed = false;
+                if (component.IsActiveAndEnabled)
+                    component.RunStart();
+                if (component.IsActiveAndEnabled && component.HasFrameSteps)
+                    Run(component);
+                else
+                    component.IsListed = false;
             }
             batch.Clear();
         }
-        if (isSorted) return;
+        if (isSorted)
+            return;
         running.Sort(static (a, b) => a.Order.CompareTo(b.Order));
         isSorted = true;
     }
@@ -42,16 +47,20 @@ internal sealed class ComponentRounds
         var idle = false;
         foreach (var component in running)
         {
-            if (component.IsActiveAndEnabled) component.RunUpdate();
-            else idle = true;
+            if (component.IsActiveAndEnabled)
+                component.RunUpdate();
+            else
+                idle = true;
         }
-        if (idle) running.RemoveAll(static component => !(component.IsListed = component.IsActiveAndEnabled));
+        if (idle)
+            running.RemoveAll(static component => !(component.IsListed = component.IsActiveAndEnabled));
     }
 
     public void RunLateUpdates()
     {
         foreach (var component in running)
-            if (component.IsActiveAndEnabled) component.RunLateUpdate();
+            if (component.IsActiveAndEnabled)
+                component.RunLateUpdate();
     }
 
     private void Run(Component component)

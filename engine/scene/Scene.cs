@@ -14,6 +14,7 @@ internal sealed class Scene(string name, bool live)
     public void WakeUp()
     {
         IsLive = true;
-        foreach (var root in Roots.ToArray()) root.RefreshActive();
+        foreach (var root in Roots.ToArray())
+            root.RefreshActive();
     }
 }

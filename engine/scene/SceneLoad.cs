@@ -30,7 +30,8 @@ public sealed class SceneLoad
     /// <summary>Gives up a scene that has not come to life yet; false when it has.</summary>
     internal bool Abandon()
     {
-        if (IsDone) return false;
+        if (IsDone)
+            return false;
         abandoned.Cancel();
         return true;
     }

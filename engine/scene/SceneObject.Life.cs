@@ -26,19 +26,23 @@ public sealed partial class SceneObject
     /// <summary>Ends an object with all below it, or a single component, at the end of this frame.</summary>
     public static void Destroy(EngineObject? o)
     {
-        if (o == null) return;
+        if (o == null)
+            return;
         World.RequireMainThread();
-        if (o is RectTransform) throw new ArgumentException($"{o.Name} can't lose its {nameof(RectTransform)}: destroy the object.", nameof(o));
+        if (o is RectTransform)
+            throw new ArgumentException($"{o.Name} can't lose its {nameof(RectTransform)}: destroy the object.", nameof(o));
         if (o is not (Trailvex.Engine.SceneObject or Component))
             throw new ArgumentException($"{o.Name} is an asset: release it instead.", nameof(o));
-        if (o.Exists()) World.Current.Doom(o);
+        if (o.Exists())
+            World.Current.Doom(o);
     }
 
     /// <summary>Takes an object out of its scene, so that it outlives it.</summary>
     public static void KeepAcrossScenes(SceneObject o)
     {
         World.RequireMainThread();
-        if (o.Parent != null) o.Transform.SetParent(null);
+        if (o.Parent != null)
+            o.Transform.SetParent(null);
         o.EnterScene(World.Current.Kept);
     }
 
@@ -48,7 +52,8 @@ public sealed partial class SceneObject
         World.RequireMainThread();
         foreach (var component in Find(objectName)?.components.ToArray() ?? [])
         {
-            if (component.GetType().GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [typeof(string)]) is not { } found) continue;
+            if (component.GetType().GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, [typeof(string)]) is not { } found)
+                continue;
             Callback.Run(() => found.Invoke(component, BindingFlags.DoNotWrapExceptions, null, [text], null), component);
             return;
         }
@@ -58,20 +63,25 @@ public sealed partial class SceneObject
     /// <summary>Lets something that was built dormant into the world and runs its callbacks.</summary>
     internal void Release(RectTransform? parent, bool keepWorldPlacement = false)
     {
-        if (parent != null) Transform.SetParent(parent, keepWorldPlacement);
-        else EnterScene(World.Current.BuildScene);
+        if (parent != null)
+            Transform.SetParent(parent, keepWorldPlacement);
+        else
+            EnterScene(World.Current.BuildScene);
     }
 
     internal void DestroyNow()
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
         ActiveSelf = false;
         RefreshActive();
         var all = new List<SceneObject>();
         CollectTree(all);
         foreach (var o in all)
-            foreach (var component in o.components.ToArray()) component.RunDestroy();
-        foreach (var o in all) o.IsDestroyed = true;
+            foreach (var component in o.components.ToArray())
+                component.RunDestroy();
+        foreach (var o in all)
+            o.IsDestroyed = true;
         Siblings.Remove(this);
         scene = null;
         Parent = null;
@@ -80,6 +90,7 @@ public sealed partial class SceneObject
     private void CollectTree(List<SceneObject> all)
     {
         all.Add(this);
-        foreach (var child in children) child.CollectTree(all);
+        foreach (var child in children)
+            child.CollectTree(all);
     }
 }

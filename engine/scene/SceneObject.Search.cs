@@ -7,7 +7,8 @@ public sealed partial class SceneObject
     public T? GetComponent<T>()
     {
         foreach (var component in components)
-            if (component is T found) return found;
+            if (component is T found)
+                return found;
         return default;
     }
 
@@ -15,17 +16,21 @@ public sealed partial class SceneObject
     public T? GetComponentInParent<T>()
     {
         for (var o = this; o != null; o = o.Parent)
-            if (o.GetComponent<T>() is { } found) return found;
+            if (o.GetComponent<T>() is { } found)
+                return found;
         return default;
     }
 
     /// <summary>This object's own first, then depth first.</summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false)
     {
-        if (!includeInactive && !ActiveInHierarchy) return default;
-        if (GetComponent<T>() is { } own) return own;
+        if (!includeInactive && !ActiveInHierarchy)
+            return default;
+        if (GetComponent<T>() is { } own)
+            return own;
         foreach (var child in children)
-            if (child.GetComponentInChildren<T>(includeInactive) is { } found) return found;
+            if (child.GetComponentInChildren<T>(includeInactive) is { } found)
+                return found;
         return default;
     }
 
@@ -45,38 +50,47 @@ public sealed partial class SceneObject
     public static T? FindAny<T>(bool includeInactive = false)
     {
         foreach (var root in World.Current.Roots)
-            if (root.GetComponentInChildren<T>(includeInactive) is { } found) return found;
+            if (root.GetComponentInChildren<T>(includeInactive) is { } found)
+                return found;
         return default;
     }
 
     public static IReadOnlyList<T> FindAll<T>(bool includeInactive = false)
     {
         var found = new List<T>();
-        foreach (var root in World.Current.Roots) root.Collect(found, includeInactive);
+        foreach (var root in World.Current.Roots)
+            root.Collect(found, includeInactive);
         return found;
     }
 
     private static SceneObject? FirstActiveOfAll(Predicate<SceneObject> fits)
     {
         foreach (var root in World.Current.Roots)
-            if (root.FirstActive(fits) is { } found) return found;
+            if (root.FirstActive(fits) is { } found)
+                return found;
         return null;
     }
 
     private SceneObject? FirstActive(Predicate<SceneObject> fits)
     {
-        if (!ActiveInHierarchy) return null;
-        if (fits(this)) return this;
+        if (!ActiveInHierarchy)
+            return null;
+        if (fits(this))
+            return this;
         foreach (var child in children)
-            if (child.FirstActive(fits) is { } found) return found;
+            if (child.FirstActive(fits) is { } found)
+                return found;
         return null;
     }
 
     private void Collect<T>(List<T> found, bool includeInactive)
     {
-        if (!includeInactive && !ActiveInHierarchy) return;
+        if (!includeInactive && !ActiveInHierarchy)
+            return;
         foreach (var component in components)
-            if (component is T fitting) found.Add(fitting);
-        foreach (var child in children) child.Collect(found, includeInactive);
+            if (component is T fitting)
+                found.Add(fitting);
+        foreach (var child in children)
+            child.Collect(found, includeInactive);
     }
 }

@@ -16,7 +16,8 @@ public sealed partial class SceneObject
         set
         {
             var siblings = Siblings;
-            if (!siblings.Remove(this)) return;
+            if (!siblings.Remove(this))
+                return;
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
         }
     }
@@ -31,15 +32,18 @@ public sealed partial class SceneObject
     internal void MoveUnder(SceneObject? parent)
     {
         World.RequireMainThread();
-        if (IsDestroyed || parent == Parent) return;
+        if (IsDestroyed || parent == Parent)
+            return;
         if (parent == null)
         {
             BecomeRoot(Scene!);
             return;
         }
-        if (parent.IsDestroyed) return;
+        if (parent.IsDestroyed)
+            return;
         for (var above = parent; above != null; above = above.Parent)
-            if (above == this) throw new ArgumentException($"{Path} can't hang below itself, under {parent.Path}.", nameof(parent));
+            if (above == this)
+                throw new ArgumentException($"{Path} can't hang below itself, under {parent.Path}.", nameof(parent));
         Siblings.Remove(this);
         scene = null;
         Parent = parent;
@@ -49,7 +53,8 @@ public sealed partial class SceneObject
     /// <summary>Makes it a root of this scene.</summary>
     internal void EnterScene(Scene next)
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
         BecomeRoot(next);
         RefreshActive();
     }
@@ -60,7 +65,8 @@ public sealed partial class SceneObject
         var changed = new List<SceneObject>();
         Spread(Parent?.ActiveInHierarchy ?? scene is { IsLive: true }, changed);
         foreach (var o in changed)
-            for (var i = 0; i < o.components.Count; i++) o.components[i].Refresh();
+            for (var i = 0; i < o.components.Count; i++)
+                o.components[i].Refresh();
     }
 
     private void BecomeRoot(Scene next)
@@ -74,9 +80,11 @@ public sealed partial class SceneObject
     private void Spread(bool above, List<SceneObject> changed)
     {
         var active = above && ActiveSelf;
-        if (active == ActiveInHierarchy) return;
+        if (active == ActiveInHierarchy)
+            return;
         ActiveInHierarchy = active;
         changed.Add(this);
-        foreach (var child in children) child.Spread(active, changed);
+        foreach (var child in children)
+            child.Spread(active, changed);
     }
 }

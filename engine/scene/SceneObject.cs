@@ -13,8 +13,10 @@ public sealed partial class SceneObject : EngineObject
         Name = name;
         Transform = new();
         Attach(Transform);
-        if (parent == null) EnterScene(World.Current.BuildScene);
-        else Transform.SetParent(parent, keepWorldPlacement: false);
+        if (parent == null)
+            EnterScene(World.Current.BuildScene);
+        else
+            Transform.SetParent(parent, keepWorldPlacement: false);
     }
 
     public RectTransform Transform { get; }
@@ -38,7 +40,8 @@ public sealed partial class SceneObject : EngineObject
     public void SetActive(bool active)
     {
         World.RequireMainThread();
-        if (IsDestroyed || ActiveSelf == active) return;
+        if (IsDestroyed || ActiveSelf == active)
+            return;
         ActiveSelf = active;
         RefreshActive();
     }
@@ -57,7 +60,8 @@ public sealed partial class SceneObject : EngineObject
         if (component is RectTransform && components.Count > 0)
             throw new ArgumentException($"{Path} has its {nameof(RectTransform)} already.");
         component.Join(this);
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
         components.Add(component);
         component.Refresh();
     }

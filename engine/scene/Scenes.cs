@@ -34,7 +34,8 @@ public static class Scenes
     public static FrameTask UnloadAsync(SceneLoad load)
     {
         World.RequireMainThread();
-        if (load.Abandon()) return default;
+        if (load.Abandon())
+            return default;
         return Unload(Loaded(load.Scene.Name).FirstOrDefault(scene => scene == load.Scene) ?? throw NotLoaded(load.Scene.Name));
     }
 

@@ -37,7 +37,8 @@ internal sealed class World
 
     public static void RequireMainThread()
     {
-        if (FrameContext.Current is GameLoop) return;
+        if (FrameContext.Current is GameLoop)
+            return;
         throw GameLoop.Main == null ? NoGame()
             : new InvalidOperationException("Scene, interface and device belong to the main thread: use Loop.Post or FrameTask.ToMainThread.");
     }
@@ -60,7 +61,8 @@ internal sealed class World
     public void Add(Scene scene)
     {
         scenes.Add(scene);
-        if (Active == first) Active = scene;
+        if (Active == first)
+            Active = scene;
         scene.WakeUp();
     }
 
@@ -72,7 +74,8 @@ internal sealed class World
     public void Doom(Scene scene)
     {
         scene.IsLeaving = true;
-        if (Active == scene) Active = scenes.FindLast(other => other != Kept && !other.IsLeaving) ?? first;
+        if (Active == scene)
+            Active = scenes.FindLast(other => other != Kept && !other.IsLeaving) ?? first;
     }
 
     /// <summary>The last act of a frame.</summary>
@@ -80,14 +83,18 @@ internal sealed class World
     {
         for (var i = scenes.Count - 1; i >= 0; i--)
         {
-            if (!scenes[i].IsLeaving) continue;
-            foreach (var root in scenes[i].Roots.ToArray()) root.DestroyNow();
+            if (!scenes[i].IsLeaving)
+                continue;
+            foreach (var root in scenes[i].Roots.ToArray())
+                root.DestroyNow();
             scenes.RemoveAt(i);
         }
         while (doomed.TryDequeue(out var o))
         {
-            if (o is SceneObject sceneObject) sceneObject.DestroyNow();
-            else if (o is Component component) component.DestroyNow();
+            if (o is SceneObject sceneObject)
+                sceneObject.DestroyNow();
+            else if (o is Component component)
+                component.DestroyNow();
         }
     }
 
@@ -95,9 +102,11 @@ internal sealed class World
     public void DestroyAll()
     {
         foreach (var scene in scenes)
-            if (scene != first) scene.IsLeaving = true;
+            if (scene != first)
+                scene.IsLeaving = true;
         // What a layout left in the workshop would outlive the game.
-        foreach (var root in first.Roots.Concat(workshop.Roots)) Doom(root);
+        foreach (var root in first.Roots.Concat(workshop.Roots))
+            Doom(root);
         RemoveDestroyed();
     }
 

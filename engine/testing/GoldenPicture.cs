@@ -18,7 +18,8 @@ internal static class GoldenPicture
             return;
         }
         var output = Path.Combine(AppContext.BaseDirectory, "pictures", name);
-        if (!File.Exists(path)) throw new InvalidOperationException($"There is no picture {path} yet. The screen: {Save(output + ".png", png)}. {Advice}");
+        if (!File.Exists(path))
+            throw new InvalidOperationException($"There is no picture {path} yet. The screen: {Save(output + ".png", png)}. {Advice}");
 
         using var expected = SKBitmap.Decode(path);
         using var actual = SKBitmap.Decode(png);
@@ -26,7 +27,8 @@ internal static class GoldenPicture
             throw new InvalidOperationException($"{name} is {expected.Width} × {expected.Height}, the screen {actual.Width} × {actual.Height}.");
         using var difference = new SKBitmap(actual.Info);
         var count = Compare(expected, actual, difference);
-        if (count <= MostPixels * expected.Width * expected.Height) return;
+        if (count <= MostPixels * expected.Width * expected.Height)
+            return;
         Save(output + ".png", png);
         using var marks = difference.Encode(SKEncodedImageFormat.Png, 100);
         throw new InvalidOperationException(
@@ -46,7 +48,8 @@ internal static class GoldenPicture
             var differs = Math.Abs(a.Red - b.Red) > SmallDifference || Math.Abs(a.Green - b.Green) > SmallDifference
                 || Math.Abs(a.Blue - b.Blue) > SmallDifference || Math.Abs(a.Alpha - b.Alpha) > SmallDifference;
             marks[i] = differs ? SKColors.Red : new SKColor((byte)(b.Red / 4 + 190), (byte)(b.Green / 4 + 190), (byte)(b.Blue / 4 + 190));
-            if (differs) count++;
+            if (differs)
+                count++;
         }
         difference.Pixels = marks;
         return count;
@@ -63,7 +66,8 @@ internal static class GoldenPicture
     private static string Folder()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-            if (File.Exists(Path.Combine(folder.FullName, "Trailvex.slnx"))) return Path.Combine(folder.FullName, "tests", "pictures");
+            if (File.Exists(Path.Combine(folder.FullName, "Trailvex.slnx")))
+                return Path.Combine(folder.FullName, "tests", "pictures");
         throw new InvalidOperationException($"{AppContext.BaseDirectory} lies outside the sources, where the pictures are.");
     }
 }

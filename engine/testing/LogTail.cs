@@ -15,6 +15,7 @@ internal sealed class LogTail : IDisposable
     private void Add(string text, string stackTrace, LogKind kind)
     {
         lines.Enqueue($"{kind}: {text}");
-        if (lines.Count > Length) lines.Dequeue();
+        if (lines.Count > Length)
+            lines.Dequeue();
     }
 }

@@ -20,7 +20,8 @@ public sealed partial class TestHost
     public void Type(string pathOrText, string text)
     {
         Click(pathOrText);
-        if (EventSystem.Current?.Selected?.GetComponent<TextInput>() == null) throw Failure($"'{pathOrText}' takes no text.");
+        if (EventSystem.Current?.Selected?.GetComponent<TextInput>() == null)
+            throw Failure($"'{pathOrText}' takes no text.");
         Key(KeyCode.End);
         Send(InputEvent.TextTyped(text));
     }
@@ -56,19 +57,26 @@ public sealed partial class TestHost
     {
         Step(0);
         using var main = loop.Enter();
-        while (SceneObject.FindAll<ScrollView>().Any(list => list.Velocity != Vector2.Zero)) Step(DragFrame); // a player waits until the list rests
-        if (EventSystem.Current == null) throw Failure($"'{pathOrText}' can't be touched: no event system is enabled.");
+        while (SceneObject.FindAll<ScrollView>().Any(list => list.Velocity != Vector2.Zero))
+            Step(DragFrame); // a player waits until the list rests
+        if (EventSystem.Current == null)
+            throw Failure($"'{pathOrText}' can't be touched: no event system is enabled.");
         var found = Find(pathOrText);
-        if (found.Count == 0) throw Failure($"Nothing active has the path or text '{pathOrText}'. The screen shows:{Environment.NewLine}{Texts()}");
+        if (found.Count == 0)
+            throw Failure($"Nothing active has the path or text '{pathOrText}'. The screen shows:{Environment.NewLine}{Texts()}");
         var handlers = found.Select(Handlers.Find<T>).Distinct().ToList();
-        if (handlers.Count > 1) throw Failure($"'{pathOrText}' may mean any of {string.Join(", ", found.Select(o => o.Path))}.");
+        if (handlers.Count > 1)
+            throw Failure($"'{pathOrText}' may mean any of {string.Join(", ", found.Select(o => o.Path))}.");
         var handler = handlers[0] ?? throw Failure($"{found[0].Path} does not react to that.");
-        if (handler.GetComponent<Selectable>() is { IsInteractable: false }) throw Failure($"{handler.Path} is disabled.");
+        if (handler.GetComponent<Selectable>() is { IsInteractable: false })
+            throw Failure($"{handler.Path} is disabled.");
         var pixel = InputEvent.PixelsOf(found[0].Transform).Center;
         var isOnScreen = new Rect(0, 0, UiFrame.PixelSize.X, UiFrame.PixelSize.Y).Contains(pixel);
         var under = isOnScreen ? UiFrame.Pick(new(pixel.X, UiFrame.PixelSize.Y - pixel.Y))?.SceneObject : null;
-        if (under == null) throw Failure($"{found[0].Path} is out of sight.");
-        if (Handlers.Find<T>(under) != handler) throw Failure($"{found[0].Path} is covered by {under.Path}.");
+        if (under == null)
+            throw Failure($"{found[0].Path} is out of sight.");
+        if (Handlers.Find<T>(under) != handler)
+            throw Failure($"{found[0].Path} is covered by {under.Path}.");
         return pixel;
     }
 

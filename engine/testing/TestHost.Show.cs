@@ -10,7 +10,8 @@ public sealed partial class TestHost
     {
         using var main = loop.Enter();
         shown?.DestroyNow();
-        if (EventSystem.Current == null) new SceneObject(nameof(EventSystem)).AddComponent<EventSystem>();
+        if (EventSystem.Current == null)
+            new SceneObject(nameof(EventSystem)).AddComponent<EventSystem>();
         var view = loop.World.Build(Ui.Make<T>);
         shown = view.Object;
         shown.Release(null);

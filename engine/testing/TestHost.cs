@@ -73,9 +73,11 @@ public sealed partial class TestHost : IDisposable
         var patience = PatienceSeconds;
         while (!test())
         {
-            if (loop.Clock.Elapsed >= end) throw Failure($"What the test waits for has not come true within {limitSeconds} s.");
+            if (loop.Clock.Elapsed >= end)
+                throw Failure($"What the test waits for has not come true within {limitSeconds} s.");
             patience = AwaitsService?.Invoke() == true ? patience - SecondsForAnswers : PatienceSeconds;
-            if (!loop.HasPostedWork) window.WaitForInput(SecondsForAnswers);
+            if (!loop.HasPostedWork)
+                window.WaitForInput(SecondsForAnswers);
             Step(patience is > 0 and < PatienceSeconds ? 0 : SecondsInFrame);
         }
     }
@@ -87,7 +89,8 @@ public sealed partial class TestHost : IDisposable
         var start = Stopwatch.GetTimestamp();
         while (!test() && Stopwatch.GetElapsedTime(start).TotalSeconds < limitSeconds)
         {
-            if (!loop.HasPostedWork) window.WaitForInput(SecondsForAnswers / 10);
+            if (!loop.HasPostedWork)
+                window.WaitForInput(SecondsForAnswers / 10);
             Step(0);
         }
     }
@@ -114,13 +117,15 @@ public sealed partial class TestHost : IDisposable
     /// <summary>Quits the game as a player would, its last work included.</summary>
     public void Dispose()
     {
-        if (GameLoop.Main != loop) return;
+        if (GameLoop.Main != loop)
+            return;
         using (loop.Enter())
         {
             loop.BeginQuit();
             for (var i = 0; i < 8 && loop.HasLastWork; i++)
             {
-                if (!loop.HasPostedWork) window.WaitForInput(SecondsForAnswers);
+                if (!loop.HasPostedWork)
+                    window.WaitForInput(SecondsForAnswers);
                 Step();
             }
             loop.Dispose();

@@ -17,7 +17,8 @@ public static class BandPainter
         Parallel.For(0, Bands, band =>
         {
             var top = band * rows;
-            if (top >= info.Height) return;
+            if (top >= info.Height)
+                return;
             using var part = SKSurface.Create(info.WithSize(info.Width, Math.Min(rows, info.Height - top)), pixels + top * rowBytes, rowBytes);
             part.Canvas.Clear(SKColors.Black);
             part.Canvas.Translate(0, -top);

@@ -11,7 +11,8 @@ public class Canvas : Component
         get
         {
             var root = this;
-            for (var above = Transform.Parent; above != null; above = above.Parent) root = above.GetComponent<Canvas>() ?? root;
+            for (var above = Transform.Parent; above != null; above = above.Parent)
+                root = above.GetComponent<Canvas>() ?? root;
             return root;
         }
     }

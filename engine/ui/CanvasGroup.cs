@@ -11,7 +11,8 @@ public class CanvasGroup : Component
         set
         {
             value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
-            if (alpha == value) return;
+            if (alpha == value)
+                return;
             alpha = value;
             Transform.ContentChanged();
         }
@@ -23,9 +24,11 @@ public class CanvasGroup : Component
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
-            foreach (var control in SceneObject.GetComponentsInChildren<Selectable>()) control.ShowState();
+            foreach (var control in SceneObject.GetComponentsInChildren<Selectable>())
+                control.ShowState();
         }
     } = true;
 

@@ -6,7 +6,8 @@ internal static class DrawOrder
     public static IReadOnlyList<SceneObject> Of(IReadOnlyList<SceneObject> siblings)
     {
         for (var i = 0; i < siblings.Count; i++)
-            if (siblings[i].Transform.SortingOrder != 0) return [.. siblings.OrderBy(sibling => sibling.Transform.SortingOrder)];
+            if (siblings[i].Transform.SortingOrder != 0)
+                return [.. siblings.OrderBy(sibling => sibling.Transform.SortingOrder)];
         return siblings;
     }
 }

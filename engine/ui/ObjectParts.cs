@@ -18,8 +18,10 @@ internal sealed class ObjectParts
         Controllers = Pick<ILayoutController>(components, static controller => controller is ISelfController ? 0 : 1);
         foreach (var component in components)
         {
-            if (component is CanvasGroup group) Group ??= group;
-            else if (component is LayoutElement own) Own ??= own;
+            if (component is CanvasGroup group)
+                Group ??= group;
+            else if (component is LayoutElement own)
+                Own ??= own;
         }
         IsGroup = Controllers is [.., not ISelfController];
     }
@@ -40,7 +42,8 @@ internal sealed class ObjectParts
     public ObjectParts For(SceneObject o)
     {
         var components = o.Components;
-        if (components.Count == count && ReferenceEquals(components[^1], last)) return this;
+        if (components.Count == count && ReferenceEquals(components[^1], last))
+            return this;
         var parts = new ObjectParts(components, components[^1]);
         inputs.CopyTo(parts.inputs, 0);
         return parts;
@@ -57,7 +60,8 @@ internal sealed class ObjectParts
         float min = 0, preferred = 0, flexible = -1;
         foreach (var element in Elements)
         {
-            if (ReferenceEquals(element, Own) || element is Component { Enabled: false }) continue;
+            if (ReferenceEquals(element, Own) || element is Component { Enabled: false })
+                continue;
             min = Math.Max(min, axis == 0 ? element.MinWidth : element.MinHeight);
             preferred = Math.Max(preferred, axis == 0 ? element.PreferredWidth : element.PreferredHeight);
             flexible = Math.Max(flexible, axis == 0 ? element.FlexibleWidth : element.FlexibleHeight);
@@ -67,9 +71,12 @@ internal sealed class ObjectParts
             var (ownMin, ownPreferred, ownFlexible) = axis == 0
                 ? (own.MinWidth, own.PreferredWidth, own.FlexibleWidth)
                 : (own.MinHeight, own.PreferredHeight, own.FlexibleHeight);
-            if (ownPreferred >= 0) (preferred, min, flexible) = (ownPreferred, Math.Min(min, ownPreferred), 0);
-            if (ownMin >= 0) min = ownMin;
-            if (ownFlexible >= 0) flexible = ownFlexible;
+            if (ownPreferred >= 0)
+                (preferred, min, flexible) = (ownPreferred, Math.Min(min, ownPreferred), 0);
+            if (ownMin >= 0)
+                min = ownMin;
+            if (ownFlexible >= 0)
+                flexible = ownFlexible;
         }
         inputs[axis] = new(min, Math.Max(min, preferred), flexible);
     }
@@ -79,15 +86,19 @@ internal sealed class ObjectParts
     {
         var count = 0;
         for (var i = 0; i < components.Count; i++)
-            if (components[i] is T) count++;
-        if (count == 0) return [];
+            if (components[i] is T)
+                count++;
+        if (count == 0)
+            return [];
         var picked = new T[count];
         var next = 0;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is not T part) continue;
+            if (components[i] is not T part)
+                continue;
             var place = next++;
-            for (; place > 0 && rank(picked[place - 1]) > rank(part); place--) picked[place] = picked[place - 1];
+            for (; place > 0 && rank(picked[place - 1]) > rank(part); place--)
+                picked[place] = picked[place - 1];
             picked[place] = part;
         }
         return picked;

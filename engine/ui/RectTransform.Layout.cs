@@ -29,7 +29,8 @@ public sealed partial class RectTransform
     internal void FitContent(int axis)
     {
         var parent = Parent;
-        if (parent is { Parts.IsGroup: true } && !Parts.IsOutside) return;
+        if (parent is { Parts.IsGroup: true } && !Parts.IsOutside)
+            return;
         var input = Parts.Input(axis);
         var room = parent?.Size.X ?? 0;
         SetSize(axis, axis == 0 && room > 0 ? Math.Max(input.Min, Math.Min(input.Preferred, room)) : input.Preferred);
@@ -44,7 +45,8 @@ public sealed partial class RectTransform
 
     protected override void OnDisable()
     {
-        if (Parent is not { } parent) UiFrame.RequestDraw();
+        if (Parent is not { } parent)
+            UiFrame.RequestDraw();
         else
         {
             parent.ContentChanged();
@@ -56,23 +58,28 @@ public sealed partial class RectTransform
     internal void CheckSize()
     {
         var size = Size;
-        if (size == knownSize) return;
+        if (size == knownSize)
+            return;
         LayoutPass.Resized(this, size.X != knownSize.X);
         knownSize = size;
         ContentChanged();
         var components = SceneObject.Components;
-        for (var i = 0; i < components.Count; i++) components[i].RunRectSizeChanged();
+        for (var i = 0; i < components.Count; i++)
+            components[i].RunRectSizeChanged();
         var children = SceneObject.Children;
         for (var i = 0; i < children.Count; i++)
         {
             var child = children[i].Transform;
-            if (child.anchorMin != child.anchorMax) child.CheckSize();
+            if (child.anchorMin != child.anchorMax)
+                child.CheckSize();
         }
     }
 
     private void Moved()
     {
-        if (Parent is { } parent) parent.ContentChanged();
-        else if (SceneObject.ActiveInHierarchy) UiFrame.RequestDraw();
+        if (Parent is { } parent)
+            parent.ContentChanged();
+        else if (SceneObject.ActiveInHierarchy)
+            UiFrame.RequestDraw();
     }
 }

@@ -29,7 +29,8 @@ public sealed partial class RectTransform
         foreach (var name in path.Split('/'))
         {
             found = found.SceneObject.Children.FirstOrDefault(child => child.Name == name)?.Transform;
-            if (found == null) return null;
+            if (found == null)
+                return null;
         }
         return found;
     }
@@ -40,12 +41,15 @@ public sealed partial class RectTransform
         var (place, scale, turn) = keepWorldPlacement ? (Position, LossyScale, WorldRotation) : default;
         var before = Parent;
         SceneObject.MoveUnder(parent?.SceneObject);
-        if (before == parent) return;
-        if (before != null) LayoutPass.MarkDirty(before);
+        if (before == parent)
+            return;
+        if (before != null)
+            LayoutPass.MarkDirty(before);
         if (keepWorldPlacement)
         {
             var above = parent?.LossyScale ?? System.Numerics.Vector2.One;
-            if (above is { X: not 0, Y: not 0 }) LocalScale = scale / above;
+            if (above is { X: not 0, Y: not 0 })
+                LocalScale = scale / above;
             Rotation = turn - (parent?.WorldRotation ?? 0);
             Position = place;
         }

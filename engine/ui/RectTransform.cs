@@ -120,7 +120,8 @@ public sealed partial class RectTransform : Component
     private Matrix3x2 Local(Vector2 position)
     {
         var local = Matrix3x2.CreateScale(localScale);
-        if (rotation != 0) local *= Matrix3x2.CreateRotation(float.DegreesToRadians(rotation));
+        if (rotation != 0)
+            local *= Matrix3x2.CreateRotation(float.DegreesToRadians(rotation));
         local.Translation = position;
         return local;
     }
@@ -131,7 +132,8 @@ public sealed partial class RectTransform : Component
     /// <summary>All at once, so that its size is looked at only once.</summary>
     internal void SetPlacement(Vector2 newAnchorMin, Vector2 newAnchorMax, Vector2 newSizeDelta, Vector2 newAnchoredPosition)
     {
-        if (newAnchorMin == anchorMin && newAnchorMax == anchorMax && newSizeDelta == sizeDelta && newAnchoredPosition == anchoredPosition) return;
+        if (newAnchorMin == anchorMin && newAnchorMax == anchorMax && newSizeDelta == sizeDelta && newAnchoredPosition == anchoredPosition)
+            return;
         Require(newSizeDelta);
         Require(newAnchoredPosition);
         (anchorMin, anchorMax, sizeDelta, anchoredPosition) = (newAnchorMin, newAnchorMax, newSizeDelta, newAnchoredPosition);
@@ -141,7 +143,8 @@ public sealed partial class RectTransform : Component
 
     private void Move<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         Require(value);
         field = value;
         Moved();
@@ -149,7 +152,8 @@ public sealed partial class RectTransform : Component
 
     private void Resize(ref Vector2 field, Vector2 value)
     {
-        if (field == value) return;
+        if (field == value)
+            return;
         Require(value);
         field = value;
         Moved();
@@ -164,6 +168,7 @@ public sealed partial class RectTransform : Component
             float f => float.IsFinite(f),
             _ => true,
         };
-        if (!finite) throw new ArgumentException($"{value} is no place or size for {SceneObject.Path}.", nameof(value));
+        if (!finite)
+            throw new ArgumentException($"{value} is no place or size for {SceneObject.Path}.", nameof(value));
     }
 }

@@ -11,31 +11,38 @@ internal sealed class ScreenPainter(SKCanvas canvas, Vector2 pixels)
     public void Draw(IReadOnlyList<SceneObject> roots, Vector2 screen, float scale)
     {
         var matrix = Matrix3x2.CreateTranslation(screen / 2) * Matrix3x2.CreateScale(scale);
-        foreach (var root in roots) Draw(root, screen, middle, matrix, new(0, 0, pixels.X, pixels.Y));
+        foreach (var root in roots)
+            Draw(root, screen, middle, matrix, new(0, 0, pixels.X, pixels.Y));
     }
 
     private void Draw(SceneObject o, Vector2 parentSize, Vector2 parentPivot, in Matrix3x2 parentMatrix, Rect sight)
     {
-        if (!o.ActiveInHierarchy) return;
+        if (!o.ActiveInHierarchy)
+            return;
         var transform = o.Transform;
         var size = transform.SizeIn(parentSize);
         var matrix = transform.CanvasMatrix(parentSize, parentPivot) * parentMatrix;
         var bounds = transform.DrawnBounds(size);
-        if (bounds == default || !RectTransform.BoxAround(bounds, matrix).Overlaps(sight)) return;
+        if (bounds == default || !RectTransform.BoxAround(bounds, matrix).Overlaps(sight))
+            return;
 
         var parts = transform.Parts;
         var alpha = parts.Group is { Enabled: true } group ? group.Alpha : 1;
-        if (alpha <= 0) return;
+        if (alpha <= 0)
+            return;
         var layers = canvas.SaveCount;
-        if (alpha < 1) Fade(alpha, bounds, matrix);
+        if (alpha < 1)
+            Fade(alpha, bounds, matrix);
         var rect = transform.CanvasRect(size);
         foreach (var graphic in parts.Graphics)
         {
-            if (!graphic.Enabled) continue;
+            if (!graphic.Enabled)
+                continue;
             canvas.SetMatrix(ToSkia(matrix));
             graphic.Paint(canvas, rect);
         }
-        if (o.Children.Count > 0) DrawChildren(o, size, matrix, sight, rect);
+        if (o.Children.Count > 0)
+            DrawChildren(o, size, matrix, sight, rect);
         canvas.RestoreToCount(layers);
     }
 
@@ -43,17 +50,21 @@ internal sealed class ScreenPainter(SKCanvas canvas, Vector2 pixels)
     {
         foreach (var graphic in o.Transform.Parts.Graphics)
         {
-            if (!graphic.Enabled) continue;
+            if (!graphic.Enabled)
+                continue;
             if (graphic.Mask != MaskMode.None)
             {
                 canvas.Save();
                 canvas.SetMatrix(ToSkia(matrix));
                 graphic.Clip(canvas, rect, graphic.Mask == MaskMode.Inside ? SKClipOperation.Intersect : SKClipOperation.Difference);
-                if (graphic.Mask == MaskMode.Inside) sight = Intersect(sight, RectTransform.BoxAround(rect, matrix));
+                if (graphic.Mask == MaskMode.Inside)
+                    sight = Intersect(sight, RectTransform.BoxAround(rect, matrix));
             }
-            if (graphic.ContentShift != 0) matrix = Matrix3x2.CreateTranslation(0, graphic.ContentShift) * matrix;
+            if (graphic.ContentShift != 0)
+                matrix = Matrix3x2.CreateTranslation(0, graphic.ContentShift) * matrix;
         }
-        foreach (var child in DrawOrder.Of(o.Children)) Draw(child, size, o.Transform.Pivot, matrix, sight);
+        foreach (var child in DrawOrder.Of(o.Children))
+            Draw(child, size, o.Transform.Pivot, matrix, sight);
     }
 
     /// <summary>What follows is faded as one picture, so that nothing shines through the parts that lie over it.</summary>

@@ -16,9 +16,11 @@ internal static class UiFrame
         get => pixelSize;
         set
         {
-            if (pixelSize == value || value is not { X: >= 1, Y: >= 1 }) return;
+            if (pixelSize == value || value is not { X: >= 1, Y: >= 1 })
+                return;
             pixelSize = value;
-            foreach (var root in Roots) root.Transform.CheckSize();
+            foreach (var root in Roots)
+                root.Transform.CheckSize();
             RequestDraw();
         }
     }
@@ -41,7 +43,8 @@ internal static class UiFrame
 
     public static void AddFading(Graphic graphic)
     {
-        if (!fading.Contains(graphic)) fading.Add(graphic);
+        if (!fading.Contains(graphic))
+            fading.Add(graphic);
     }
 
     /// <summary>The layout step of a frame: sets the rectangles whose content changed.</summary>

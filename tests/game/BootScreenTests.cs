@@ -75,7 +75,8 @@ public sealed class BootScreenTests : IDisposable
         WaitFor("The way in is blocked");
         game.Host.Step(frames: 40);
         Assert.Contains("Please try again.", game.Host.Texts());
-        if (!isKnownPlayer) ExpectPicture("failed-login");
+        if (!isKnownPlayer)
+            ExpectPicture("failed-login");
         game.RestartService();
         game.Host.Click("Got it");
         if (!isKnownPlayer)

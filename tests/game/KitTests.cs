@@ -89,8 +89,10 @@ public sealed class KitTests : IDisposable
         var id = Assets.Get<GameData>(asset).Id;
         game.Host.Run(world.Players.Use(AuthenticationManagementController.Instance.TitlePlayerId!, async call =>
         {
-            if (world.Content.Get<GameData>(id) is VirtualCurrency money) await call.Player.Inventory.GrantCurrency(money, quantity);
-            else await call.Player.Inventory.GrantItem(world.Content.Get<BaseItem>(id)!, null, quantity);
+            if (world.Content.Get<GameData>(id) is VirtualCurrency money)
+                await call.Player.Inventory.GrantCurrency(money, quantity);
+            else
+                await call.Player.Inventory.GrantItem(world.Content.Get<BaseItem>(id)!, null, quantity);
         }).AsFrameTask());
         game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
     }

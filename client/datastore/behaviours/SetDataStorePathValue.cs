@@ -28,12 +28,14 @@ public abstract class SetDataStorePathValue<T> : Component
 
     protected override void OnDisable()
     {
-        if (SetValueWhenObjectBecomesInactive) Write(Value);
+        if (SetValueWhenObjectBecomesInactive)
+            Write(Value);
     }
 
     private void WriteWhenActive()
     {
-        if (SetValueWhenObjectBecomesActive) WriteInNextFrame().Forget();
+        if (SetValueWhenObjectBecomesActive)
+            WriteInNextFrame().Forget();
     }
 
     private async FrameTask WriteInNextFrame()

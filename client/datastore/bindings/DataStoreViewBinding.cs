@@ -19,8 +19,10 @@ public abstract class DataStoreViewBinding : Component
     /// <param name="init">Brings the present value at once.</param>
     protected bool Follow<T>(string path, Action<T> handler, bool init)
     {
-        if (string.IsNullOrWhiteSpace(path)) return false;
-        if (isGlobal) dataStoreObject = DataStore.globalDataStoreObject;
+        if (string.IsNullOrWhiteSpace(path))
+            return false;
+        if (isGlobal)
+            dataStoreObject = DataStore.globalDataStoreObject;
         var store = Store;
         unsubscribe += () => store.RemoveListener(path, handler);
         store.AddListener(path, handler, init);

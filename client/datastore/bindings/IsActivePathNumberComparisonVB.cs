@@ -24,7 +24,8 @@ public abstract class IsActivePathNumberComparisonVB<T> : DataStoreViewBinding w
 
     protected override void Start()
     {
-        if (Follow<T>(Path, Apply, init: false)) Apply(Store.Get<T>(Path));
+        if (Follow<T>(Path, Apply, init: false))
+            Apply(Store.Get<T>(Path));
     }
 
     private void Apply(T stored) => SceneObject.SetActive(NumberComparison.Compare(stored, (int)Comparison, Value) == true);

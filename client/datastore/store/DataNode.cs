@@ -13,7 +13,8 @@ public class DataNode<T>(string? name = null) : IDataNode
         get => data;
         set
         {
-            if (ReferenceEquals(data, value)) return;
+            if (ReferenceEquals(data, value))
+                return;
             data = value;
             NotifyListeners();
         }

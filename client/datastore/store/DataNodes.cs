@@ -10,8 +10,10 @@ public class DataNodes
     public void Set(string path, object? value)
     {
         var node = GetOrCreate(path);
-        if (ReferenceEquals(node.Data, value)) node.NotifyListeners();
-        else node.Data = value;
+        if (ReferenceEquals(node.Data, value))
+            node.NotifyListeners();
+        else
+            node.Data = value;
     }
 
     public void Set<T>(string path, T value) => GetOrCreate(path).Data = value;
@@ -34,24 +36,28 @@ public class DataNodes
     {
         var node = GetOrCreate(path);
         node.AddListener(listener);
-        if (init) node.NotifyListeners();
+        if (init)
+            node.NotifyListeners();
     }
 
     public void AddListener<T>(string path, Action<T> listener, bool init = false)
     {
         var node = GetOrCreate(path);
         node.AddListener(listener);
-        if (init) node.NotifyListeners();
+        if (init)
+            node.NotifyListeners();
     }
 
     public void RemoveListener(string path, Action listener)
     {
-        if (dataNodes.TryGetValue(path, out var node)) node.RemoveListener(listener);
+        if (dataNodes.TryGetValue(path, out var node))
+            node.RemoveListener(listener);
     }
 
     public void RemoveListener<T>(string path, Action<T> listener)
     {
-        if (dataNodes.TryGetValue(path, out var node)) node.RemoveListener(listener);
+        if (dataNodes.TryGetValue(path, out var node))
+            node.RemoveListener(listener);
     }
 
     public bool HasListener(string path, Action listener) => dataNodes.TryGetValue(path, out var node) && node.HasListener(listener);

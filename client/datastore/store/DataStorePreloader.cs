@@ -9,7 +9,8 @@ public static class DataStorePreloader
     [BeforeFirstScene(20)]
     public static void Preload()
     {
-        if (game == SynchronizationContext.Current) return;
+        if (game == SynchronizationContext.Current)
+            return;
         game = SynchronizationContext.Current;
         DataStore.globalDataStoreObject = new();
     }

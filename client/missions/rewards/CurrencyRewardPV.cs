@@ -28,7 +28,8 @@ public class CurrencyRewardPV : GenericRewardPV<CurrencyRewardPVC, CurrencyRewar
         (RewardName.Text, AmountEarned.Text) = (currencyType.DisplayNameMany ?? "", $"{earned}");
         (currencyType.IconReference!, currencyType.IconManyReference!).LoadAndThen((icon, iconMany) =>
         {
-            if (!this.Exists() || currentCurrencyType != currencyType) return;
+            if (!this.Exists() || currentCurrencyType != currencyType)
+                return;
             (CurrencyIcon.Sprite, CurrencyIconSingle.Sprite, Icon.Sprite) = (icon, icon, iconMany);
         });
         WWiseHelper.PostEventWithoutCallback(RewardCoins);

@@ -26,7 +26,8 @@ public partial class PlayerController
     public static bool IsPlayerLevelingUp(PlayerController player, int reward)
     {
         var level = player.LocalPlayerLevel;
-        if (level < 1 || level >= player.GetMaxPlayerLevel()) return false;
+        if (level < 1 || level >= player.GetMaxPlayerLevel())
+            return false;
         var needed = player.GetExperienceToNextLevel(level);
         var current = DataStoreValues.CachedLocalPlayerExp;
         log.Info($"<color=#FFFF00>[EXP]</color> {nameof(IsPlayerLevelingUp)}: CachedLocalPlayerExp: {current}, Reward: {reward}, newTotal: {current + reward}, tnl: {needed}");

@@ -30,7 +30,8 @@ public class CraftingController : GameController<CraftingController>
     /// <param name="consumed">What is left of each currency that was spent.</param>
     public static List<CurrencyQuantityDetail> CombineCurrencies(List<CurrencyQuantityDetail>? cached, List<CurrencyQuantityDetail> consumed)
     {
-        if (cached is not { Count: > 0 }) return consumed;
+        if (cached is not { Count: > 0 })
+            return consumed;
         var changedIds = consumed.Select(entry => entry.CurrencyId).ToHashSet();
         return [.. cached.Where(entry => !changedIds.Contains(entry.CurrencyId)), .. consumed];
     }

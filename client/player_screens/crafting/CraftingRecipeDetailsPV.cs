@@ -41,8 +41,10 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
 
     public void SetShowcasedItem(BaseItem item, InventoryItemInstance? itemInstance, CraftingRecipeDetail recipe)
     {
-        if (item is Gear gear) SetShowcasedGear(gear, itemInstance, recipe);
-        else log.Warn("SetShowcasedItem: type unhandled");
+        if (item is Gear gear)
+            SetShowcasedGear(gear, itemInstance, recipe);
+        else
+            log.Warn("SetShowcasedItem: type unhandled");
     }
 
     public void SetShowcasedGear(Gear gear, InventoryItemInstance? itemInstance, CraftingRecipeDetail recipe)
@@ -61,7 +63,8 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
     {
         var isMaxLevel = gear.IsMaxLevel(itemInstance);
         ActionButton.SceneObject.SetActive(!isMaxLevel);
-        if (isMaxLevel) return;
+        if (isMaxLevel)
+            return;
         ActionButton.Interactable = CanAffordUpgrade(hasFragments, hasCurrency);
         ShowCost(ItemCost, UpgradeCurrencyCost, FirstItem(recipe)?.Quantity, hasFragments);
         ShowCost(CoinCost, UpgradeCoinCost, FirstCurrency(recipe)?.Quantity, hasCurrency);
@@ -78,7 +81,8 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
     private void ShowMoney(VirtualCurrency? currency)
     {
         Balance.Text = PlayerController.Instance.GetCurrencyAmount(currency).TryFormatAsVeryLargeNumber();
-        foreach (var icon in MoneyIcons) currency?.QuantityIconReference?.LoadAndAssignSprite(icon);
+        foreach (var icon in MoneyIcons)
+            currency?.QuantityIconReference?.LoadAndAssignSprite(icon);
     }
 
     private async FrameTask ShowPictures(Gear gear, InventoryItemInstance? itemInstance, BaseItem? input)
@@ -86,7 +90,8 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
         var now = ++turn;
         var fragment = await (input?.ImageReference).LoadIfAny();
         var picture = await gear.GetInstanceSprite(itemInstance);
-        if (now == turn && this.Exists()) (UpgradeCurrencyIcon.Sprite, Image.Sprite) = (fragment, picture);
+        if (now == turn && this.Exists())
+            (UpgradeCurrencyIcon.Sprite, Image.Sprite) = (fragment, picture);
     }
 
     private static string Lack(ItemQuantityDetail input) =>

@@ -20,8 +20,10 @@ public class CraftingRecipeDetailsPVC : KelvadiPVCBehaviour<CraftingRecipeDetail
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        if (BaseItemContext == null) log.Error("Can't display gear! No context was set");
-        else View!.SetShowcasedItem(BaseItemContext, InventoryItemContext, RecipeContext);
+        if (BaseItemContext == null)
+            log.Error("Can't display gear! No context was set");
+        else
+            View!.SetShowcasedItem(BaseItemContext, InventoryItemContext, RecipeContext);
     }
 
     public void OnClickCraft() => OnClickCraftAsync().Forget();

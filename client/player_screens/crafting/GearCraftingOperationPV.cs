@@ -61,7 +61,8 @@ public partial class GearCraftingOperationPV : TweenedPanelView, IModalPanelView
     {
         var turn = ++pictureTurn;
         var picture = await imageReference.LoadCached();
-        if (turn != pictureTurn || !GearImage.Exists()) return;
+        if (turn != pictureTurn || !GearImage.Exists())
+            return;
         GearImage.Sprite = picture;
         GearImage.SceneObject.SetActive(true);
     }
@@ -83,7 +84,8 @@ public partial class GearCraftingOperationPV : TweenedPanelView, IModalPanelView
     public void SetCraftedGear(Gear gear, bool isNew, bool isElemental)
     {
         GearNameText.Text = gear.DisplayName ?? "";
-        if (gear.ImageReference != null) SetGearImage(gear.ImageReference).Forget();
+        if (gear.ImageReference != null)
+            SetGearImage(gear.ImageReference).Forget();
         ShowResult(true);
         NewGearIndicator.SetActive(isNew);
         ElementalGearCraftedText.SetActive(isElemental);

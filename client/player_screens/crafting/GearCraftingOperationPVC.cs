@@ -37,7 +37,8 @@ public class GearCraftingOperationPVC : KelvadiPVCModalBehaviour<GearCraftingOpe
     {
         base.ViewDidAppear();
         log.Info("Preparing panel view.");
-        if (GetGearCraftingWaitingImage() is { } picture) View!.SetGearImage(picture).Forget();
+        if (GetGearCraftingWaitingImage() is { } picture)
+            View!.SetGearImage(picture).Forget();
         View!.BeginWaitingAnimationLoop();
         log.Info("Prepared panel view.");
     }
@@ -56,7 +57,8 @@ public class GearCraftingOperationPVC : KelvadiPVCModalBehaviour<GearCraftingOpe
         catch (Exception e)
         {
             // Whatever it is: the player must not be left on a popup without a way out.
-            if (e is not RequestErrorException) log.Error("Failed to craft gear", e);
+            if (e is not RequestErrorException)
+                log.Error("Failed to craft gear", e);
             return CraftingResultState.FatalError;
         }
 

@@ -45,14 +45,16 @@ public abstract class FilterView : Component
     /// <summary>An element stays when every filter keeps it.</summary>
     public virtual IEnumerable ApplyFilters(IEnumerable list)
     {
-        if (sorter == null) RemoveSort();
+        if (sorter == null)
+            RemoveSort();
         return sorter!.Sort(activeFilters.Aggregate(list, (kept, filter) => filter.ApplyFilter(kept)), Descending);
     }
 
     /// <summary>The back key closes the panel, and leaves the screen another time.</summary>
     protected override void Update()
     {
-        if (!canvasGroup.BlocksRaycasts || !Input.KeyDown(KeyCode.Escape)) return;
+        if (!canvasGroup.BlocksRaycasts || !Input.KeyDown(KeyCode.Escape))
+            return;
         Input.Take(KeyCode.Escape);
         Hide();
     }
@@ -60,6 +62,7 @@ public abstract class FilterView : Component
     internal void Switch(IFilter filter, bool on)
     {
         activeFilters.Remove(filter);
-        if (on) activeFilters.Add(filter);
+        if (on)
+            activeFilters.Add(filter);
     }
 }

@@ -9,8 +9,10 @@ public class SortToggle : Component
 
     public void OnToggle(bool on)
     {
-        if (on) filterView!.sorter = sorter;
-        if (toggle!.Group is { AnyTogglesOn: false }) filterView!.RemoveSort();
+        if (on)
+            filterView!.sorter = sorter;
+        if (toggle!.Group is { AnyTogglesOn: false })
+            filterView!.RemoveSort();
     }
 
     protected override void Awake()

@@ -11,8 +11,10 @@ public class TypeFilter : IFilter
 
     private static ItemKind KindOf(BaseItem? item)
     {
-        if (Has(ItemFilterView.fragmentsTag)) return ItemKind.Fragment;
-        if (Has(ItemFilterView.sparksTag)) return ItemKind.Spark;
+        if (Has(ItemFilterView.fragmentsTag))
+            return ItemKind.Fragment;
+        if (Has(ItemFilterView.sparksTag))
+            return ItemKind.Spark;
         return Has(ItemFilterView.pulseTag) ? ItemKind.Pulse : ItemKind.Misc;
 
         bool Has(GameDataTag? tag) => tag != null && item?.HasTag(tag) == true;

@@ -18,12 +18,14 @@ public partial class ClaimLevelRewardsPVC : KelvadiPVCModalBehaviour<ClaimLevelR
     public static void PopulateBaseRewardList(BaseRewardListHandler list, List<BaseReward> rewards)
     {
         list.DespawnAll();
-        foreach (var reward in rewards) list.CreateOrUpdateFromPool(reward);
+        foreach (var reward in rewards)
+            list.CreateOrUpdateFromPool(reward);
     }
 
     public static void AppendMissionRewardList(BaseRewardListHandler list, List<MissionArea> missions)
     {
-        if (missions.Count > 0) list.CreateOrUpdateFromPool(missions);
+        if (missions.Count > 0)
+            list.CreateOrUpdateFromPool(missions);
     }
 
     public override async FrameTask ViewWillAppear()

@@ -57,7 +57,8 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
 
         var sparks = await (gear.SparksItem?.ImageReference).LoadIfAny();
         var picture = await gear.GetInstanceSprite(itemInstance);
-        if (now == turn && this.Exists()) (SparkImage.Sprite, UpgradeCurrencyIcon.Sprite, Image.Sprite) = (sparks, sparks, picture);
+        if (now == turn && this.Exists())
+            (SparkImage.Sprite, UpgradeCurrencyIcon.Sprite, Image.Sprite) = (sparks, sparks, picture);
     }
 
     public void SetProgressBarValue(float curr, float max)
@@ -71,7 +72,8 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
     {
         var isMaxLevel = gear.IsMaxLevel(itemInstance);
         UpgradeFooter.SetActive(!isMaxLevel);
-        if (isMaxLevel) return;
+        if (isMaxLevel)
+            return;
 
         var (withXp, withCurrency) = (gear.IsUpgradableWithExp(itemInstance), gear.IsUpgradableWithCurrency(itemInstance));
         var isAffordable = CanAffordUpgrade(withXp, withCurrency);
@@ -114,7 +116,8 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
         var isMaxLevel = gear.IsMaxLevel(itemInstance);
         HP.Text = Number(level.Health);
         Level.Text = $"Lv.{Number(itemInstance.GetGearLevelOrOne())}";
-        foreach (var part in (SceneObject[])[NextLevelArrow, NextLevel.SceneObject, NextHPArrow, NextHP.SceneObject]) part.SetActive(!isMaxLevel);
+        foreach (var part in (SceneObject[])[NextLevelArrow, NextLevel.SceneObject, NextHPArrow, NextHP.SceneObject])
+            part.SetActive(!isMaxLevel);
         MaxLevelReached.SceneObject.SetActive(isMaxLevel);
         Progress.Color = isMaxLevel ? Palette.Mint : Palette.Sun;
         if (isMaxLevel)

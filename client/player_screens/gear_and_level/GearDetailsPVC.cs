@@ -40,12 +40,16 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
     /// <param name="progressText">Gets the progress to the next level, if there is one.</param>
     public void RefreshSparksText(Label? progressText)
     {
-        if (View is not { } view || GearContext is not { } gear) return;
+        if (View is not { } view || GearContext is not { } gear)
+            return;
         var sparks = ItemContext == null ? 0 : PlayerController.GetCountOfSparksForGear(ItemContext);
         view.Sparks.Text = sparks.TryFormatAsVeryLargeNumber();
-        if (progressText == null) return;
-        if (gear.IsMaxLevel(ItemContext)) progressText.Text = GearDetailsPV.MaxText;
-        else view.SetProgressBarValue(sparks, gear.GetNextGearLevel(ItemContext).ExperiencePoints);
+        if (progressText == null)
+            return;
+        if (gear.IsMaxLevel(ItemContext))
+            progressText.Text = GearDetailsPV.MaxText;
+        else
+            view.SetProgressBarValue(sparks, gear.GetNextGearLevel(ItemContext).ExperiencePoints);
     }
 
     /// <summary>Raises the gear by a level, and celebrates it. What the player owns is asked for anew, whatever has happened.</summary>
@@ -53,7 +57,8 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
     {
         try
         {
-            if (await playerController.UpgradeGear(ItemContext) is not { } response) return;
+            if (await playerController.UpgradeGear(ItemContext) is not { } response)
+                return;
             WWiseHelper.PostEventWithoutCallback(GearContext!.UpgradedSFX);
             DidGearUpgrade = true;
             await pvcHelper.MainPVCActionThenPush<GearUpgradedPVC>(gearUpgradedPanel, upgraded => upgraded.Context = response);

@@ -8,6 +8,7 @@ public class GearStatListHandler : ListHandler
     public void ShowStats(Gear gear)
     {
         DespawnAll();
-        foreach (var stat in gear.Stats) CreateOrUpdateFromPool(stat);
+        foreach (var stat in gear.Stats)
+            CreateOrUpdateFromPool(stat);
     }
 }

@@ -22,11 +22,13 @@ public class GearStatListItem : ListItem, ILayout<GearStatListItem>
     public async FrameTask Fill(GearStat stat)
     {
         (Effect.Text, Icon.Color) = (stat.Effect, stat.Color);
-        if (stat.IconReference != null) Icon.Sprite = await stat.IconReference.LoadCached();
+        if (stat.IconReference != null)
+            Icon.Sprite = await stat.IconReference.LoadCached();
         SegmentedMeter.SetMeterFillColor(stat.Color);
         SegmentedMeter.SetMeterValues(stat.Value, stat.MaxValue);
         await FrameTask.NextFrame();
-        if (this.Exists()) SegmentedMeter.ResizeMeterFill();
+        if (this.Exists())
+            SegmentedMeter.ResizeMeterFill();
     }
 
     private static Element<Image> Piece() => Ui.Image("art/icons/bolt").Set(image => image.PreserveAspect = false);

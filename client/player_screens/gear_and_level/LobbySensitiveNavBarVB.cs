@@ -20,7 +20,8 @@ public class LobbySensitiveNavBarVB : Component
     /// <summary>Of several wishes in one frame the last one counts.</summary>
     protected override void LateUpdate()
     {
-        if (!running || currentDisplay == desiredDisplay) return;
+        if (!running || currentDisplay == desiredDisplay)
+            return;
         (running, currentDisplay) = (false, desiredDisplay);
         lobbyBar.SetActive(currentDisplay == EBarDisplay.Lobby);
         defaultBar.SetActive(currentDisplay == EBarDisplay.Default);

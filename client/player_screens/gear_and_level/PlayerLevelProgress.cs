@@ -12,7 +12,8 @@ public class PlayerLevelProgress : Component
         get;
         set
         {
-            if (value == field) return;
+            if (value == field)
+                return;
             field = value;
             NotifyProgressValueUpdated();
         }

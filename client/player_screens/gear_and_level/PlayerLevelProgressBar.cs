@@ -22,6 +22,7 @@ public class PlayerLevelProgressBar : Component
 
     private void Show(float value)
     {
-        if (progressFillBar.Exists()) progressFillBar.FillAmount = Math.Clamp(value, 0, 1);
+        if (progressFillBar.Exists())
+            progressFillBar.FillAmount = Math.Clamp(value, 0, 1);
     }
 }

@@ -41,10 +41,14 @@ public partial class SkillListItem : ListItem
     {
         switch (displayType)
         {
-            case Effect.DisplayType.Damage: return "DMG";
-            case Effect.DisplayType.Heal: return "REC";
-            case Effect.DisplayType.Block: return "DEF";
-            case Effect.DisplayType.Intervals: return "INTERVAL";
+            case Effect.DisplayType.Damage:
+                return "DMG";
+            case Effect.DisplayType.Heal:
+                return "REC";
+            case Effect.DisplayType.Block:
+                return "DEF";
+            case Effect.DisplayType.Intervals:
+                return "INTERVAL";
             default:
                 log.Error($"Effect type {displayType} is not setup!");
                 return "";
@@ -56,9 +60,12 @@ public partial class SkillListItem : ListItem
     {
         switch (skill.DisplayEffect?.DisplayStyle)
         {
-            case Effect.DisplayType.Damage or Effect.DisplayType.Heal: return $"{skill.GetSkillImpact(level)}";
-            case Effect.DisplayType.Block: return $"{BlockedPercentage(skill, level)}%";
-            case Effect.DisplayType.Intervals: return $"{skill.GetSkillInterval(level)}s";
+            case Effect.DisplayType.Damage or Effect.DisplayType.Heal:
+                return $"{skill.GetSkillImpact(level)}";
+            case Effect.DisplayType.Block:
+                return $"{BlockedPercentage(skill, level)}%";
+            case Effect.DisplayType.Intervals:
+                return $"{skill.GetSkillInterval(level)}s";
             default:
                 log.Error($"Effect type {skill.DisplayEffect?.EffectType} is not setup!");
                 return "";
@@ -82,9 +89,11 @@ public partial class SkillListItem : ListItem
     /// <param name="skillMetadata">None is an empty place.</param>
     public void Setup(SkillMetadata? skillMetadata, InventoryItemInstance? itemInstance, bool showSeperator, bool showUpgrade)
     {
-        if (usesTooltip) tooltipRoot?.SetActive(false);
+        if (usesTooltip)
+            tooltipRoot?.SetActive(false);
         allowToolTip = skillMetadata != null;
-        if (!isLargeVariant) nameText.Color = allowToolTip ? filledColor : emptyColor;
+        if (!isLargeVariant)
+            nameText.Color = allowToolTip ? filledColor : emptyColor;
         if (skillMetadata?.Skill is not { } skill)
         {
             (icon.Sprite, icon.Color, nameText.Text) = (noSkillSprite, emptyColor, "Empty");
@@ -104,7 +113,8 @@ public partial class SkillListItem : ListItem
 
     public void ShowToolTip(bool show)
     {
-        if (usesTooltip && allowToolTip) tooltipRoot?.SetActive(show);
+        if (usesTooltip && allowToolTip)
+            tooltipRoot?.SetActive(show);
     }
 
     public Sprite GetPaceSprite(RunPace pace) => GetPaceSprite((int)pace);
@@ -116,22 +126,30 @@ public partial class SkillListItem : ListItem
     {
         var style = skill.DisplayEffect?.DisplayStyle ?? Effect.DisplayType.None;
         effectText?.Text = $"{GetAbbrivatedEffectVerb(style)}: <b>{GenerateSkillImpactForType(skill, level)}</b>";
-        if (!displaysUpgrades) return;
+        if (!displaysUpgrades)
+            return;
         effectArrow?.SetActive(showUpgrade);
         nextEffectText?.SceneObject.SetActive(showUpgrade);
-        if (showUpgrade) nextEffectText?.Text = GenerateSkillImpactForType(skill, level + 1);
+        if (showUpgrade)
+            nextEffectText?.Text = GenerateSkillImpactForType(skill, level + 1);
     }
 
     private static string ValueOf(string name, SkillMetadata skillMetadata, int level)
     {
         switch (name)
         {
-            case "COOLDOWN": return Seconds(skillMetadata.CooldownDuration);
-            case "MAX_TIME": return Seconds(skillMetadata.MaxDuration);
-            case "IMPACT": return $"{skillMetadata.EffectAmount ?? 0}";
-            case "PACE": return $"{(skillMetadata.ActivationPace == RunPace.Normal ? RunPace.Slow : skillMetadata.ActivationPace)}";
-            case "IMPACT_PERCENTAGE": return $"{BlockedPercentage(skillMetadata.Skill!, level)}";
-            case "INTERVAL": return Seconds(skillMetadata.EffectInterval);
+            case "COOLDOWN":
+                return Seconds(skillMetadata.CooldownDuration);
+            case "MAX_TIME":
+                return Seconds(skillMetadata.MaxDuration);
+            case "IMPACT":
+                return $"{skillMetadata.EffectAmount ?? 0}";
+            case "PACE":
+                return $"{(skillMetadata.ActivationPace == RunPace.Normal ? RunPace.Slow : skillMetadata.ActivationPace)}";
+            case "IMPACT_PERCENTAGE":
+                return $"{BlockedPercentage(skillMetadata.Skill!, level)}";
+            case "INTERVAL":
+                return Seconds(skillMetadata.EffectInterval);
             default:
                 log.Warn($"[<b>{nameof(Skill)}</b>] {name} is not setup! Replacing with an empty string.");
                 return "";

@@ -13,7 +13,8 @@ public abstract class EarnedRewardListHandler<T> : ListHandler where T : EarnedR
     /// <summary>The row of this key, or a new one.</summary>
     public virtual T? CreateAndUpdateSharedState(RunReward reward, string id)
     {
-        if (AllEntries.Find(row => row.Id == id) is T known) return known;
+        if (AllEntries.Find(row => row.Id == id) is T known)
+            return known;
         var row = (T)CreateOrUpdateFromPool();
         row.Id = id;
         return row;

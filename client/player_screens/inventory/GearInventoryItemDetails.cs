@@ -37,7 +37,8 @@ public partial class GearInventoryItemDetails : Component
 
     public FrameTask SetupProgressBarAsync(Gear gear, InventoryItemInstance? itemInstance, GearLevel nextLevel, bool isMaxed, bool isLocked)
     {
-        if (isLocked) return ShowCrafting(gear);
+        if (isLocked)
+            return ShowCrafting(gear);
         var sparks = itemInstance == null ? 0 : PlayerController.GetCountOfSparksForGear(itemInstance);
         var (color, text) = (isMaxed, itemInstance) switch
         {
@@ -66,7 +67,8 @@ public partial class GearInventoryItemDetails : Component
         (progressBar.Color, progressBar.FillAmount, progressText.Text) = (color, share, text);
         sparkImage.SceneObject.SetActive(item != null);
         var picture = await (item?.ImageReference).LoadIfAny();
-        if (now == turn && this.Exists()) sparkImage.Sprite = picture;
+        if (now == turn && this.Exists())
+            sparkImage.Sprite = picture;
     }
 
     private static string Fraction(int current, int max) => string.Create(CultureInfo.InvariantCulture, $"{current}/{max}");

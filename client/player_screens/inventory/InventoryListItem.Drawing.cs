@@ -15,21 +15,26 @@ public partial class InventoryListItem
     public void UpdateDisplay()
     {
         var isGear = Item is Gear;
-        foreach (var part in gearObjects) part.SetActive(isGear);
-        foreach (var part in itemObjects) part.SetActive(!isGear);
+        foreach (var part in gearObjects)
+            part.SetActive(isGear);
+        foreach (var part in itemObjects)
+            part.SetActive(!isGear);
         backgroundImage.TweenColor(IsMissing ? lockedBgColor : Palette.Card, FadeSeconds);
         borderImage.TweenColor(IsEquipped ? equippedBorderColor : restingBorderColor, FadeSeconds);
         lockedIcon.SceneObject.SetActive(IsLocked);
         maxLevelLabel.SetActive(false);
         ShowSelection();
-        if (Item is Gear gear) DrawGear(gear);
-        else DrawItem(Item!);
+        if (Item is Gear gear)
+            DrawGear(gear);
+        else
+            DrawItem(Item!);
     }
 
     /// <summary>A selected card grows over its neighbours.</summary>
     private void ShowSelection()
     {
-        if (IsSelected) canvas.SortingOrder = 1;
+        if (IsSelected)
+            canvas.SortingOrder = 1;
         Transform.TweenScale(RestingScale, FadeSeconds).OnComplete(() => canvas.SortingOrder = IsSelected ? 1 : 0);
         gearSelectedBorderCanvasGroup.BlocksRaycasts = IsSelected;
         gearSelectedBorderCanvasGroup.TweenAlpha(IsSelected ? 1 : 0, FadeSeconds);
@@ -42,8 +47,10 @@ public partial class InventoryListItem
         levelText.Text = string.Create(CultureInfo.InvariantCulture, $"Lv.{ItemInstance.GetGearLevelOrOne()}");
         healthText.Text = gear.GetGearLevel(ItemInstance).Health.ToString(CultureInfo.InvariantCulture);
         maxLevelLabel.SetActive(isMax);
-        if (IsMissing) isReady = DrawCrafting(gear);
-        else DrawSparks(gear, isMax, isReady);
+        if (IsMissing)
+            isReady = DrawCrafting(gear);
+        else
+            DrawSparks(gear, isMax, isReady);
         craftingButton.SceneObject.SetActive(IsMissing && isReady);
         upgradeReadyLabel.SetActive(isReady);
 
@@ -76,17 +83,20 @@ public partial class InventoryListItem
     private bool DrawCrafting(Gear gear)
     {
         var (required, owned) = FindRecipe(gear);
-        if (CurrentRecipe == null) return false;
+        if (CurrentRecipe == null)
+            return false;
         gearProgressBarImage.FillAmount = (float)owned / required;
         gearProgressBarImage.Color = Palette.Plum;
-        if (CurrentRecipe.CraftingInputs?.Items?.FirstOrDefault()?.Item?.ImageReference is { } fragment) fragment.LoadAndAssignSprite(fragmentIcon);
+        if (CurrentRecipe.CraftingInputs?.Items?.FirstOrDefault()?.Item?.ImageReference is { } fragment)
+            fragment.LoadAndAssignSprite(fragmentIcon);
         return owned >= required;
     }
 
     private void DrawSparks(Gear gear, bool isMax, bool isReady)
     {
         CurrentRecipe = null;
-        if (isMax) return;
+        if (isMax)
+            return;
         gearProgressBarImage.FillAmount = (float)PlayerController.GetCountOfSparksForGear(gear) / gear.GetNextGearLevel(ItemInstance).ExperiencePoints;
         gearProgressBarImage.Color = isReady ? Palette.Teal : Palette.Coral;
     }
@@ -99,7 +109,8 @@ public partial class InventoryListItem
         (CraftingCurrentProgress, CraftingMaxProgress) = hasRecipe ? (owned, required) : (-1, -1);
         itemProgressBar.SetActive(hasRecipe);
         craftingReadyLabel.SetActive(isReady);
-        if (hasRecipe) itemProgressBarImage.FillAmount = (float)owned / required;
+        if (hasRecipe)
+            itemProgressBarImage.FillAmount = (float)owned / required;
         itemProgressBarImage.Color = isReady ? Palette.Teal : Palette.Plum;
         quantityText.Text = "x" + (hasRecipe ? owned : PlayerController.Instance.CountOfAllItem(item)).TryFormatAsVeryLargeNumber();
         (roleBgImage.Color, footerBgImage.Color) = (Palette.Paper, Palette.Card);
@@ -116,13 +127,15 @@ public partial class InventoryListItem
     private void ShowPicture(FrameTask<Sprite?> loading, bool isShadow)
     {
         var turn = ++pictureTurn;
-        if (!loading.IsCompleted) itemImage.SceneObject.SetActive(false); // it still has the picture of the card's last item
+        if (!loading.IsCompleted)
+            itemImage.SceneObject.SetActive(false); // it still has the picture of the card's last item
         Show().Forget();
 
         async FrameTask Show()
         {
             var picture = await loading;
-            if (turn != pictureTurn || !itemImage.Exists()) return;
+            if (turn != pictureTurn || !itemImage.Exists())
+                return;
             (itemImage.Sprite, itemImage.Color) = (picture, isShadow ? shadowColor : Color.White);
             itemImage.SceneObject.SetActive(picture != null);
         }

@@ -24,12 +24,14 @@ public partial class InventoryListItem : IPointerDownHandler, IPointerUpHandler,
 
     public void OnPointerEnter(PointerEvent e)
     {
-        if (isPressing) Scale(PressedScale);
+        if (isPressing)
+            Scale(PressedScale);
     }
 
     public void OnPointerExit(PointerEvent e)
     {
-        if (isPressing) Scale(RestingScale);
+        if (isPressing)
+            Scale(RestingScale);
     }
 
     private void Scale(float to) => Transform.TweenScale(to, PressSeconds);

@@ -40,7 +40,8 @@ public partial class InventoryListItem : ListItem
 
     public void OnSelected()
     {
-        if (Item == null) return;
+        if (Item == null)
+            return;
         if (ListHandler is not InventoryListHandler list)
         {
             log.Warn($"Trying to select item but {ListHandler.GetType().Name} list handler is not supported");
@@ -53,13 +54,16 @@ public partial class InventoryListItem : ListItem
 
     public void Deselect()
     {
-        if (Item != null) UpdateDisplay(Item, ItemInstance, false, IsEquipped);
+        if (Item != null)
+            UpdateDisplay(Item, ItemInstance, false, IsEquipped);
     }
 
     public void OnEquip()
     {
-        if (ListHandler is InventoryListHandler list) list.View?.TryGearEquip(this).Forget();
-        else log.Warn($"Trying to equip item but {ListHandler.GetType().Name} list handler is not supported");
+        if (ListHandler is InventoryListHandler list)
+            list.View?.TryGearEquip(this).Forget();
+        else
+            log.Warn($"Trying to equip item but {ListHandler.GetType().Name} list handler is not supported");
     }
 
     public void OnUnequip() => UpdateDisplay(Item!, ItemInstance, IsSelected, false);
@@ -76,7 +80,8 @@ public partial class InventoryListItem : ListItem
     /// <param name="item">The instance that the player wears.</param>
     public void InventoryEquippedGearHandler(string item)
     {
-        if (!string.IsNullOrWhiteSpace(item)) IsEquipped = item == ItemInstance?.InstanceId;
+        if (!string.IsNullOrWhiteSpace(item))
+            IsEquipped = item == ItemInstance?.InstanceId;
     }
 
     public override void OnPoolableSpawned() => DataStore.AddListener<string>(DataPaths.InventoryEquippedGear, InventoryEquippedGearHandler);

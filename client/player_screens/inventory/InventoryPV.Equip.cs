@@ -29,7 +29,8 @@ public partial class InventoryPV
             return false;
         }
 
-        if (equippedGearListItem.Exists()) equippedGearListItem.OnUnequip();
+        if (equippedGearListItem.Exists())
+            equippedGearListItem.OnUnequip();
         equippedGearListItem = listItem;
         listItem.UpdateDisplay(gear, listItem.ItemInstance, true, true);
         equippedLabel.SetActive(true);
@@ -55,7 +56,8 @@ public partial class InventoryPV
         {
             var isWorn = IsWorn(row.ItemInstance);
             row.UpdateDisplay(row.Item!, row.ItemInstance, false, isWorn);
-            if (isWorn) equippedGearListItem = row;
+            if (isWorn)
+                equippedGearListItem = row;
         }
 
         equippedLabel.SetActive(showcasedListItem is { IsEquipped: true });

@@ -17,13 +17,18 @@ public partial class InventoryPV
 
     public async FrameTask PopulateInventoryItemsList()
     {
-        if (emptyInventoryGroup.Alpha > 0) emptyInventoryGroup.TweenAlpha(0, OutSeconds);
-        if (itemListCanvasGroup.Alpha > 0) await itemListCanvasGroup.TweenAlpha(0, OutSeconds).Finished();
-        if (!this.Exists()) return;
+        if (emptyInventoryGroup.Alpha > 0)
+            emptyInventoryGroup.TweenAlpha(0, OutSeconds);
+        if (itemListCanvasGroup.Alpha > 0)
+            await itemListCanvasGroup.TweenAlpha(0, OutSeconds).Finished();
+        if (!this.Exists())
+            return;
 
         itemList.DespawnAll();
-        if (IsGearTab) ListGear();
-        else ListItems();
+        if (IsGearTab)
+            ListGear();
+        else
+            ListItems();
         if (itemList.AllEntries.Count == 0)
         {
             await emptyInventoryGroup.TweenAlpha(1, InSeconds).Finished();
@@ -44,7 +49,8 @@ public partial class InventoryPV
 
     public void SelectItem(InventoryListItem selection)
     {
-        if (showcasedListItem.Exists() && showcasedListItem != selection) showcasedListItem.Deselect();
+        if (showcasedListItem.Exists() && showcasedListItem != selection)
+            showcasedListItem.Deselect();
         SetShowcasedItem(selection).Forget();
     }
 
@@ -55,10 +61,12 @@ public partial class InventoryPV
         foreach (var entry in gearFilterView.ApplyFilters(all).Cast<ItemGear>())
         {
             var row = itemList.CreateOrUpdateFromPool(entry.Item, entry.Gear, false, IsWorn(entry.Item));
-            if (row.IsEquipped) equippedGearListItem = row;
+            if (row.IsEquipped)
+                equippedGearListItem = row;
         }
 
-        if (!ActiveRunController.Instance.IsInRun) SetRecommendedGearItem();
+        if (!ActiveRunController.Instance.IsInRun)
+            SetRecommendedGearItem();
         emptyInventoryText.Text = "No gear fits these filters. Switch one off.";
     }
 

@@ -16,7 +16,8 @@ public partial class InventoryPV
             .ToHashSet();
         var rows = itemList.AllEntries.Cast<InventoryListItem>().Where(row => row.Item is Gear).ToList();
         var recommended = rows.Find(row => candidates.Contains(row.Item!.Id));
-        foreach (var row in rows) row.SetRecommended(row == recommended);
+        foreach (var row in rows)
+            row.SetRecommended(row == recommended);
         recommended?.UpdateDisplay();
     }
 
@@ -25,8 +26,10 @@ public partial class InventoryPV
     public bool IsGearRecommended(Gear gear, ref int piecesRecommended)
     {
         var party = PartyController.Instance;
-        if (!party.IsInParty || party.Players.Count < SmallestPartyToAdvise || piecesRecommended >= maxRecommendedPieces) return false;
-        if (party.Players.Any(player => player.Role2 == gear.Role)) return false;
+        if (!party.IsInParty || party.Players.Count < SmallestPartyToAdvise || piecesRecommended >= maxRecommendedPieces)
+            return false;
+        if (party.Players.Any(player => player.Role2 == gear.Role))
+            return false;
         piecesRecommended++;
         return true;
     }

@@ -42,8 +42,10 @@ public partial class InventoryPV
             return;
         }
 
-        if (listItem.CurrentRecipe != null) craftableItemDetails.SetShowcasedItem(item, listItem.CraftingCurrentProgress, listItem.CraftingMaxProgress);
-        else genericItemDetails.SetShowcasedItem(item);
+        if (listItem.CurrentRecipe != null)
+            craftableItemDetails.SetShowcasedItem(item, listItem.CraftingCurrentProgress, listItem.CraftingMaxProgress);
+        else
+            genericItemDetails.SetShowcasedItem(item);
         await ShowPicture(item.ImageReference.LoadIfAny(), Color.White, turn);
     }
 
@@ -66,7 +68,8 @@ public partial class InventoryPV
         });
         var stack = PVCHelper.Instance.MainStack.Cached!;
         await FrameTask.WaitUntil(() => details.Complete || !stack.Contains(details));
-        if (!details.DidGearUpgrade || !showcasedListItem.Exists() || showcasedListItem.ItemInstance?.InstanceId != instance?.InstanceId) return;
+        if (!details.DidGearUpgrade || !showcasedListItem.Exists() || showcasedListItem.ItemInstance?.InstanceId != instance?.InstanceId)
+            return;
         showcasedListItem.UpdateDisplay(gear, PlayerController.Instance.GetItemInstanceFromInstanceId(instance?.InstanceId), true, showcasedListItem.IsEquipped);
         await SetShowcasedItem(showcasedListItem);
     }
@@ -75,7 +78,8 @@ public partial class InventoryPV
 
     public void OnShowCraftingDetails()
     {
-        if (showcasedListItem?.CurrentRecipe is not { } detail) return;
+        if (showcasedListItem?.CurrentRecipe is not { } detail)
+            return;
         if (detail.Recipe is not GearModCraftingRecipe)
         {
             throw new InvalidOperationException(
@@ -109,7 +113,8 @@ public partial class InventoryPV
 
     public void OnShareButtonClicked()
     {
-        if (showcasedListItem?.Item is not Gear gear) return;
+        if (showcasedListItem?.Item is not Gear gear)
+            return;
         var level = gear.GetGearLevel(showcasedListItem.ItemInstance).Level;
         GearSharing.ShareGear(level, displayNameText.Text);
     }
@@ -118,18 +123,23 @@ public partial class InventoryPV
     {
         roleIcon.Sprite = gear.Role?.ColoredIcon;
         var (isLocked, _) = await gearItemDetails.SetShowcasedGearAsync(gear, instance);
-        if (turn != showcaseTurn || !this.Exists()) return;
+        if (turn != showcaseTurn || !this.Exists())
+            return;
         lockIcon.SceneObject.SetActive(isLocked);
-        if (isLocked) await ShowPicture(gear.SolidSpriteReference.LoadIfAny(), shadowColor, turn);
-        else await ShowPicture(gear.GetInstanceSprite(instance), Color.White, turn);
+        if (isLocked)
+            await ShowPicture(gear.SolidSpriteReference.LoadIfAny(), shadowColor, turn);
+        else
+            await ShowPicture(gear.GetInstanceSprite(instance), Color.White, turn);
     }
 
     /// <summary>The last piece's picture shrinks away, the new one grows.</summary>
     private async FrameTask ShowPicture(FrameTask<Sprite?> loading, Color tint, int turn)
     {
-        if (itemIcon.Transform.LocalScale != default) await itemIcon.Transform.TweenScale(0, TurnSeconds).Finished();
+        if (itemIcon.Transform.LocalScale != default)
+            await itemIcon.Transform.TweenScale(0, TurnSeconds).Finished();
         var sprite = await loading;
-        if (turn != showcaseTurn || !this.Exists()) return;
+        if (turn != showcaseTurn || !this.Exists())
+            return;
         (itemIcon.Sprite, itemIcon.Color) = (sprite, tint);
         itemIcon.Transform.TweenScale(1, TurnSeconds);
     }

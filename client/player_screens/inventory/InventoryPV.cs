@@ -53,12 +53,15 @@ public partial class InventoryPV : PanelView
         DataStore.AddListener<int>(DataPaths.InventoryGearSortMode, OnSortingModeIndexChanged);
         PlayerController.Instance.EquippedChangedReverted += OnEquippedChangedReverted;
         PlayerController.Instance.InventoryUpdated += OnCachedInventoryUpdated;
-        if (currentTabName.Length == 0) currentTabName = gearTabName;
+        if (currentTabName.Length == 0)
+            currentTabName = gearTabName;
         itemListCanvasGroup.Alpha = 0;
         itemIcon.Transform.LocalScale = default;
         ShowCoins();
-        if (DataStore.Get<string>(DataPaths.InventoryActiveTab) is { Length: > 0 } tab && tab != currentTabName) OnInventoryTabUpdatedHandler(tab);
-        else PopulateInventoryItemsList().Forget();
+        if (DataStore.Get<string>(DataPaths.InventoryActiveTab) is { Length: > 0 } tab && tab != currentTabName)
+            OnInventoryTabUpdatedHandler(tab);
+        else
+            PopulateInventoryItemsList().Forget();
     }
 
     public void ViewWillDisappear()
@@ -71,7 +74,8 @@ public partial class InventoryPV : PanelView
 
     public void OnSetTab(string tabName)
     {
-        if (tabName == currentTabName) return;
+        if (tabName == currentTabName)
+            return;
         currentTabName = tabName;
         DataStore.Set(DataPaths.InventoryActiveTab, tabName);
         PopulateInventoryItemsList().Forget();
@@ -80,7 +84,8 @@ public partial class InventoryPV : PanelView
     /// <summary>Turns to the tab that another screen asks for.</summary>
     public void OnInventoryTabUpdatedHandler(string value)
     {
-        if (value != currentTabName && Array.IndexOf(tabNames, value) is >= 0 and var tab) tabs.Chosen = tab;
+        if (value != currentTabName && Array.IndexOf(tabNames, value) is >= 0 and var tab)
+            tabs.Chosen = tab;
     }
 
     public void OnSortingModeIndexChanged(int newSortingModeIdx) => PopulateInventoryItemsList().Forget();
@@ -96,8 +101,10 @@ public partial class InventoryPV : PanelView
 
     public void OnFilterButtonClicked()
     {
-        if (IsGearTab) gearFilterView.Show();
-        else itemFilterView.Show();
+        if (IsGearTab)
+            gearFilterView.Show();
+        else
+            itemFilterView.Show();
     }
 
     protected override void OnDestroy() => ViewWillDisappear();

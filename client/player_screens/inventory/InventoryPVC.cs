@@ -16,7 +16,8 @@ public class InventoryPVC : KelvadiPVCBehaviour<InventoryPV>
             .Where(instance => instance.Item is Gear gear && (isDev || !gear.DevOnly))
             .Select(instance => new ItemGear(instance, (Gear)instance.Item!))
             .ToList();
-        if (!showLockedGear) return owned;
+        if (!showLockedGear)
+            return owned;
 
         var ownedGear = owned.Select(entry => entry.Gear).ToHashSet();
         var others = GameDataController.Instance.GetAllOfType<Gear>().Where(gear =>

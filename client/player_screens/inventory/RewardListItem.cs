@@ -18,18 +18,21 @@ public abstract class RewardListItem : ListItem
         var use = timesDespawned;
         picture?.LoadAndThen(sprite =>
         {
-            if (IsStillIn(use)) show(sprite);
+            if (IsStillIn(use))
+                show(sprite);
         });
     }
 
     /// <inheritdoc cref="WhenLoaded(SpriteAssetReference?, Action{Sprite})"/>
     internal void WhenLoaded(SpriteAssetReference? first, SpriteAssetReference? second, Action<Sprite, Sprite> show)
     {
-        if (first == null || second == null) return;
+        if (first == null || second == null)
+            return;
         var use = timesDespawned;
         (first, second).LoadAndThen((a, b) =>
         {
-            if (IsStillIn(use)) show(a, b);
+            if (IsStillIn(use))
+                show(a, b);
         });
     }
 

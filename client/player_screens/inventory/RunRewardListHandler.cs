@@ -38,7 +38,8 @@ public class RunRewardListHandler : EarnedRewardListHandler<RunRewardListItem>
     public RunRewardListItem SetupGear(GearExpRunReward gearExpReward)
     {
         var row = Row(gearExpReward, gearExpReward.GearId, gearExpReward.Gear?.DisplayName);
-        if (gearExpReward.Gear is not { } gear) return row;
+        if (gearExpReward.Gear is not { } gear)
+            return row;
         row.WhenLoaded(gear.ImageReference, gear.SparksItem?.ImageReference, (icon, quantityIcon) =>
         {
             row.SetStandard(icon, quantityIcon, gearExpReward.Quantity);
@@ -63,7 +64,8 @@ public class RunRewardListHandler : EarnedRewardListHandler<RunRewardListItem>
         var player = PlayerController.Instance;
         var input = item == null ? null : player.GetCraftingRecipeByInput(item)?.CraftingInputs?.Items?.Find(input => input.ItemId == item.Id);
         row.ToggleLevelDisplay(input != null);
-        if (input != null) row.SetItemRecipeProgress(player.GetItemQuantityInInventory(item), input.Quantity);
+        if (input != null)
+            row.SetItemRecipeProgress(player.GetItemQuantityInInventory(item), input.Quantity);
     }
 
     private RunRewardListItem Row(RunReward reward, string? id, string? name)

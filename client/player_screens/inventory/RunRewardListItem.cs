@@ -75,7 +75,8 @@ public partial class RunRewardListItem : EarnedRewardListItem
 
     private void Grow(float from, float needed)
     {
-        if (needed <= 0) from = needed = 1; // nothing is left to reach
+        if (needed <= 0)
+            from = needed = 1; // nothing is left to reach
         Tween.Kill(expBar);
         expBar.Max = needed;
         expBar.Value = from;

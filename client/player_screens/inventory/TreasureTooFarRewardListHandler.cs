@@ -52,7 +52,8 @@ public class TreasureTooFarRewardListHandler : EarnedRewardListHandler<TreasureT
     public override TreasureTooFarRewardListItem? CreateAndUpdateSharedState(RunReward reward, string id)
     {
         log.Debug($"{nameof(CreateAndUpdateSharedState)}: reward: {reward.TypeName}, id: {reward.Id}");
-        if (template is TreasureTooFarRewardListItem) return base.CreateAndUpdateSharedState(reward, id);
+        if (template is TreasureTooFarRewardListItem)
+            return base.CreateAndUpdateSharedState(reward, id);
         log.Error("Couldn't create item");
         return null;
     }

@@ -18,7 +18,8 @@ public partial class ProfilePV
     public void OnOpenContextMenuButton()
     {
         CloseContextMenu();
-        if (playerDetails is not { } details) return;
+        if (playerDetails is not { } details)
+            return;
         var menu = activeContextMenu = SceneObject.Instantiate(contextMenuPrefab, contextMenuPlace);
         menu.addFriendButton.OnClick.AddListener(OnSendFriendRequestButton);
         menu.cancelRequestButton.OnClick.AddListener(OnCancelFriendRequestButton);
@@ -36,7 +37,8 @@ public partial class ProfilePV
 
     private void CloseContextMenu()
     {
-        if (activeContextMenu.Exists()) SceneObject.Destroy(activeContextMenu.SceneObject);
+        if (activeContextMenu.Exists())
+            SceneObject.Destroy(activeContextMenu.SceneObject);
         activeContextMenu = null;
     }
 
@@ -44,9 +46,11 @@ public partial class ProfilePV
     private async FrameTask Change(Func<string, FrameTask<PlayerRelationshipResponse?>> change)
     {
         var details = playerDetails!;
-        if (await change(details.TitlePlayerId!) is not { } now) return;
+        if (await change(details.TitlePlayerId!) is not { } now)
+            return;
         (details.RelationshipType, details.TheyStartedRelationship) = (now.RelationshipType, false);
-        if (details == playerDetails) ShowRelationship();
+        if (details == playerDetails)
+            ShowRelationship();
     }
 
     private void ShowRelationship()
@@ -54,7 +58,8 @@ public partial class ProfilePV
         var stranger = isLocalPlayer ? null : playerDetails;
         contextMenuButton.SetActive(stranger != null);
         onlineStatusSection.SetActive(stranger?.RelationshipType == PlayerRelationshipType.Friends);
-        if (stranger == null) return;
+        if (stranger == null)
+            return;
         onlineStatusImage.Style = onlineStatusImage.Style with { Fill = PlayerRelationshipController.GetOnlineStatusColor(stranger.OnlineStatus) };
         onlineStatusText.Text = PlayerRelationshipController.GetOnlineStatusText(stranger.OnlineStatus);
     }

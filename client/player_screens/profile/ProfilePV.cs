@@ -45,11 +45,14 @@ public partial class ProfilePV : PanelView
         ShowRelationship();
         ShowTopGear(playerDetails?.TopGear ?? []);
         playerName.Text = "";
-        if (playerDetails == null) return;
+        if (playerDetails == null)
+            return;
 
         playerLevel.Text = $"{playerDetails.PlayerLevel}";
-        if (isLocalPlayer) ShowExp(playerDetails.PlayerLevel, playerDetails.PlayerExp);
-        else ShowName(playerDetails.DisplayName);
+        if (isLocalPlayer)
+            ShowExp(playerDetails.PlayerLevel, playerDetails.PlayerExp);
+        else
+            ShowName(playerDetails.DisplayName);
         ShowOwnName();
     }
 
@@ -73,7 +76,8 @@ public partial class ProfilePV : PanelView
 
     private void ShowOwnName()
     {
-        if (isLocalPlayer) ShowName(PlayerController.Instance.CurrentDisplayName ?? playerDetails?.DisplayName);
+        if (isLocalPlayer)
+            ShowName(PlayerController.Instance.CurrentDisplayName ?? playerDetails?.DisplayName);
     }
 
     private void ShowName(string? name) => playerName.Text = Label.Escape(name ?? "");
@@ -99,6 +103,7 @@ public partial class ProfilePV : PanelView
 
     private async FrameTask SwitchShowTimePeriodAsync(bool showLimited)
     {
-        if (await PVCHelper.Instance.GetMainPVC<ProfilePVC>(panelTypeRef) is { } controller) controller.SwitchShowTimePeriod(showLimited);
+        if (await PVCHelper.Instance.GetMainPVC<ProfilePVC>(panelTypeRef) is { } controller)
+            controller.SwitchShowTimePeriod(showLimited);
     }
 }

@@ -56,7 +56,8 @@ public class ProfilePVC : KelvadiPVCBehaviour<ProfilePV>
 
     public void SpawnStatistics()
     {
-        if (playerDetails is not { } details) return;
+        if (playerDetails is not { } details)
+            return;
         var (view, basics) = (View!, details.PlayerStatistics);
         List<(StatisticDisplay Display, PlayerStatisticDetail? Detail)> statistics =
         [
@@ -72,11 +73,14 @@ public class ProfilePVC : KelvadiPVCBehaviour<ProfilePV>
 
     private IEnumerable<(StatisticDisplay, PlayerStatisticDetail?)> Additional(Dictionary<string, PlayerStatisticDetail> received)
     {
-        if (received.Count == 0) yield break;
+        if (received.Count == 0)
+            yield break;
         foreach (var definition in additionalDisplayStatisticDefinitions)
         {
-            if (received.GetValueOrDefault(definition.Id) is { } detail) yield return (definition.Display, detail);
-            else log.Warn($"Did not receive detail for statistic {definition.Display.Name}");
+            if (received.GetValueOrDefault(definition.Id) is { } detail)
+                yield return (definition.Display, detail);
+            else
+                log.Warn($"Did not receive detail for statistic {definition.Display.Name}");
         }
     }
 

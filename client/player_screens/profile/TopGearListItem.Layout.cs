@@ -15,6 +15,7 @@ public partial class TopGearListItem : ILayout<TopGearListItem>
     {
         var size = SceneObject.GetComponent<LayoutElement>()!;
         size.PreferredHeight = size.MinHeight = steps[Math.Min(rank, steps.Length - 1)];
-        if (rank == 1) Transform.SiblingIndex = 0;
+        if (rank == 1)
+            Transform.SiblingIndex = 0;
     }
 }

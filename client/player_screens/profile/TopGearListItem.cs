@@ -31,7 +31,8 @@ public partial class TopGearListItem : ListItem
             log.Warn("A gear's picture has an address that is not one of the web.");
         }
 
-        if (GameDataController.Instance.Get<Gear>(detail.GearId) is { } gear) return await gear.ImageReference.LoadIfAny();
+        if (GameDataController.Instance.Get<Gear>(detail.GearId) is { } gear)
+            return await gear.ImageReference.LoadIfAny();
         log.Error($"Gear ID not found in game data {detail.GearId}");
         return null;
     }
@@ -39,6 +40,7 @@ public partial class TopGearListItem : ListItem
     private async FrameTask ShowPicture(PlayerGearDetail detail, bool isLocalPlayer, int number)
     {
         var picture = await LoadPicture(detail, isLocalPlayer);
-        if (this.Exists() && number == shown) Image.Sprite = picture;
+        if (this.Exists() && number == shown)
+            Image.Sprite = picture;
     }
 }

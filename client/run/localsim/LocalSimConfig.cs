@@ -40,8 +40,10 @@ public partial class LocalSimConfig : Asset, IAuthoredCheck
 
     public IEnumerable<string> Check()
     {
-        if (RunLength < 1) yield return "The run would end at once.";
-        if (LocalPlayer == null) yield return "Nobody plays here: the local player is missing.";
+        if (RunLength < 1)
+            yield return "The run would end at once.";
+        if (LocalPlayer == null)
+            yield return "Nobody plays here: the local player is missing.";
     }
 
     private IEnumerable<Player> Everybody => new[] { LocalPlayer }.Concat(RemotePlayers).OfType<Player>();

@@ -120,7 +120,8 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
     /// <summary>One of the contents that take turns beside the pace bands.</summary>
     private static Element Tab(ActiveRunBattlePV v, int index, Element content)
     {
-        if (v.tabs.Length == 0) v.tabs = new CanvasGroup[3];
+        if (v.tabs.Length == 0)
+            v.tabs = new CanvasGroup[3];
         var tab = At(Ui.Layer(content), RowsLeft, RowsTop, RowsWidth, RowsHeight).With(out CanvasGroup group);
         v.tabs[index] = group;
         (group.Alpha, group.BlocksRaycasts) = index == SkillTab ? (1, true) : (0, false);

@@ -52,7 +52,8 @@ public partial class ActiveRunBattlePV
     /// <param name="tabIndex">0 skills, 1 team, 2 checkpoint.</param>
     public void SetTab(int tabIndex)
     {
-        if (tabIndex == currentTab) return;
+        if (tabIndex == currentTab)
+            return;
         Fade(tabs[currentTab], false);
         currentTab = tabIndex;
         Fade(tabs[currentTab], true);
@@ -86,7 +87,8 @@ public partial class ActiveRunBattlePV
     public void TrySetDistanceRemaining(ObjectiveCheckpointProgressDetail detail, float distanceBetweenCoins)
     {
         var text = $"{Meters(detail.ProgressAmount, "0.0")}M/{Meters(distanceBetweenCoins, "0")}M";
-        if (!NeedsUpdate(detail.Progress) && DistanceRemainingLabel.Text == text) return;
+        if (!NeedsUpdate(detail.Progress) && DistanceRemainingLabel.Text == text)
+            return;
         DistanceRemainingSlider.Value = detail.Progress;
         DistanceRemainingLabel.Text = text;
     }

@@ -49,10 +49,12 @@ public partial class ActiveRunBattlePV : ActiveRunPV
         var helper = PVCHelper.Instance;
         var (displayed, result) = await helper.MainPVCActionThenPushModal<SkipTutorialModalPVC, SkipTutorialModalPV, SkipTutorialModalPVC.ESkipTutorialModalResults>(
             SkipTutorialPanel, modal => modal.Setup());
-        if (!displayed) return false;
+        if (!displayed)
+            return false;
 
         await helper.PopMain();
-        if (result != SkipTutorialModalPVC.ESkipTutorialModalResults.SkipTutorial) return false;
+        if (result != SkipTutorialModalPVC.ESkipTutorialModalResults.SkipTutorial)
+            return false;
 
         var pause = await helper.GetMainPVC<RunPausedPVC>(RunPausedPanel);
         await pause!.LeaveMission(pop: false);

@@ -80,9 +80,12 @@ public partial class ActiveRunBattlePVC
     private void Unsubscribe()
     {
         GameMaster.onApplicationFocus -= ApplicationFocusChanged;
-        if (SpeedLogController.InstanceExists) SpeedLogController.Instance.OnUserInitiatedLoggingToggled -= ToggleDebugDisplay;
-        if (activeRunController.Exists()) activeRunController.RunResumedAfterReconnect -= OnRunResumedAfterReconnect;
-        if (!downstreamController.Exists()) return;
+        if (SpeedLogController.InstanceExists)
+            SpeedLogController.Instance.OnUserInitiatedLoggingToggled -= ToggleDebugDisplay;
+        if (activeRunController.Exists())
+            activeRunController.RunResumedAfterReconnect -= OnRunResumedAfterReconnect;
+        if (!downstreamController.Exists())
+            return;
         downstreamController.BattleRunStatus -= OnBattleRunStatus;
         downstreamController.ConnectionHealthChanged -= OnConnectionHealthChanged;
         downstreamController.PlayerJoin -= OnPlayerJoined;

@@ -16,13 +16,16 @@ public partial class ActiveRunBattlePVC
     /// <summary>Anybody's find counts; the player feels their own.</summary>
     public void OnCollectionItemEarned(CollectionItemEarnedDetail detail)
     {
-        if (detail.TitleId == PlayerController.Instance.Id) Vibrate(Vibration.Standard);
-        if (View is { } view) view.ObjectiveDashboard.ObjectiveProgressCounter++;
+        if (detail.TitleId == PlayerController.Instance.Id)
+            Vibrate(Vibration.Standard);
+        if (View is { } view)
+            view.ObjectiveDashboard.ObjectiveProgressCounter++;
     }
 
     public void ObjectiveCheckpointProgressUpdateHandler(ObjectiveCheckpointProgressDetail detail)
     {
-        if (View is { ShouldShowCollectionTabInPlaceOfSkill: true } view) UpdateDistanceRemaining(view, detail);
+        if (View is { ShouldShowCollectionTabInPlaceOfSkill: true } view)
+            UpdateDistanceRemaining(view, detail);
     }
 
     public static void UpdateDistanceRemaining(ActiveRunBattlePV view, ObjectiveCheckpointProgressDetail detail)
@@ -46,7 +49,8 @@ public partial class ActiveRunBattlePVC
     {
         hasBeenAway = false;
         var dashboard = View!.ObjectiveDashboard;
-        if (status.EnemyObjective == dashboard.Objective) return;
+        if (status.EnemyObjective == dashboard.Objective)
+            return;
         if (status.EnemyObjective is { } fight)
         {
             await Face(new() { ObjectiveID = fight.Id, State = ObjectiveState.InProgress, StartingHealth = status.EnemyStartingHealth });
@@ -64,8 +68,10 @@ public partial class ActiveRunBattlePVC
         log.Info($"Updating UI for {detail.BaseObjective?.Name} at state {detail.State}");
         var dashboard = View!.ObjectiveDashboard;
         dashboard.Success = detail.IsCompleted;
-        if (activeRun is { IsLocallySimulated: true }) ClientAnalyticsController.Instance.UpdateObjectiveDetail(activeRun, detail);
-        if (!HasEnded(detail)) return;
+        if (activeRun is { IsLocallySimulated: true })
+            ClientAnalyticsController.Instance.UpdateObjectiveDetail(activeRun, detail);
+        if (!HasEnded(detail))
+            return;
 
         dashboard.Objective = null;
         await SwitchObjective(dashboard.BetweenObjectives);
@@ -75,12 +81,15 @@ public partial class ActiveRunBattlePVC
     private async FrameTask FindPace(SetBaselineObjectiveDetail detail)
     {
         UpdateUIForBasicObjective(detail).Forget();
-        if (HasEnded(detail) || detail.BaseObjective is not SetBaselineObjective objective) return;
+        if (HasEnded(detail) || detail.BaseObjective is not SetBaselineObjective objective)
+            return;
         var dashboard = Begin(objective, isCollection: false);
         await FrameTask.Delay(Durations.FromSeconds(objective.CalculationStartsAt));
-        if (!IsCurrent(objective)) return;
+        if (!IsCurrent(objective))
+            return;
         await SwitchPlayer(View!.PlayerDashboard.SetPace);
-        if (!await ShowPortrait(objective)) return;
+        if (!await ShowPortrait(objective))
+            return;
         dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
         await SwitchObjective(dashboard.Timed);
     }
@@ -88,12 +97,14 @@ public partial class ActiveRunBattlePVC
     private async FrameTask Face(EnemyObjectiveDetail detail)
     {
         UpdateUIForBasicObjective(detail).Forget();
-        if (HasEnded(detail) || detail.EnemyObjective is not { } objective) return;
+        if (HasEnded(detail) || detail.EnemyObjective is not { } objective)
+            return;
         var dashboard = Begin(objective, isCollection: false);
         ShowNeedle();
         dashboard.SetHealth(detail.StartingHealth, detail.StartingHealth);
         await SwitchObjective(dashboard.InBattle);
-        if (!await ShowPortrait(objective)) return;
+        if (!await ShowPortrait(objective))
+            return;
         dashboard.EnemyTitle.Text = objective.Enemy?.Name.InWords() ?? "";
         dashboard.EnemySubtitle.Text = SubtitleOf(objective);
         await SwitchPlayerUnlessBusy(View!.PlayerDashboard.Run);
@@ -102,14 +113,18 @@ public partial class ActiveRunBattlePVC
     /// <summary>Somebody speaks at the start and at the end of a mission. Applied whatever the objective's state.</summary>
     private async FrameTask Frame(ExpositionObjective? objective)
     {
-        if (objective == null || View is not { } view) return;
+        if (objective == null || View is not { } view)
+            return;
         var dashboard = view.ObjectiveDashboard;
         dashboard.Objective = objective;
-        if (view.ShouldShowCollectionTabInPlaceOfSkill) view.ShouldShowCollectionTabInPlaceOfSkill = false;
-        if (!await HasRoom(objective)) return;
+        if (view.ShouldShowCollectionTabInPlaceOfSkill)
+            view.ShouldShowCollectionTabInPlaceOfSkill = false;
+        if (!await HasRoom(objective))
+            return;
         dashboard.ObjectiveTitle.Text = objective.Layout.HasFlag(ObjectiveLayout.Title) ? activeRun?.Definition?.Title ?? "" : "";
         dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
-        if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective)) return;
+        if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective))
+            return;
         ShowNeedle();
         view.PlayerDashboard.ShowSkillsAvailable(false);
         await SwitchPlayerUnlessBusy(view.PlayerDashboard.Exposition);
@@ -118,48 +133,58 @@ public partial class ActiveRunBattlePVC
     private async FrameTask Tell(ExpositionObjectiveDetail detail)
     {
         UpdateUIForBasicObjective(detail).Forget();
-        if (HasEnded(detail) || detail.Objective is not { } objective) return;
+        if (HasEnded(detail) || detail.Objective is not { } objective)
+            return;
         var dashboard = Begin(objective, isCollection: false);
-        if (!await HasRoom(objective)) return;
+        if (!await HasRoom(objective))
+            return;
         dashboard.ObjectiveTitle.Text = "";
         dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
-        if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective)) return;
+        if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective))
+            return;
         await SwitchPlayerUnlessBusy(View!.PlayerDashboard.Run);
-        if (IsCurrent(objective)) await SwitchObjective(dashboard.Timed);
+        if (IsCurrent(objective))
+            await SwitchObjective(dashboard.Timed);
     }
 
     private async FrameTask Collect(CollectionObjectiveDetail detail)
     {
         UpdateUIForBasicObjective(detail).Forget();
-        if (View is not { } view) return;
+        if (View is not { } view)
+            return;
         if (HasEnded(detail))
         {
             view.ResetDistanceRemaining(ActiveRunBattlePV.DistanceBetweenCoins);
             return;
         }
 
-        if (detail.CollectionObjective is not { } objective) return;
+        if (detail.CollectionObjective is not { } objective)
+            return;
         var dashboard = Begin(objective, isCollection: true);
         view.NextCheckpointLabel.Text = objective.NextCollectionLabel;
         view.SetDistanceGoalIcon(objective.NextCollectionIcon);
-        if (!await HasRoom(objective) || !await ShowPortrait(objective)) return;
+        if (!await HasRoom(objective) || !await ShowPortrait(objective))
+            return;
         dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
         await FrameTask.Delay(Durations.FromSeconds(objective.CollectionStartsAt));
-        if (IsCurrent(objective)) await SwitchObjective(dashboard.Timed);
+        if (IsCurrent(objective))
+            await SwitchObjective(dashboard.Timed);
     }
 
     /// <param name="isCollection">The way to the next checkpoint takes the place of the skills.</param>
     private ObjectiveDashboard Begin(BaseObjective objective, bool isCollection)
     {
         var view = View!;
-        if (view.ShouldShowCollectionTabInPlaceOfSkill != isCollection) view.ShouldShowCollectionTabInPlaceOfSkill = isCollection;
+        if (view.ShouldShowCollectionTabInPlaceOfSkill != isCollection)
+            view.ShouldShowCollectionTabInPlaceOfSkill = isCollection;
         (view.ObjectiveDashboard.Objective, view.ObjectiveDashboard.Success) = (objective, false);
         return view.ObjectiveDashboard;
     }
 
     private void ShowNeedle()
     {
-        if (View!.PlayerDashboard is { HideSpeedometer: true } dashboard) dashboard.ShowNeedle();
+        if (View!.PlayerDashboard is { HideSpeedometer: true } dashboard)
+            dashboard.ShowNeedle();
     }
 
     /// <summary>Waits until what was there before has left. False when the objective has ended meanwhile.</summary>
@@ -173,14 +198,17 @@ public partial class ActiveRunBattlePVC
     private async FrameTask<bool> ShowPortrait(BaseObjective objective)
     {
         var portrait = objective.PortraitReference is { HasId: true } reference ? await reference.LoadCached() : null;
-        if (!IsCurrent(objective)) return false;
-        if (portrait.Exists()) View!.ObjectiveDashboard.SetObjectivePortrait(portrait);
+        if (!IsCurrent(objective))
+            return false;
+        if (portrait.Exists())
+            View!.ObjectiveDashboard.SetObjectivePortrait(portrait);
         return true;
     }
 
     private FrameTask SwitchPlayerUnlessBusy(DashboardState state) => playerTurns.Run(async () =>
     {
-        if (View is { PlayerDashboard: { IsBusyWithSkill: false } dashboard }) await dashboard.SwitchStates(state);
+        if (View is { PlayerDashboard: { IsBusyWithSkill: false } dashboard })
+            await dashboard.SwitchStates(state);
     });
 
     private bool IsCurrent(BaseObjective objective) => View?.ObjectiveDashboard.Objective == objective;
@@ -191,6 +219,7 @@ public partial class ActiveRunBattlePVC
 
     private static void Vibrate(Vibration kind)
     {
-        if (OskelPlayerPrefs.VibrationEnabled) Device.Phone.Vibrate(kind);
+        if (OskelPlayerPrefs.VibrationEnabled)
+            Device.Phone.Vibrate(kind);
     }
 }

@@ -7,9 +7,12 @@ public partial class ActiveRunBattlePVC
 {
     public void OnSkillTrigger(SkillEffectAppliedDetail detail)
     {
-        if (View == null) return;
-        if (detail.IsNpc) ShowEnemysSkill(detail);
-        else ShowPlayersSkill(detail).Forget();
+        if (View == null)
+            return;
+        if (detail.IsNpc)
+            ShowEnemysSkill(detail);
+        else
+            ShowPlayersSkill(detail).Forget();
     }
 
     /// <summary>An enemy counts as defending only when less than the full harm reaches it.</summary>
@@ -34,35 +37,45 @@ public partial class ActiveRunBattlePVC
         var isLocal = detail.TitleId == PlayerController.Instance.Id;
         if (!detail.IsInProgress)
         {
-            if (!isLocal) await ShowTeammatesSkill(detail);
-            if (detail.EffectContext?.BaseEffect?.EffectType == Effect.Type.Block) SetDefending(detail.TitleId, isLocal, detail.IsStarted);
+            if (!isLocal)
+                await ShowTeammatesSkill(detail);
+            if (detail.EffectContext?.BaseEffect?.EffectType == Effect.Type.Block)
+                SetDefending(detail.TitleId, isLocal, detail.IsStarted);
         }
 
-        if (isLocal) await ShowOwnSkill(detail);
+        if (isLocal)
+            await ShowOwnSkill(detail);
     }
 
     private async FrameTask ShowTeammatesSkill(SkillEffectAppliedDetail detail)
     {
         SetSlot(detail);
         var (icon, show) = (IconOf(detail.TitleId), View!.ShowsTeammateIcons);
-        if (!detail.IsStarted) await icon.SetGearAsync(detail.Gear, show);
-        else if (detail.Skill is { } skill) icon.SetSkill(skill, show);
+        if (!detail.IsStarted)
+            await icon.SetGearAsync(detail.Gear, show);
+        else if (detail.Skill is { } skill)
+            icon.SetSkill(skill, show);
     }
 
     private void SetDefending(string? titleId, bool isLocal, bool defends)
     {
         var dashboard = View!.PartyDashboard;
-        if (isLocal) dashboard.DefendingLocal = defends;
-        else if (titleId == remotePlayer1) dashboard.DefendingRemote1 = defends;
-        else dashboard.DefendingRemote2 = defends;
+        if (isLocal)
+            dashboard.DefendingLocal = defends;
+        else if (titleId == remotePlayer1)
+            dashboard.DefendingRemote1 = defends;
+        else
+            dashboard.DefendingRemote2 = defends;
         dashboard.Defending = dashboard.DefendingLocal || dashboard.DefendingRemote1 || dashboard.DefendingRemote2;
     }
 
     private async FrameTask ShowOwnSkill(SkillEffectAppliedDetail detail)
     {
         var dashboard = View!.PlayerDashboard;
-        if (detail.Gear is { } gear && gear.Id != dashboard.Gear?.Id) dashboard.UpdateGear(gear);
-        if (detail.Skill is not { } skill) return;
+        if (detail.Gear is { } gear && gear.Id != dashboard.Gear?.Id)
+            dashboard.UpdateGear(gear);
+        if (detail.Skill is not { } skill)
+            return;
         switch (detail.Message)
         {
             case MessageType.OnSkillStart:
@@ -80,9 +93,11 @@ public partial class ActiveRunBattlePVC
                 break;
             case MessageType.OnCooldownEnd:
                 dashboard.EndCooldown(skill);
-                if (skill != dashboard.Skill) break;
+                if (skill != dashboard.Skill)
+                    break;
                 await SwitchPlayer(dashboard.Run);
-                if (skill == dashboard.Skill) (dashboard.Skill, dashboard.SkillDetail) = (null, null);
+                if (skill == dashboard.Skill)
+                    (dashboard.Skill, dashboard.SkillDetail) = (null, null);
                 break;
             case MessageType.OnSkillEffectApplied when detail.LastImpact != 0:
                 Vibrate(Vibration.Light);

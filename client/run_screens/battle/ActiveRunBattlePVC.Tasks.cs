@@ -18,7 +18,8 @@ public partial class ActiveRunBattlePVC
     public async FrameTask CheckAndUpdateTaskDetails()
     {
         await GetDailyEvent();
-        if (!TaskDetailsHaveChanged()) return;
+        if (!TaskDetailsHaveChanged())
+            return;
         if (await PVCHelper.Instance.GetMainPVC<RunSummaryPVC>(runSummaryPanel) is { } summary)
             summary.DailyTaskUpdateDetails = GetChangesInTaskDetailsAndClear();
     }

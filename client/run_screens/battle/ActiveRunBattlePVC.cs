@@ -52,7 +52,8 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         base.ViewDidAppear();
         var view = View!;
         view.ConnectedServerValue.Text = ServerLine.Text;
-        if (activeRun is not { Players.Count: > 0 }) log.Info("No players yet");
+        if (activeRun is not { Players.Count: > 0 })
+            log.Info("No players yet");
         view.ShouldShowCollectionTabInPlaceOfSkill = false;
         view.TimeRemaining.Text = "00:00";
         view.PersonalPace.Text = "?'??''";
@@ -91,12 +92,14 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     public void ApplicationFocusChanged(bool hasFocus)
     {
         log.Info($"[<b>{nameof(ActiveRunBattlePVC)}</b>] App focus {hasFocus}, save sample");
-        if (!hasFocus && activeRunController.CurrentRun != null) LocalNotificationController.Instance.ScheduleScreenOnReminder();
+        if (!hasFocus && activeRunController.CurrentRun != null)
+            LocalNotificationController.Instance.ScheduleScreenOnReminder();
     }
 
     public void OnRunResumedAfterReconnect()
     {
-        if (activeRun is { BaselineIsSet: true }) View?.PlayerDashboard.ShowNeedle();
+        if (activeRun is { BaselineIsSet: true })
+            View?.PlayerDashboard.ShowNeedle();
     }
 
     protected override void Awake()
@@ -115,7 +118,8 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
 
     protected override void Update()
     {
-        if (!IsVisible || activeRun == null || !activeRunController.IsRunning) return;
+        if (!IsVisible || activeRun == null || !activeRunController.IsRunning)
+            return;
         timeSinceLastServerUpdate.Tick();
         UpdateTimeDisplay();
         UpdatePaceDisplay();
@@ -140,7 +144,8 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     /// <summary>Grey until the player's own pace is known.</summary>
     private void UpdatePaceDisplay()
     {
-        if (!HasStatus) return;
+        if (!HasStatus)
+            return;
         var gauge = new DistanceGauge(activeRun!.Speedometer);
         var pace = $"{gauge.PaceWithQuotes}<size=50%>/{gauge.DistanceSuffix}</size>";
         View!.PersonalPace.Text = activeRunController.IsRunning && normalPace.Value != 0 ? pace : $"<color=grey>{pace}</color>";
@@ -151,7 +156,8 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     private async FrameTask ShowStatus(BattleRunStatusDetail detail)
     {
         await FrameTask.NextFrame();
-        if (View is not { } view || activeRun == null) return;
+        if (View is not { } view || activeRun == null)
+            return;
         lastServerTime = detail.TimeRemaining;
         lastServerElapsedTime = detail.TimeElapsed;
         timeSinceLastServerUpdate.Reset();
@@ -160,8 +166,10 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         if (objective.ObjectivesCompleted != detail.CompletedObjectives)
             (objective.ObjectivesCompleted, objective.Success) = (detail.CompletedObjectives, true);
         view.PartyDashboard.SetHealth(detail.TeamHealth, detail.TeamMaxHealth);
-        if (hasBeenAway) CatchUp(detail).Forget();
-        if (detail.EnemyObjective != null) objective.SetHealth(detail.EnemyHealth, detail.EnemyStartingHealth);
+        if (hasBeenAway)
+            CatchUp(detail).Forget();
+        if (detail.EnemyObjective != null)
+            objective.SetHealth(detail.EnemyHealth, detail.EnemyStartingHealth);
         view.PlayerDashboard.Pace = activeRunController.CurrentRun?.Speedometer.CurrentRunPace ?? RunPace.Stopped;
 
         objective.CurrentState?.Tick();

@@ -12,7 +12,8 @@ public abstract class ActiveRunPVC<T> : PanelViewControllerBehaviour<T> where T 
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
-        if (View!.StepsModeBanner is { } banner) (banner.Interactable, banner.BlocksRaycasts, banner.Alpha) = (false, false, 0);
+        if (View!.StepsModeBanner is { } banner)
+            (banner.Interactable, banner.BlocksRaycasts, banner.Alpha) = (false, false, 0);
         StopHeader();
         updateCancelationTokenSource = new();
         UpdateHeaderDisplay(updateCancelationTokenSource.Token).Forget();

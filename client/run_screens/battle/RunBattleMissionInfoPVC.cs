@@ -19,7 +19,8 @@ public class RunBattleMissionInfoPVC : KelvadiPVCBehaviour<RunBattleMissionInfoP
 
     public void SetRunBattleMissionInfoImage()
     {
-        if (View is not { } view) return;
+        if (View is not { } view)
+            return;
         DisableInfoPanels();
         var info = CurrentTabName switch
         {

@@ -138,7 +138,8 @@ public class ObjectiveDashboard : Dashboard
         DamageImage.Color = DamageImage.Color.WithAlpha(1);
         DamageImage.TweenAlpha(0, 1);
         EnemyHealthTrail.TweenFill(fill, 0.4f).SetDelay(0.2f);
-        if (lost < 1) return;
+        if (lost < 1)
+            return;
 
         Tween.Kill(DamageNumber);
         Tween.Kill(DamageNumber.Transform);

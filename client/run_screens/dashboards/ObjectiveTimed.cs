@@ -31,9 +31,12 @@ public class ObjectiveTimed(ObjectiveDashboard dashboard) : DashboardState
 
     public override void Tick()
     {
-        if (!Entered) return;
-        if (dashboard.Objective is CollectionObjective collection) UpdateCollectionObjectiveText(collection);
-        else if (dashboard.Objective is SetBaselineObjective baseline) UpdateBaselineObjectiveText(baseline);
+        if (!Entered)
+            return;
+        if (dashboard.Objective is CollectionObjective collection)
+            UpdateCollectionObjectiveText(collection);
+        else if (dashboard.Objective is SetBaselineObjective baseline)
+            UpdateBaselineObjectiveText(baseline);
     }
 
     /// <summary>A search that is over leaves its last count to be read.</summary>
@@ -57,11 +60,14 @@ public class ObjectiveTimed(ObjectiveDashboard dashboard) : DashboardState
     /// <summary>Tells how many items are left.</summary>
     public void UpdateCollectionObjectiveText(CollectionObjective objective)
     {
-        if (objective.Layout.HasFlag(ObjectiveLayout.Title)) dashboard.ObjectiveTitle.Text = "";
-        if (!objective.Layout.HasFlag(ObjectiveLayout.Subtitle)) return;
+        if (objective.Layout.HasFlag(ObjectiveLayout.Title))
+            dashboard.ObjectiveTitle.Text = "";
+        if (!objective.Layout.HasFlag(ObjectiveLayout.Subtitle))
+            return;
 
         var total = objective.MaxCollectionItemsForTeam;
-        if (total == 0) total = objective.MaxCollectionItemsPerPlayer * (ActiveRunController.Instance.CurrentRun?.Players.Count ?? 0);
+        if (total == 0)
+            total = objective.MaxCollectionItemsPerPlayer * (ActiveRunController.Instance.CurrentRun?.Players.Count ?? 0);
         log.Debug($"UpdateCollectionObjectiveText: progress {dashboard.ObjectiveProgressCounter} / total {total}");
         dashboard.ObjectiveSubtitle.Text = total < 1 ? objective.Message : $"<style=\"Checkpoint\">{total - dashboard.ObjectiveProgressCounter}</style> left\n";
     }
@@ -87,7 +93,8 @@ public class ObjectiveTimed(ObjectiveDashboard dashboard) : DashboardState
         dashboard.ObjectiveProgressBar.FillAmount = dashboard.MaxTimeFill;
         dashboard.ObjectiveProgressContainer.SetActive(true);
         var sequence = new Sequence();
-        if (buffer != 0) sequence.AppendInterval(buffer);
+        if (buffer != 0)
+            sequence.AppendInterval(buffer);
         timerSequence = sequence
             .Append(dashboard.ObjectiveProgressBar.TweenFill(dashboard.MinTimeFill, Math.Max(0, seconds - buffer)).SetEase(dashboard.TimerSpeed))
             .AppendCallback(() => dashboard.ObjectiveProgressContainer.SetActive(false));

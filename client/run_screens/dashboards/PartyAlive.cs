@@ -17,7 +17,8 @@ public class PartyAlive(PartyDashboard dashboard) : SteppedDashboardState
     public override void Tick()
     {
         dashboard.DefenseIndicator.SetActive(dashboard.Defending);
-        if (healthBarSequence != null || dashboard.Health == cachedHealth) return;
+        if (healthBarSequence != null || dashboard.Health == cachedHealth)
+            return;
 
         var share = dashboard.HealthShare;
         if (dashboard.Health < cachedHealth)

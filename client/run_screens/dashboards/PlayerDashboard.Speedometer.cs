@@ -56,10 +56,13 @@ public partial class PlayerDashboard
     /// <summary>Where the needle belongs.</summary>
     public float GetSpeedometerTarget(PaceValue speedKmh, RunPace currentPace)
     {
-        if (HideSpeedometer) return StartPoint;
+        if (HideSpeedometer)
+            return StartPoint;
         Needle.SceneObject.SetActive(true);
-        if (currentPace == RunPace.Stopped || speedKmh.KilometersPerHour == 0) return StartPoint;
-        if (!BaselineSet) return SkillDisplaySlots[baseline].Middle;
+        if (currentPace == RunPace.Stopped || speedKmh.KilometersPerHour == 0)
+            return StartPoint;
+        if (!BaselineSet)
+            return SkillDisplaySlots[baseline].Middle;
         return currentPace switch
         {
             RunPace.Normal => FindClosestTarget(SkillDisplaySlots[baseline], speedKmh),
@@ -73,11 +76,14 @@ public partial class PlayerDashboard
     public float FindClosestTarget(SkillDisplay slot, PaceValue speed)
     {
         var kmh = speed.KilometersPerHour;
-        if (kmh >= slot.SpeedCeiling) return slot.Top;
-        if (kmh <= slot.SpeedFloor) return slot.Bottom;
+        if (kmh >= slot.SpeedCeiling)
+            return slot.Top;
+        if (kmh <= slot.SpeedFloor)
+            return slot.Bottom;
 
         var (toTop, toBottom, toMiddle) = (slot.SpeedCeiling - kmh, kmh - slot.SpeedFloor, MathF.Abs(kmh - slot.SpeedMiddle));
-        if (toTop <= toBottom && toTop <= toMiddle) return slot.Top;
+        if (toTop <= toBottom && toTop <= toMiddle)
+            return slot.Top;
         return toBottom <= toMiddle ? slot.Bottom : slot.Middle;
     }
 
@@ -104,15 +110,19 @@ public partial class PlayerDashboard
             (RunPace.Normal, RunPace.Fast) => 4,
             _ => 0,
         };
-        if (crossing != 0) AudioSpeedometerPacePhase.RuntimeValue = crossing;
+        if (crossing != 0)
+            AudioSpeedometerPacePhase.RuntimeValue = crossing;
         PreviousPacePhase = band;
     }
 
     private RunPace BandAt(float y)
     {
-        if (y <= SkillDisplaySlots[slow].UpperBound) return RunPace.Slow;
-        if (y <= SkillDisplaySlots[baseline].UpperBound) return RunPace.Normal;
-        if (y > SkillDisplaySlots[baseline].UpperBound) return RunPace.Fast;
+        if (y <= SkillDisplaySlots[slow].UpperBound)
+            return RunPace.Slow;
+        if (y <= SkillDisplaySlots[baseline].UpperBound)
+            return RunPace.Normal;
+        if (y > SkillDisplaySlots[baseline].UpperBound)
+            return RunPace.Fast;
         log.Warn("Speed segment out of bounds?");
         return RunPace.Slow;
     }

@@ -105,14 +105,16 @@ public partial class PlayerDashboard : Dashboard
             var awake = CheckPrimaryCondition(slot.SkillCondition);
             SkillDisplay.Show(slot.ActiveBorder, awake && !slot.CoolingDown);
             SkillDisplay.Show(slot.CooldownBorder, awake && slot.CoolingDown);
-            if (slot.CoolingDown) ShowStatus(slot, awake);
+            if (slot.CoolingDown)
+                ShowStatus(slot, awake);
         }
     }
 
     public void ShowSkillsAvailable(bool available)
     {
         foreach (var slot in SkillDisplaySlots)
-            if (slot.Defined) SkillDisplay.Show(slot.Fill, available);
+            if (slot.Defined)
+                SkillDisplay.Show(slot.Fill, available);
     }
 
     public void ShowSkillStart(Skill skill)
@@ -122,7 +124,8 @@ public partial class PlayerDashboard : Dashboard
         SkillDisplay.Show(slot.ActiveBorder, true);
         SkillDisplay.Show(slot.Fill, true);
         slot.Fill.Color = skill.IconColor;
-        if (slot.ActiveBackground is { } background) background.Color = skill.Color;
+        if (slot.ActiveBackground is { } background)
+            background.Color = skill.Color;
         SkillDisplay.Show(slot.ActiveBackground, true);
         slot.CoolingDown = false;
         SkillDisplay.Show(slot.StatusIcon, false);
@@ -141,7 +144,8 @@ public partial class PlayerDashboard : Dashboard
         SkillDisplay.Show(slot.ActiveBackground, false);
         slot.CoolingDown = true;
         var awake = CheckPrimaryCondition(slot.SkillCondition);
-        if (awake) SkillDisplay.Show(slot.CooldownBorder, true);
+        if (awake)
+            SkillDisplay.Show(slot.CooldownBorder, true);
         ShowStatus(slot, awake);
         slot.StopAnimation();
         if (SkillDetail is { CooldownTime: var time } && time != TimeSpan.Zero)
@@ -165,7 +169,8 @@ public partial class PlayerDashboard : Dashboard
         SkillDisplay.Show(slot.CooldownBorder, false);
         slot.CoolingDown = false;
         SkillDisplay.Show(slot.StatusIcon, false);
-        if (CheckPrimaryCondition(slot.SkillCondition)) SkillDisplay.Show(slot.ActiveBorder, true);
+        if (CheckPrimaryCondition(slot.SkillCondition))
+            SkillDisplay.Show(slot.ActiveBorder, true);
     }
 
     private SkillDisplay SlotOf(Skill skill) => SkillDisplaySlots[(int)skill.Slot.DisplaySlot];

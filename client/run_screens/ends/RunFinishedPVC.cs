@@ -42,7 +42,8 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
     {
         await base.ViewWillAppear();
         var battle = await pvcHelper.GetMainPVC<ActiveRunBattlePVC>(activeRunBattlePanel);
-        if (activeRunController.LastRunDetails is { } details) View!.TitleDisplay.Text = DisplayForReasons.GetValueOrDefault(details.RunEndReason, "");
+        if (activeRunController.LastRunDetails is { } details)
+            View!.TitleDisplay.Text = DisplayForReasons.GetValueOrDefault(details.RunEndReason, "");
         View!.TipDisplay.Text = tipsList[Random.Shared.Next(tipsList.Count)];
         await battle!.CheckAndUpdateTaskDetails();
     }
@@ -70,11 +71,13 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        if (activeRunController.Exists()) activeRunController.RunEnded -= OnRunEnded;
+        if (activeRunController.Exists())
+            activeRunController.RunEnded -= OnRunEnded;
     }
 
     private void OnRunEnded(ActiveRun run)
     {
-        if (activeRunController.LastRunDetails is { } details && DisplayForReasons.ContainsKey(details.RunEndReason)) pvcHelper.PushMain(this).Forget();
+        if (activeRunController.LastRunDetails is { } details && DisplayForReasons.ContainsKey(details.RunEndReason))
+            pvcHelper.PushMain(this).Forget();
     }
 }

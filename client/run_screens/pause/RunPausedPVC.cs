@@ -44,7 +44,8 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
     /// <summary>Gives the run its summary. Without an answer it ends without one.</summary>
     public async FrameTask TryUpdateActiveRunWithGameEndDetail(ActiveRun? activeRun)
     {
-        if ((postRunDetailsTask ?? MaybeBeginFetchingPostRunDetails()) is not { } task) return;
+        if ((postRunDetailsTask ?? MaybeBeginFetchingPostRunDetails()) is not { } task)
+            return;
         if (activeRun == null)
         {
             log.Debug("Skipped loading of post-run details because active run is null.");
@@ -54,7 +55,8 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         log.Debug("Waiting for post-run details to finish loading.");
         try
         {
-            if (await task is not { } answer) return;
+            if (await task is not { } answer)
+                return;
             activeRun.GameEndDetail = new(
                 answer.ContentDefinitionId, answer.MissionAreaId, answer.Rewards, answer.EnemiesDefeated, answer.Points, answer.PercentSuccess,
                 answer.PlayTime, answer.TotalDistanceKm, answer.AvgSpeedKmPerHr, answer.MissionObjectives, answer.IncompleteQuestLines,
@@ -91,8 +93,10 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         {
             var run = activeRunController.CurrentRun;
             await TryUpdateActiveRunWithGameEndDetail(run);
-            if (!activeRunController.IsRunning || activeRunController.CurrentRun != run) return; // it has ended by itself meanwhile
-            if (pop) pvcHelper.PopMain().Forget();
+            if (!activeRunController.IsRunning || activeRunController.CurrentRun != run)
+                return; // it has ended by itself meanwhile
+            if (pop)
+                pvcHelper.PopMain().Forget();
             activeRunController.EndRun(RunEndReason.Quit_Running);
         }
         else
@@ -104,7 +108,8 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
     public void Exit()
     {
         pvcHelper.PopMain().Forget();
-        if (activeRunController.IsRunning) activeRunController.ResumeRun();
+        if (activeRunController.IsRunning)
+            activeRunController.ResumeRun();
     }
 
     /// <summary>A first run is run to its end.</summary>

@@ -13,7 +13,8 @@ public partial class RunSummaryPV
 
     public async FrameTask OnShowAdButton()
     {
-        if (bonusCoinsAdUnit is not { } unit || !await unit.TryShow()) return;
+        if (bonusCoinsAdUnit is not { } unit || !await unit.TryShow())
+            return;
         ClientAnalyticsController.Instance.RewardedAdBonusRunRewards();
         adButtonLabel.Text = "Reward Claimed!";
         adButton.Interactable = false;
@@ -46,7 +47,8 @@ public partial class RunSummaryPV
     private async FrameTask LoadAd(AdUnit unit, VirtualCurrency currency)
     {
         var loaded = await unit.TryLoad();
-        if (!this.Exists() || unit != bonusCoinsAdUnit) return;
+        if (!this.Exists() || unit != bonusCoinsAdUnit)
+            return;
         if (!loaded)
         {
             log.Error($"Failed to load ad unit {unit.details!.PlacementName}");
@@ -57,7 +59,8 @@ public partial class RunSummaryPV
         adButtonLabel.Text = offer;
         currency.SpriteAssetReference?.LoadAndThen(sprites =>
         {
-            if (adButtonLabel.Exists()) (adButtonLabel.Sprites, adButtonLabel.Text) = (sprites, offer + "<sprite=0>");
+            if (adButtonLabel.Exists())
+                (adButtonLabel.Sprites, adButtonLabel.Text) = (sprites, offer + "<sprite=0>");
         });
         adButton.SceneObject.SetActive(true);
         adButton.Interactable = true;

@@ -39,7 +39,8 @@ public partial class RunSummaryPV
         if (gear?.ImageReference is { } picture)
             picture.LoadAndThen(sprite =>
             {
-                if (this.gear.Exists()) this.gear.Sprite = sprite;
+                if (this.gear.Exists())
+                    this.gear.Sprite = sprite;
             });
         else
             this.gear.Sprite = null;
@@ -75,7 +76,8 @@ public partial class RunSummaryPV
                 ? $"AVG PACE: {ActiveRunController.Instance.GetStepsPerMinute(gauge)} SPM"
                 : $"AVG PACE: {gauge.AveragePaceWithQuotes}";
             distance.Text = $"DISTANCE: {gauge.DistanceShort} {gauge.DistanceSuffixCapitialized}";
-            if (percentSuccess > 50 && !locallySimulated) PrepareAdButton(requiredPlayerLevel);
+            if (percentSuccess > 50 && !locallySimulated)
+                PrepareAdButton(requiredPlayerLevel);
         }
 
         time.Text = $"TIME: {timeElapsed:mm\\:ss}";

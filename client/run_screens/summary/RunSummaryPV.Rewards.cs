@@ -57,7 +57,8 @@ public partial class RunSummaryPV
         var exp = AggregatePlayerExpRewardsOrNull(rewards);
         rewardXp = exp?.Quantity ?? 0;
         // The player may have logged in since, and holds this experience already then.
-        if (exp != null) DataStoreValues.CachedLocalPlayerExp = exp.PlayerExp - exp.Quantity;
+        if (exp != null)
+            DataStoreValues.CachedLocalPlayerExp = exp.PlayerExp - exp.Quantity;
         var items = AggregateItemRewards(rewards).ToLookup(reward => reward.Item?.DisplayName?.Contains("Spark") == true);
         var (sparks, others) = (items[true], items[false]);
         aggregatedFragRewards = [.. others];
@@ -67,7 +68,8 @@ public partial class RunSummaryPV
         foreach (var reward in shown)
             listHandler.CreateOrUpdateFromPool(reward);
         log.Info($"Rewards from run: {string.Join(',', shown.Select(GetTypeNameFromRunReward))}");
-        if (rewardXp > 0) log.Info($"<color=#FFFF00>[EXP]</color> Rewarded exp quantity: {rewardXp}");
+        if (rewardXp > 0)
+            log.Info($"<color=#FFFF00>[EXP]</color> Rewarded exp quantity: {rewardXp}");
     }
 
     /// <summary>What the live event of the pulses says of the last run.</summary>
@@ -79,7 +81,8 @@ public partial class RunSummaryPV
 
     public async FrameTask<PulseRewardsDetail> LoadPulseRewards()
     {
-        if (await EventsController.Instance.GetPulseEvent() is not { } pulses) return default;
+        if (await EventsController.Instance.GetPulseEvent() is not { } pulses)
+            return default;
 
         var (defenseTotal, restoreTotal, damageTotal) = (await Read(defenseCountTotalVariableAddress), await Read(restoreCountTotalVariableAddress), await Read(damageCountTotalVariableAddress));
         var isCompleted = await Read(completedMissionPulsesVariableAddress) > 0;
@@ -113,7 +116,8 @@ public partial class RunSummaryPV
             return "";
         }
 
-        if (reward is not (PlayerExpRunReward or CurrencyRunReward or GearExpRunReward or ItemRunReward)) log.Warn("RunReward type unhandled.");
+        if (reward is not (PlayerExpRunReward or CurrencyRunReward or GearExpRunReward or ItemRunReward))
+            log.Warn("RunReward type unhandled.");
         return reward.TypeName ?? "";
     }
 

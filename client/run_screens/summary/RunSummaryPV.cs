@@ -27,7 +27,8 @@ public partial class RunSummaryPV : PanelView
     /// <summary>Shows the rewards one by one, asks how it felt, and leads home.</summary>
     public async FrameTask NextOrDoneAsync()
     {
-        if (isLeaving) return;
+        if (isLeaving)
+            return;
         isLeaving = true;
         try
         {
@@ -35,7 +36,8 @@ public partial class RunSummaryPV : PanelView
             await RewardsFilled();
             log.Info("<color=#FFFF00>[EXP]</color> Displaying player exp and any other rewards if necessary.");
             await RewardsController.Instance.DisplayRewards(rewardXp, aggregatedFragRewards);
-            if (locallySimulated) QuestController.Instance.DidPlayerActionDirtiedQuests = true;
+            if (locallySimulated)
+                QuestController.Instance.DidPlayerActionDirtiedQuests = true;
             await FrameTask.NextFrame();
             var wantsToRecalibrate = await runSummaryPvc.ShowPaceFeedbackPopup();
             log.Info("Done with rewards display. Sending player back to main screen.");

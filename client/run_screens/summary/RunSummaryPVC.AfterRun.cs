@@ -24,17 +24,21 @@ public partial class RunSummaryPVC
             log.Info("DailyTask Update Details");
             foreach (var task in changes.ToArray())
             {
-                if (!runningToasts) break;
+                if (!runningToasts)
+                    break;
                 localNotificationController.CancelDailyTaskReminders();
-                if (task.newValue < task.minNeeded) localNotificationController.ScheduleDailyTaskProgressReminders();
-                else localNotificationController.ScheduleDailyTaskRewardReminders();
+                if (task.newValue < task.minNeeded)
+                    localNotificationController.ScheduleDailyTaskProgressReminders();
+                else
+                    localNotificationController.ScheduleDailyTaskRewardReminders();
                 await DailyTaskUpdatedToast(task.actionText, task.cachedValue, task.newValue, task.minNeeded, TaskToastSpeed);
             }
 
             DailyTaskUpdateDetails = null;
         }
 
-        if (!runningToasts) return;
+        if (!runningToasts)
+            return;
         if (eventsController.ActiveRunEventProgress is var (live, before, now) && now > before && playerController.LocalPlayerLevel >= live.Content?.HackUnlockLevel)
         {
             await EventUpdatedToastAsync(live);
@@ -67,7 +71,8 @@ public partial class RunSummaryPVC
     public async FrameTask<bool> ShowPaceFeedbackPopup()
     {
         var finished = ++OskelPlayerPrefs.RunsFinishedLocal;
-        if (finished != 3 && finished % 10 != 8) return false;
+        if (finished != 3 && finished % 10 != 8)
+            return false;
 
         var (displayed, answer) = await pvcHelper.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
             genericThreeButtonPromptPanel,
@@ -76,7 +81,8 @@ public partial class RunSummaryPVC
                 ColorExt.FromHex("1B6AF9"), ColorExt.FromHex("D7D8F2"),
                 new("Just Right", EGenericThreeButtonModalResult.Cancelled), new("recalibrate slow pace", EGenericThreeButtonModalResult.Button2), null, null,
                 actionTextFirst: false));
-        if (displayed) await pvcHelper.PopMain(1);
+        if (displayed)
+            await pvcHelper.PopMain(1);
         return displayed && answer == EGenericThreeButtonModalResult.Button2;
     }
 }

@@ -76,8 +76,10 @@ public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
             log.Warn("There are no rewards to display when showing this panel!\nLastMatchDetails:True\nGameEndDetail:", new UnhandledGameStateException());
         }
 
-        if (run != null) CountDownToRating(run);
-        if (!runningToasts) RunToastsAsync().Forget();
+        if (run != null)
+            CountDownToRating(run);
+        if (!runningToasts)
+            RunToastsAsync().Forget();
         rewardsController.MarkLastMatchSeen();
     }
 
@@ -107,7 +109,8 @@ public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
     /// <summary>Players who finish real runs are asked for a rating some day.</summary>
     private static void CountDownToRating(PostRunDetails run)
     {
-        if (!run.LocallySimulated && (run.RunEndReason == RunEndReason.GameEnd || run.OutroObjectiveReceived)) OskelPlayerPrefs.NextMissionRatingsPrompt--;
+        if (!run.LocallySimulated && (run.RunEndReason == RunEndReason.GameEnd || run.OutroObjectiveReceived))
+            OskelPlayerPrefs.NextMissionRatingsPrompt--;
     }
 
     private async FrameTask ShowLoadFailure(AggregateException ex)

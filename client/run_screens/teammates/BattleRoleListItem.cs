@@ -19,12 +19,14 @@ public class BattleRoleListItem : PlayerListItem
     {
         player.Gear?.ImageReference?.LoadAndThen(picture =>
         {
-            if (this.Exists() && Avatar.Exists() && PlayerId == player.TitleId) Avatar.Sprite = picture;
+            if (this.Exists() && Avatar.Exists() && PlayerId == player.TitleId)
+                Avatar.Sprite = picture;
         });
 
         var skill = player.ActiveSkill;
         SkillBG.SceneObject.SetActive(skill != null);
-        if (skill != null) SkillBG.Sprite = skill.PortraitBackground;
+        if (skill != null)
+            SkillBG.Sprite = skill.PortraitBackground;
         Frame.Color = NameBG.Color = skill?.Color ?? DefaultFrameColor;
         NameBG.SceneObject.SetActive(true);
 

@@ -26,7 +26,8 @@ public partial class TeammateSkillIcon : Component
         skillIcon.Color = Color.White;
         skillIcon.Sprite = skill.Icon;
         hasBeenSet = true;
-        if (show) Show();
+        if (show)
+            Show();
     }
 
     /// <summary>Ends when the gear's picture is there.</summary>
@@ -36,15 +37,18 @@ public partial class TeammateSkillIcon : Component
         skillIcon.Color = restingIcon;
         var own = ++turn;
         var picture = gear?.ImageReference is { } reference ? await reference.LoadCached() : null;
-        if (own != turn) return;
+        if (own != turn)
+            return;
         skillIcon.Sprite = picture;
         hasBeenSet = true;
-        if (show) Show();
+        if (show)
+            Show();
     }
 
     public void Show()
     {
-        if (!hasBeenSet) return;
+        if (!hasBeenSet)
+            return;
         canvasGroup.BlocksRaycasts = canvasGroup.Interactable = true;
         canvasGroup.TweenAlpha(1, FadeSeconds);
     }
@@ -57,8 +61,10 @@ public partial class TeammateSkillIcon : Component
 
     public void Toggle(bool on)
     {
-        if (on) Show();
-        else Hide();
+        if (on)
+            Show();
+        else
+            Hide();
     }
 
     protected override void OnEnable()

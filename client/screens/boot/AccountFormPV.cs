@@ -31,7 +31,8 @@ public abstract class AccountFormPV<T> : PanelViewSelfController<T>, IModalPanel
 
     public void ResetAllInputStates(bool alsoResetInput)
     {
-        foreach (var field in Fields) field.ResetState(alsoResetInput);
+        foreach (var field in Fields)
+            field.ResetState(alsoResetInput);
         SetLinkAccountButtonEnabled(false);
     }
 
@@ -65,7 +66,8 @@ public abstract class AccountFormPV<T> : PanelViewSelfController<T>, IModalPanel
     /// <summary>Ends when the player sends valid input off; cancelled when the player leaves.</summary>
     public async FrameTask<bool> WaitForModalCompleteOrCancelled()
     {
-        if (sendTcs is not { IsPending: true }) PrepareModalTcs(currentCt);
+        if (sendTcs is not { IsPending: true })
+            PrepareModalTcs(currentCt);
         await sendTcs!.Task;
         SetLinkAccountButtonEnabled(false);
         return true;
@@ -73,6 +75,7 @@ public abstract class AccountFormPV<T> : PanelViewSelfController<T>, IModalPanel
 
     protected void Send()
     {
-        if (ValidateAllFields()) sendTcs?.TrySetResult();
+        if (ValidateAllFields())
+            sendTcs?.TrySetResult();
     }
 }

@@ -25,8 +25,10 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
     public override async FrameTask<bool> WaitForModalCompletedOrCancelled()
     {
         var isDone = await SendOrLeave();
-        if (View is { ShouldReturnToPanel: true } view) await pvcHelper.ClearThenPushMain(view.ReturnToPanel);
-        else await pvcHelper.PopMain(this);
+        if (View is { ShouldReturnToPanel: true } view)
+            await pvcHelper.ClearThenPushMain(view.ReturnToPanel);
+        else
+            await pvcHelper.PopMain(this);
         return isDone;
     }
 
@@ -37,8 +39,10 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
 
     protected static bool Show(InputFieldWithTitleAndErrorText field, bool isInvalid, string reason)
     {
-        if (isInvalid) field.SetError(reason);
-        else field.ResetState(false);
+        if (isInvalid)
+            field.SetError(reason);
+        else
+            field.ResetState(false);
         return !isInvalid;
     }
 
@@ -92,7 +96,8 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
         }
         catch (RequestErrorException e)
         {
-            if (!TryShowOnField(e)) await ShowAsPopup(e, failure);
+            if (!TryShowOnField(e))
+                await ShowAsPopup(e, failure);
             throw;
         }
     }

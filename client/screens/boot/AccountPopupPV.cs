@@ -36,14 +36,17 @@ public abstract partial class AccountPopupPV : PanelView
     public bool IsEmailValid(bool updateErrorState)
     {
         var error = Email.Length == 0 ? "Email is required." : MailAddress.TryCreate(Email, out _) ? null : "Invalid email address.";
-        if (updateErrorState) Show(EmailInputField, error);
+        if (updateErrorState)
+            Show(EmailInputField, error);
         return error == null;
     }
 
     protected static void Show(InputFieldWithTitleAndErrorText field, string? error)
     {
-        if (error == null) field.ResetState(false);
-        else field.SetError(error);
+        if (error == null)
+            field.ResetState(false);
+        else
+            field.SetError(error);
     }
 
     protected abstract bool IsInputValidAfterEmailChange();
@@ -59,14 +62,17 @@ public abstract partial class AccountPopupPV : PanelView
     /// <summary>Edits during a request are judged when it has ended.</summary>
     protected void Judge(Func<bool> isValid)
     {
-        if (isSending) wasEditedMeanwhile = true;
-        else SetLoginButtonEnabled(isValid());
+        if (isSending)
+            wasEditedMeanwhile = true;
+        else
+            SetLoginButtonEnabled(isValid());
     }
 
     private async FrameTask OnSubmitButtonPressedAsync()
     {
         SetLoginButtonEnabled(false);
-        if (isSending || !IsInputValid()) return;
+        if (isSending || !IsInputValid())
+            return;
         (isSending, wasEditedMeanwhile) = (true, false);
         CancelButton.SceneObject.SetActive(false);
         var mayTryAgain = false;
@@ -77,7 +83,8 @@ public abstract partial class AccountPopupPV : PanelView
         catch (Exception e)
         {
             mayTryAgain = ShowFailure(e);
-            if (mayTryAgain) await FrameTask.Delay(restAfterFailure);
+            if (mayTryAgain)
+                await FrameTask.Delay(restAfterFailure);
         }
         finally
         {
@@ -85,8 +92,10 @@ public abstract partial class AccountPopupPV : PanelView
             if (this.Exists())
             {
                 CancelButton.SceneObject.SetActive(true);
-                if (wasEditedMeanwhile) SetLoginButtonEnabled(IsInputValid());
-                else if (mayTryAgain) SetLoginButtonEnabled(true);
+                if (wasEditedMeanwhile)
+                    SetLoginButtonEnabled(IsInputValid());
+                else if (mayTryAgain)
+                    SetLoginButtonEnabled(true);
             }
         }
     }

@@ -36,7 +36,8 @@ public partial class BootstrapperPV : PanelView
         get;
         set
         {
-            if (value == field) return;
+            if (value == field)
+                return;
             field = value;
             loadingSpinnerRoot.SetActive(value);
         }

@@ -6,16 +6,19 @@ public partial class BootstrapperPVC
     private async FrameTask ViewDidAppearAsync()
     {
         log.Info("BootstrapperPVC.ViewDidAppearAsync: On Android. Skipping addressables confirmation, it's not used.");
-        if (!OskelPlayerPrefs.AddressablesConfirmation) OskelPlayerPrefs.AddressablesConfirmation = true;
+        if (!OskelPlayerPrefs.AddressablesConfirmation)
+            OskelPlayerPrefs.AddressablesConfirmation = true;
         log.Info("BootstrapperPVC.ViewDidAppearAsync: Setup screen to start loading addressables");
         ShowThatContentIsLoaded().Forget();
         SetAndUpdateServerDetailsTextAsBootstrapperLoadsAsync().Forget();
         View!.DevTools.SetActive(false);
-        if (OskelPlayerPrefs.HasEverLoggedIn && !OskelPlayerPrefs.DevInputtingCustomID) return;
+        if (OskelPlayerPrefs.HasEverLoggedIn && !OskelPlayerPrefs.DevInputtingCustomID)
+            return;
 
         View.Menu.SceneObject.SetActive(true);
         SetLoadingBarAndTipsActive(false);
-        if (OskelPlayerPrefs.DevInputtingCustomID) await SelectViewDevCustomIdInputAsync();
+        if (OskelPlayerPrefs.DevInputtingCustomID)
+            await SelectViewDevCustomIdInputAsync();
     }
 
     private async FrameTask ShowThatContentIsLoaded()
@@ -32,7 +35,8 @@ public partial class BootstrapperPVC
         view.LoadingMessage.SceneObject.SetActive(true);
         view.LoadingMessage.Text = $"{promotionLine}<br>{charityPartner}";
         view.ShowLoadingSpinner = false;
-        if (loginStarted) return; // the progress of the start stays
+        if (loginStarted)
+            return; // the progress of the start stays
 
         SetLoadingBarAndTipsActive(false);
         view.LoadingProgress.Text = "";

@@ -31,7 +31,8 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
     /// <summary>Once in its life: a panel over the screen changes nothing.</summary>
     public override void ViewDidAppear()
     {
-        if (viewInit) return;
+        if (viewInit)
+            return;
         viewInit = true;
         SetVisible(true);
         ViewDidAppearAsync().Forget();
@@ -40,7 +41,8 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
     /// <summary>Logs the player in, unless a session is there already, and starts the game.</summary>
     public async FrameTask Login()
     {
-        if (loginStarted) return;
+        if (loginStarted)
+            return;
         loginStarted = true;
         var operation = nameof(Login);
         var detail = new BootstrappingStateDetail
@@ -52,10 +54,12 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
         try
         {
             var bootstrapper = await PreLoginSetupAndLoadBootstrapperAsync();
-            if (AuthenticationManagementController.Login == null) await AuthController.LoginWithDeviceId();
+            if (AuthenticationManagementController.Login == null)
+                await AuthController.LoginWithDeviceId();
             (detail, operation) = (null, nameof(BootstrapperController.BootstrapAsync));
             await bootstrapper.BootstrapAsync();
-            if (!bootstrapper.IsBootstrapped) loginStarted = false;
+            if (!bootstrapper.IsBootstrapped)
+                loginStarted = false;
         }
         catch (Exception e) when (this.Exists())
         {
@@ -106,23 +110,29 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
     /// <summary>Two event managers must never run together.</summary>
     public void OnPrepareForSceneSwitch()
     {
-        if (View?.EventManager is { } events) events.SceneObject.SetActive(false);
-        else log.Warn("View doesn't have the event manager set! This is turned off during a scene switch to avoid warnings (from having 2 exist simultaneously). This really <b>should</b> be set, but its not required.");
+        if (View?.EventManager is { } events)
+            events.SceneObject.SetActive(false);
+        else
+            log.Warn("View doesn't have the event manager set! This is turned off during a scene switch to avoid warnings (from having 2 exist simultaneously). This really <b>should</b> be set, but its not required.");
     }
 
     protected override void Start() => ShowAsync().Forget();
 
     protected override void Update()
     {
-        if (!GameMaster.Instance.IsInitalized || !IsViewLoaded || !IsVisible) return;
-        if (!loginStarted && MayStartByItself()) Login().Forget();
-        if (recievedLoginError && bootstrapperController != null) CountDown(bootstrapperController);
+        if (!GameMaster.Instance.IsInitalized || !IsViewLoaded || !IsVisible)
+            return;
+        if (!loginStarted && MayStartByItself())
+            Login().Forget();
+        if (recievedLoginError && bootstrapperController != null)
+            CountDown(bootstrapperController);
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        if (bootstrapperController is not { } bootstrapper) return;
+        if (bootstrapperController is not { } bootstrapper)
+            return;
         bootstrapper.BootstrappingFailure -= OnBootstrappingFailure;
         bootstrapper.PrepareForSceneSwitch -= OnPrepareForSceneSwitch;
         bootstrapper.OnBootstrappingProgressUpdate -= OnBootstrappingProgressUpdate;
@@ -144,7 +154,8 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
     {
         var view = View!;
         view.LoginRetryTime.Text = RetryText(bootstrapper);
-        if (!bootstrapper.CanBootstrap) return;
+        if (!bootstrapper.CanBootstrap)
+            return;
         recievedLoginError = false;
         UpdatePlayAndExistingUserButtonStates();
         view.Play.Interactable = true;

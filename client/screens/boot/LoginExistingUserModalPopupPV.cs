@@ -56,7 +56,8 @@ public partial class LoginExistingUserModalPopupPV : AccountPopupPV
     private async FrameTask SendAccountRecoveryPanelPush()
     {
         log.Info("ForgotPasswordButton was pressed. Push forgot password panel.");
-        if (Email.Length > 0) DataStore.Set(DataPaths.ForgotPasswordEmail, Email);
+        if (Email.Length > 0)
+            DataStore.Set(DataPaths.ForgotPasswordEmail, Email);
         await ThisPanelPopper.PopAsync();
         await FrameTask.NextFrame();
         await SendAccountRecoveryPanelPusher.PushAsync();

@@ -45,7 +45,8 @@ public class UserRegistrationPVC : AccountFormPVC<UserRegistrationPVC, UserRegis
     {
         AuthController.PlayerHasSeenEmailVerificationPrompt();
         var isLinked = await base.SendOrLeave();
-        if (!isLinked) AuthController.ResetPlayerHasSeenEmailVerificationPrompt();
+        if (!isLinked)
+            AuthController.ResetPlayerHasSeenEmailVerificationPrompt();
         return isLinked;
     }
 
@@ -68,9 +69,11 @@ public class UserRegistrationPVC : AccountFormPVC<UserRegistrationPVC, UserRegis
             PlayFabErrorCode.ProfaneDisplayName => (View!.InputDisplayName, ValidationController.DisplayNameProfaneOrInvalidErrorMessage),
             _ => null,
         };
-        if (shown is not var (field, reason)) return false;
+        if (shown is not var (field, reason))
+            return false;
         field.SetError(reason);
-        if (field == View!.InputEmail) View.InputEmailAgain.ResetState(false);
+        if (field == View!.InputEmail)
+            View.InputEmailAgain.ResetState(false);
         return true;
     }
 

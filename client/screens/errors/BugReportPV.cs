@@ -32,8 +32,10 @@ public partial class BugReportPV : PanelViewSelfController<BugReportPVC>
     public string GetErrorMessage(BugReportPVC.BugValidationResult result)
     {
         const string unknown = "Unknown Error";
-        if (errorTextMap == null) return unknown;
-        if (Array.Find(errorTextMap, entry => entry.Result == result) is { } known) return known.Message;
+        if (errorTextMap == null)
+            return unknown;
+        if (Array.Find(errorTextMap, entry => entry.Result == result) is { } known)
+            return known.Message;
         log.Warn($"There are no words for {result}.");
         return unknown;
     }

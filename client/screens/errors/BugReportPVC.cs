@@ -39,7 +39,8 @@ public class BugReportPVC : KelvadiPVCBehaviour<BugReportPV>
 
     public FrameTask<BugValidationResult> ValidateBugReport(string? enteredCode)
     {
-        if (ValidateBugReportLocally(enteredCode, out var description, out var reason)) bugReport = description;
+        if (ValidateBugReportLocally(enteredCode, out var description, out var reason))
+            bugReport = description;
         return FrameTask<BugValidationResult>.FromResult(reason);
     }
 

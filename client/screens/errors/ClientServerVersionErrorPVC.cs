@@ -21,8 +21,10 @@ public class ClientServerVersionErrorPVC : ErrorPVC
         View.Exit?.OnClick.RemoveAllListeners();
         View.Exit?.OnClick.AddListener(dismissErrorAction);
         var versions = ClientServerVersionController.Instance;
-        if (versions.CurrentServerVersion is { } version) SetMessage(version, versions.UpdatePlatform?.PlatformName);
-        else (View.Message.Text, View.Action.Text) = ("The game could not find out whether it is up to date.", "Please try again.");
+        if (versions.CurrentServerVersion is { } version)
+            SetMessage(version, versions.UpdatePlatform?.PlatformName);
+        else
+            (View.Message.Text, View.Action.Text) = ("The game could not find out whether it is up to date.", "Please try again.");
         View.Ok.SceneObject.SetActive(versions.CurrentServerVersion != null);
     }
 

@@ -30,14 +30,16 @@ public class ConnectionFailedErrorPVC : ErrorPVC
         View!.Ok.Interactable = false;
         WWiseHelper.PostEventWithoutCallback(SFXButtonTap);
         await FrameTask.Delay(restartWaitTime);
-        if (ActiveRunController.Instance is { IsInRun: true } run) run.EndRun(RunEndReason.Quit_Running_With_Error);
+        if (ActiveRunController.Instance is { IsInRun: true } run)
+            run.EndRun(RunEndReason.Quit_Running_With_Error);
         BootstrapperController.Instance.Restart();
         await PopCritical();
     }
 
     public void OnDownstreamConnectionHealthChanged(ServerConnectionHealth oldHealth, ServerConnectionHealth newHealth)
     {
-        if (newHealth is ServerConnectionHealth.Failed or ServerConnectionHealth.Unauthorized) HandleServerConnectionHealthFatalAsync(newHealth).Forget();
+        if (newHealth is ServerConnectionHealth.Failed or ServerConnectionHealth.Unauthorized)
+            HandleServerConnectionHealthFatalAsync(newHealth).Forget();
     }
 
     public async FrameTask HandleServerConnectionHealthFatalAsync(ServerConnectionHealth health)

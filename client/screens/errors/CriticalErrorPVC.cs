@@ -24,15 +24,19 @@ public class CriticalErrorPVC : ErrorPVC
     public override async FrameTask DoAction()
     {
         await base.DoAction();
-        if (ActiveRunController.Instance is { IsInRun: true } run) run.EndRun(RunEndReason.Quit_Running_With_Error);
-        if (ScriptableSingleton<BootstrapperController>.InstanceExists) BootstrapperController.Instance.Restart();
-        else Device.App.Quit();
+        if (ActiveRunController.Instance is { IsInRun: true } run)
+            run.EndRun(RunEndReason.Quit_Running_With_Error);
+        if (ScriptableSingleton<BootstrapperController>.InstanceExists)
+            BootstrapperController.Instance.Restart();
+        else
+            Device.App.Quit();
     }
 
     /// <summary>Hears every entry of the log. What it logs itself is not told to listeners.</summary>
     public void OnLogHandler(string condition, string stackTrace, LogKind type)
     {
-        if (type is not (LogKind.Error or LogKind.Exception) || !(NamesOne(condition) || NamesOne(stackTrace))) return;
+        if (type is not (LogKind.Error or LogKind.Exception) || !(NamesOne(condition) || NamesOne(stackTrace)))
+            return;
         log.Error("Received a game breaking exception!");
         isConnectionLost ??= lostConnections.Any(stackTrace.Contains);
         PushCritical().Forget();

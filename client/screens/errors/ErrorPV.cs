@@ -43,7 +43,8 @@ public abstract partial class ErrorPV : PanelView
         }
 
         pvc = cachedProvider.Get<ErrorPVC>(cachedPanel);
-        if (pvc == null) log.Error("Failed to fetch panel's PVC! Buttons might not work!");
+        if (pvc == null)
+            log.Error("Failed to fetch panel's PVC! Buttons might not work!");
     }
 
     public void OnDoAction() => pvc?.DoAction().Forget();
@@ -51,7 +52,8 @@ public abstract partial class ErrorPV : PanelView
 
     public void CompletePvc()
     {
-        if (pvc != null) pvc.complete = true;
+        if (pvc != null)
+            pvc.complete = true;
     }
 
     private static async FrameTask<T?> Load<T>(AssetReferenceCached<T>? reference) where T : Asset =>

@@ -13,8 +13,10 @@ public class FailedLoginPVC : ErrorPVC
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        if (StateDetail != null && Exception != null) SetMessage(StateDetail, Exception, BootstrapperController.Instance.IsUsingDev);
-        else log.Info("Can't show error since StateDetail or Exception is null!");
+        if (StateDetail != null && Exception != null)
+            SetMessage(StateDetail, Exception, BootstrapperController.Instance.IsUsingDev);
+        else
+            log.Info("Can't show error since StateDetail or Exception is null!");
     }
 
     /// <param name="isDeveloper">Developers are told more.</param>
@@ -30,7 +32,8 @@ public class FailedLoginPVC : ErrorPVC
 
     protected override void Update()
     {
-        if (!IsVisible || !IsViewLoaded) return;
+        if (!IsVisible || !IsViewLoaded)
+            return;
         var bootstrapper = BootstrapperController.Instance;
         View!.Action.Text = bootstrapper.CanBootstrap
             ? "Please try again."

@@ -30,7 +30,8 @@ public class GPSErrorPVC : ErrorPVC
 
     public void ForceClose()
     {
-        if (View == null) return;
+        if (View == null)
+            return;
         complete = true;
         PopCritical().Forget();
     }
@@ -58,6 +59,7 @@ public class GPSErrorPVC : ErrorPVC
 
     protected override void OnApplicationFocus(bool focused)
     {
-        if (focused && IsVisible && !complete && !LocationUtilities.ShouldDisplayGPSErrorPanel()) ForceClose();
+        if (focused && IsVisible && !complete && !LocationUtilities.ShouldDisplayGPSErrorPanel())
+            ForceClose();
     }
 }

@@ -25,7 +25,8 @@ public partial class ReconnectingErrorPVC
 
         private async FrameTask DoRoutineAsync(int number)
         {
-            if (!await CanPerformRoutineAsync(number)) return;
+            if (!await CanPerformRoutineAsync(number))
+                return;
             (currentNumber, running) = (number, true);
             currentDisconnectButtonTcs = new();
             using var source = new CancellationTokenSource();
@@ -40,7 +41,8 @@ public partial class ReconnectingErrorPVC
             }
             finally
             {
-                if (currentCts == source) currentCts = null;
+                if (currentCts == source)
+                    currentCts = null;
                 await CleanUp();
             }
         }
@@ -60,8 +62,10 @@ public partial class ReconnectingErrorPVC
         {
             try
             {
-                if (outer.IsVisible) await outer.PopCritical();
-                if (DownstreamController.Instance.Health == ServerConnectionHealth.Healthy) WWiseHelper.PostEventWithoutCallback(outer.SFXSuccess);
+                if (outer.IsVisible)
+                    await outer.PopCritical();
+                if (DownstreamController.Instance.Health == ServerConnectionHealth.Healthy)
+                    WWiseHelper.PostEventWithoutCallback(outer.SFXSuccess);
             }
             finally
             {

@@ -21,7 +21,8 @@ public partial class ReconnectingErrorPVC
         /// <summary>The line reads as before.</summary>
         public void Stop()
         {
-            if (routineCts == null) return;
+            if (routineCts == null)
+                return;
             routineCts.Cancel();
             routineCts.Dispose();
             routineCts = null;

@@ -42,8 +42,10 @@ public partial class ReconnectingErrorPVC : ErrorPVC
 
     public void OnConnectionHealthChanged(ServerConnectionHealth oldHealth, ServerConnectionHealth newHealth)
     {
-        if (newHealth != ServerConnectionHealth.Unhealthy) displayRoutine.Stop();
-        else if (oldHealth == ServerConnectionHealth.Healthy) displayRoutine.Start();
+        if (newHealth != ServerConnectionHealth.Unhealthy)
+            displayRoutine.Stop();
+        else if (oldHealth == ServerConnectionHealth.Healthy)
+            displayRoutine.Start();
     }
 
     protected override void Awake()

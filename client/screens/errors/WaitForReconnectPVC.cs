@@ -39,18 +39,23 @@ public class WaitForReconnectPVC : ErrorPVC
     /// <summary>Takes the place of the offer that has led here.</summary>
     public async FrameTask PushSelfToCriticalStack()
     {
-        if (IsVisible || isWaiting) return;
+        if (IsVisible || isWaiting)
+            return;
         isWaiting = true;
         var helper = PVCHelper.Instance;
-        if (await helper.GetCriticalPVC<ReconnectAfterLoginPVC>(rejoinOffer) is { } offer) await helper.PopCritical(offer);
+        if (await helper.GetCriticalPVC<ReconnectAfterLoginPVC>(rejoinOffer) is { } offer)
+            await helper.PopCritical(offer);
         await FrameTask.NextFrame();
-        if (isWaiting) await PushCritical();
-        if (!isWaiting) await PopCritical();
+        if (isWaiting)
+            await PushCritical();
+        if (!isWaiting)
+            await PopCritical();
     }
 
     public void StopEllipsesRoutine()
     {
-        if (ellipsesAnimationRoutine != null) View?.Action.StopRoutine(ellipsesAnimationRoutine);
+        if (ellipsesAnimationRoutine != null)
+            View?.Action.StopRoutine(ellipsesAnimationRoutine);
         ellipsesAnimationRoutine = null;
     }
 
@@ -68,9 +73,12 @@ public class WaitForReconnectPVC : ErrorPVC
     {
         base.OnDestroy();
         StopEllipsesRoutine();
-        if (IsVisible) WWiseHelper.PostEventWithoutCallback(UnmuteRun);
-        if (ScriptableSingleton<MatchmakingController>.InstanceExists) MatchmakingController.Instance.RejoinedMatch -= OnMatchRejoined;
-        if (!ScriptableSingleton<ActiveRunController>.InstanceExists) return;
+        if (IsVisible)
+            WWiseHelper.PostEventWithoutCallback(UnmuteRun);
+        if (ScriptableSingleton<MatchmakingController>.InstanceExists)
+            MatchmakingController.Instance.RejoinedMatch -= OnMatchRejoined;
+        if (!ScriptableSingleton<ActiveRunController>.InstanceExists)
+            return;
         ActiveRunController.Instance.RunResumedAfterReconnect -= OnRunResumedAfterReconnect;
         ActiveRunController.Instance.RunEnded -= OnRunEnded;
     }
@@ -80,6 +88,7 @@ public class WaitForReconnectPVC : ErrorPVC
     private void Leave()
     {
         isWaiting = false;
-        if (IsVisible) PopCritical().Forget();
+        if (IsVisible)
+            PopCritical().Forget();
     }
 }

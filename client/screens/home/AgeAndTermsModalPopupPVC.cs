@@ -11,7 +11,8 @@ public class AgeAndTermsModalPopupPVC : KelvadiPVCModalBehaviour<AgeAndTermsModa
     public override async FrameTask<EAgeAndTermsModalResults> WaitForModalCompletedOrCancelled()
     {
         var view = View!;
-        if (await view.WaitForModalCompleteOrCancelled()) return view.LastResult;
+        if (await view.WaitForModalCompleteOrCancelled())
+            return view.LastResult;
         log.Info("AgeAndTermsModalPopupPVC.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
         return EAgeAndTermsModalResults.Cancelled;
     }

@@ -18,7 +18,8 @@ public partial class FindRunScreenPV
 
     public static void SetCanvasGroupVisible(CanvasGroup? group, bool isVisible)
     {
-        if (group == null) return;
+        if (group == null)
+            return;
         group.Alpha = isVisible ? 1 : 0;
         group.Interactable = group.BlocksRaycasts = isVisible;
     }
@@ -32,14 +33,17 @@ public partial class FindRunScreenPV
     /// <param name="locked">The player has not reached the event's level.</param>
     public async FrameTask SetBannerDetails(GameEventDetail currentEvent, bool locked)
     {
-        if (bypassEventLevelRequirement) locked = false;
+        if (bypassEventLevelRequirement)
+            locked = false;
         lastKnownActiveEvent = currentEvent;
-        if (currentEvent.Content?.IconReference is { HasId: true } icon) eventObjective.Sprite = await icon.LoadCached();
+        if (currentEvent.Content?.IconReference is { HasId: true } icon)
+            eventObjective.Sprite = await icon.LoadCached();
         var isFinished = EventsController.IsEventFinished(currentEvent);
         eventHeader.Text = isFinished
             ? $"EVENT FINISHED\r\n{EventsController.FormatTimeRemaining(currentEvent.DisappearTimeUtc)}"
             : $"EVENT ONGOING\r\n{EventsController.FormatTimeRemaining(currentEvent.EndTimeUtc)}";
-        foreach (var border in eventBorderComponents) border.Color = isFinished ? eventFinishedSwatch : eventOngoingSwatch;
+        foreach (var border in eventBorderComponents)
+            border.Color = isFinished ? eventFinishedSwatch : eventOngoingSwatch;
         ShowLock(locked);
     }
 
@@ -48,7 +52,8 @@ public partial class FindRunScreenPV
     {
         eventLock.SetActive(bypassEventLevelRequirement);
         bypassEventLevelRequirement = !bypassEventLevelRequirement;
-        if (lastKnownActiveEvent != null) SetBannerDetails(lastKnownActiveEvent, false).Forget();
+        if (lastKnownActiveEvent != null)
+            SetBannerDetails(lastKnownActiveEvent, false).Forget();
     }
 
     private void ShowLock(bool locked)

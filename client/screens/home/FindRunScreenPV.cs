@@ -39,8 +39,10 @@ public partial class FindRunScreenPV : PanelViewSelfController<FindRunScreenPVC>
         FindRun.Enabled = JoinButton.Enabled = false;
         try
         {
-            if (controller == null) await LoadAsync();
-            if (controller == null) throw new UnhandledGameStateException("FindRunScreenPVC error loading FindRun controller.");
+            if (controller == null)
+                await LoadAsync();
+            if (controller == null)
+                throw new UnhandledGameStateException("FindRunScreenPVC error loading FindRun controller.");
             await controller.OnFindMission();
         }
         finally

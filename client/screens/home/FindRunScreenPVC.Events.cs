@@ -20,10 +20,13 @@ public partial class FindRunScreenPVC
     private async FrameTask ShowEvent()
     {
         var suggested = eventsController.GetSuggestedGameEvent();
-        if (suggested == null) log.Info("No event detail found");
-        else log.InfoFormat("Event {0} has content: {1}", suggested.Name, suggested.Content != null);
+        if (suggested == null)
+            log.Info("No event detail found");
+        else
+            log.InfoFormat("Event {0} has content: {1}", suggested.Name, suggested.Content != null);
         View!.ToggleEventBanner(suggested?.Content != null);
-        if (suggested?.Content is not { } content) return;
+        if (suggested?.Content is not { } content)
+            return;
 
         DataStore.Set(DataPaths.HasClaimableEventRewards, EventsController.IsAnyRewardClaimable(suggested));
         var level = playerController.LocalPlayerLevel;

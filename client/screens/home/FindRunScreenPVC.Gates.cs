@@ -29,7 +29,8 @@ public partial class FindRunScreenPVC
     public bool ShouldDisplayReconnectPanel()
     {
         var (matchId, end) = (playerCustomDataController.LastMatchID, playerCustomDataController.LastMatchEstimatedEndTimestamp);
-        if (playerCustomDataController.SuspiciousActivityDetected || matchId == "" || Time.UtcNow.UtcDateTime >= end) return false;
+        if (playerCustomDataController.SuspiciousActivityDetected || matchId == "" || Time.UtcNow.UtcDateTime >= end)
+            return false;
         log.InfoFormat("Allowing reconnect for match: {0} ending at: {1}.", matchId, end);
         return true;
     }

@@ -51,7 +51,8 @@ public partial class FindRunScreenPVC
     /// <summary>Gives the player a pace to begin with and tells what the game is about. Doesn't wait until that has been read.</summary>
     public async FrameTask<bool> TryShowTutorialTapThrough()
     {
-        if (tutorialController.IsCompleted(requiredTutorialToDisplayNormalPopups)) return false;
+        if (tutorialController.IsCompleted(requiredTutorialToDisplayNormalPopups))
+            return false;
         var pace = new PaceValue(defaultPace.StaticValue);
         DataStore.Set(DataPaths.PlayerBaselinePace, pace);
         await playerController.UpdatePlayerPaceSettings(pace);
@@ -66,7 +67,8 @@ public partial class FindRunScreenPVC
     public async FrameTask TryShowNormalModals()
     {
         await ShowInTurn(TryShowEmailVerificationModals, TryShowLocationConfirmation, TryShowPermissionsPanel, TryShowGPSErrorPanel);
-        if (!IsVisible || await TryShowDailyLoginModal()) return;
+        if (!IsVisible || await TryShowDailyLoginModal())
+            return;
         await ShowInTurn(
             ShowUserRegistrationFlowIfNecessaryAsync,
             TryDisplayReconnectPanel,
@@ -79,7 +81,8 @@ public partial class FindRunScreenPVC
 
     public async FrameTask TryShowEmailVerificationModals()
     {
-        if (ShouldShowEmailVerificationModals()) await View!.ShowEmailVerificationModalsAsync();
+        if (ShouldShowEmailVerificationModals())
+            await View!.ShowEmailVerificationModalsAsync();
     }
 
     public async FrameTask TryShowLocationConfirmation()
@@ -90,14 +93,16 @@ public partial class FindRunScreenPVC
 
     public async FrameTask TryShowPermissionsPanel()
     {
-        if (!ShouldDisplayPermissionsPanel()) return;
+        if (!ShouldDisplayPermissionsPanel())
+            return;
         hasViewedPermissions = true;
         await ShowAndWait<PermissionsRequestPVC>(requestPermissionsPanel, panel => panel.complete);
     }
 
     public async FrameTask TryShowGPSErrorPanel()
     {
-        if (!ShouldDisplayGPSErrorPanel()) return;
+        if (!ShouldDisplayGPSErrorPanel())
+            return;
         log.Debug("Showing GPS Error panel");
         await ShowAndWait<GPSErrorPVC>(gpsErrorPanel, panel => panel.complete);
         log.Debug("Resuming after GPS Error panel");
@@ -117,12 +122,14 @@ public partial class FindRunScreenPVC
 
     public async FrameTask TryDisplayReconnectPanel()
     {
-        if (ShouldDisplayReconnectPanel()) await ShowAndWait<ReconnectAfterLoginPVC>(reconnectAfterLoginPanel, panel => panel.complete);
+        if (ShouldDisplayReconnectPanel())
+            await ShowAndWait<ReconnectAfterLoginPVC>(reconnectAfterLoginPanel, panel => panel.complete);
     }
 
     public async FrameTask TryCheckForMissingRunRewards()
     {
-        if (!ShouldDisplayRunRewards()) return;
+        if (!ShouldDisplayRunRewards())
+            return;
         await pvcHelper.PushMain(runSummaryPanel);
         var summary = (await pvcHelper.GetMainPVC<RunSummaryPVC>(runSummaryPanel))!;
         await WaitUntilDoneOrGone(pvcHelper.MainStack, summary, () => summary.complete);
@@ -131,7 +138,8 @@ public partial class FindRunScreenPVC
     public async FrameTask TryCheckForLevelupAndDisplay()
     {
         await rewardsController.RunningDisplay; // the summary's own level-up: one is enough
-        if (!await ShouldLevelUp()) return;
+        if (!await ShouldLevelUp())
+            return;
         DataStoreValues.CachedLocalPlayerExp = playerController.LocalPlayerExp;
         var level = playerController.LocalPlayerLevel;
         log.InfoFormat(
@@ -142,7 +150,8 @@ public partial class FindRunScreenPVC
 
     public async FrameTask TryDisplayReviewPromptPanel()
     {
-        if (!ShouldDisplayReviewPromptPanel()) return;
+        if (!ShouldDisplayReviewPromptPanel())
+            return;
         await Ask<ReviewPromptPVC, ReviewPromptPV>(reviewPromptPanel);
         OskelPlayerPrefs.SawBarrierRatingPrompt = true;
         hasViewedReviewPrompt = true;
@@ -150,7 +159,8 @@ public partial class FindRunScreenPVC
 
     public async FrameTask TryDisplayLeaveFeedbackPanel()
     {
-        if (!ShouldDisplayLeaveFeedbackPanel()) return;
+        if (!ShouldDisplayLeaveFeedbackPanel())
+            return;
         await Ask<LeaveFeedbackPVC, LeaveFeedbackPV>(leaveFeedbackPanel);
         OskelPlayerPrefs.NextMissionRatingsPrompt = showRatingsMissionCount;
         hasViewedLeaveFeedbackPrompt = true;
@@ -158,7 +168,8 @@ public partial class FindRunScreenPVC
 
     public async FrameTask TryDisplayCrossPromoPanel()
     {
-        if (!ShouldDisplayCrossPromoPanel()) return;
+        if (!ShouldDisplayCrossPromoPanel())
+            return;
         await Ask<CrossPromoPromptPVC, CrossPromoPromptPV>(crossPromoPanel);
         hasViewedCrossPromoPrompt = true;
     }
@@ -171,7 +182,8 @@ public partial class FindRunScreenPVC
     {
         foreach (var tryShow in popups)
         {
-            if (!IsVisible || activeRunController.IsInRun) return;
+            if (!IsVisible || activeRunController.IsInRun)
+                return;
             await tryShow();
         }
     }

@@ -12,7 +12,8 @@ public partial class FindRunScreenPVC
 
     public async FrameTask ShowUserRegistrationFlowIfNecessaryAsync()
     {
-        if (!ShouldDisplayRegistrationFlow()) return;
+        if (!ShouldDisplayRegistrationFlow())
+            return;
         AuthManagementController.UpdateLinkAccountRepromptDate();
         if (!AuthManagementController.HasPlayerBeenPromptedToRegisterBefore)
         {
@@ -21,7 +22,8 @@ public partial class FindRunScreenPVC
         else
         {
             log.Info("Showing registration reminder prompt to check if the player would like to link an email and password to their account.");
-            if (!await DoesUserWantToRegisterViaReminderPromptAsync()) return;
+            if (!await DoesUserWantToRegisterViaReminderPromptAsync())
+                return;
         }
 
         await ShowUserRegistrationFlowAsync();

@@ -5,14 +5,16 @@ public partial class FindRunScreenPVC
 {
     public void RegisterPushNotifications()
     {
-        if (OskelPlayerPrefs.PushNotificationConfirmation) localNotificationController.RequestPushNotificationsPermission();
+        if (OskelPlayerPrefs.PushNotificationConfirmation)
+            localNotificationController.RequestPushNotificationsPermission();
     }
 
     /// <summary>Plans all reminders anew, from where the player stands now.</summary>
     public async FrameTask ScheduleAllNotifications()
     {
         localNotificationController.CancelQuestRewardReminders();
-        if (questController.HasAnyRewards) localNotificationController.ScheduleQuestRewardReminders();
+        if (questController.HasAnyRewards)
+            localNotificationController.ScheduleQuestRewardReminders();
 
         var knowsTheGame = tutorialController.IsCompleted(requiredTutorialToDisplayNormalPopups);
         var isNew = matchmakingController.IsMatchingWithFTUE(out _);

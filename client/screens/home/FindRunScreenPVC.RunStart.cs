@@ -15,7 +15,8 @@ public partial class FindRunScreenPVC
     /// <summary>Leads to the next run: a new player to the first one, anybody else to the missions. One way at a time.</summary>
     public FrameTask OnFindMission()
     {
-        if (findMission is { IsCompleted: false } running) return running;
+        if (findMission is { IsCompleted: false } running)
+            return running;
         var started = FindMission();
         findMission = started;
         return started;

@@ -79,7 +79,8 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
 
     public void OnMissionAreasExpired(List<MissionAreaScheduleEntry> missionAreas, bool didOurMissionExpire)
     {
-        if (didOurMissionExpire) toastController.TryPushToast(missionAreasUpdating);
+        if (didOurMissionExpire)
+            toastController.TryPushToast(missionAreasUpdating);
     }
 
     protected override void OnDestroy()
@@ -101,11 +102,14 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
         ScheduleAllNotifications().Forget();
         await modalTurns.Run(async () =>
         {
-            if (IsCurrent()) await TryShowAllModals();
+            if (IsCurrent())
+                await TryShowAllModals();
         });
         await FrameTask.NextFrame(DestroyToken);
-        if (!IsCurrent()) return;
-        if (tutorialController.IsCompleted(requiredTutorialToShowMapTutorials)) await map.ShowMapTutorialsIfNeeded();
+        if (!IsCurrent())
+            return;
+        if (tutorialController.IsCompleted(requiredTutorialToShowMapTutorials))
+            await map.ShowMapTutorialsIfNeeded();
         await map.DisplayChanges();
         ReadyForAction = true;
 
@@ -115,7 +119,8 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     /// <summary>Whoever has waited for the player or the backend may not go on in a game that is starting again.</summary>
     private void EndOnRestart()
     {
-        if (bootstrapperController.IsRestarting || !this.Exists()) throw new OperationCanceledException("The game starts again.");
+        if (bootstrapperController.IsRestarting || !this.Exists())
+            throw new OperationCanceledException("The game starts again.");
     }
 
     private void Subscribe()
@@ -137,7 +142,8 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     /// <summary>At the highest level the bar is full; without a profile it is empty.</summary>
     private float GetLevelProgress(int level)
     {
-        if (level < 1) return 0;
+        if (level < 1)
+            return 0;
         var needed = playerController.GetExperienceToNextLevel(level);
         return needed > 0 ? (float)playerController.LocalPlayerExp / needed : 1;
     }
@@ -146,7 +152,9 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     {
         var isNew = matchmakingController.IsMatchingWithFTUE(out _);
         View!.JoinButton.SceneObject.SetActive(!isNew);
-        if (View.GameobjectsToDisableForFTUE.Length == 0) log.Warn($"No objects are assigned to {nameof(View.GameobjectsToDisableForFTUE)}.");
-        foreach (var part in View.GameobjectsToDisableForFTUE) part.SetActive(!isNew);
+        if (View.GameobjectsToDisableForFTUE.Length == 0)
+            log.Warn($"No objects are assigned to {nameof(View.GameobjectsToDisableForFTUE)}.");
+        foreach (var part in View.GameobjectsToDisableForFTUE)
+            part.SetActive(!isNew);
     }
 }

@@ -33,13 +33,15 @@ public partial class LeaveFeedbackPV : AbstractGenericModalPopupPV<LeaveFeedback
     protected override void OnApplicationFocus(bool focused)
     {
         hasFocus = focused;
-        if (focused && feedbackFlowState == FeedbackFlowState.InProgress) feedbackFlowState = FeedbackFlowState.Completed;
+        if (focused && feedbackFlowState == FeedbackFlowState.InProgress)
+            feedbackFlowState = FeedbackFlowState.Completed;
     }
 
     private async FrameTask TrackTimeout()
     {
         await FrameTask.Delay(timeToLeave, DelayKind.Scaled, DestroyToken);
-        if (hasFocus && feedbackFlowState == FeedbackFlowState.InProgress) timeout = true;
+        if (hasFocus && feedbackFlowState == FeedbackFlowState.InProgress)
+            timeout = true;
     }
 
     private async FrameTask Leave() => await PVCHelper.Instance.PopCritical(this);

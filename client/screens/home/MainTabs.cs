@@ -11,6 +11,7 @@ public class MainTabs : Component, ILayout<MainTabs>
 
     private static void Open(string panel)
     {
-        if (DataStoreValues.CurrentPanel != panel) PVCHelper.Instance.ClearThenPushMain(new($"panels/{panel}")).Forget();
+        if (DataStoreValues.CurrentPanel != panel)
+            PVCHelper.Instance.ClearThenPushMain(new($"panels/{panel}")).Forget();
     }
 }

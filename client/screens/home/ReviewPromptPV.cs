@@ -49,7 +49,8 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
 
     protected override void OnApplicationFocus(bool focused)
     {
-        if (focused && feedbackFlowState == FeedbackFlowState.InProgress) feedbackFlowState = FeedbackFlowState.Completed;
+        if (focused && feedbackFlowState == FeedbackFlowState.InProgress)
+            feedbackFlowState = FeedbackFlowState.Completed;
     }
 
     /// <param name="force">Opens the store page when the store has no dialog.</param>
@@ -61,7 +62,8 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
         }
         catch (Exception) when (!DestroyToken.IsCancellationRequested)
         {
-            if (force) DirectlyOpen().Forget();
+            if (force)
+                DirectlyOpen().Forget();
         }
     }
 
@@ -69,9 +71,11 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
     {
         if (playReviewInfo == null)
         {
-            if (initReviewRoutine != null) StopRoutine(initReviewRoutine);
+            if (initReviewRoutine != null)
+                StopRoutine(initReviewRoutine);
             await InitReview(force: true);
-            if (playReviewInfo == null) return;
+            if (playReviewInfo == null)
+                return;
         }
 
         var info = playReviewInfo;

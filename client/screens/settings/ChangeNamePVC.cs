@@ -12,7 +12,8 @@ public class ChangeNamePVC : AccountFormPVC<ChangeNamePVC, ChangeNamePV>
     {
         View!.SetLinkAccountButtonEnabled(false);
         var name = View.InputDisplayName.CurrentInput;
-        if (name != AuthController.DisplayName) await AuthController.UpdateDisplayName(name);
+        if (name != AuthController.DisplayName)
+            await AuthController.UpdateDisplayName(name);
     }
 
     public override FrameTask DisplayErrorModalForApiError() =>
@@ -32,7 +33,8 @@ public class ChangeNamePVC : AccountFormPVC<ChangeNamePVC, ChangeNamePV>
             PlayFabErrorCode.ProfaneDisplayName => ValidationController.DisplayNameProfaneOrInvalidErrorMessage,
             _ => null,
         };
-        if (reason != null) View!.InputDisplayName.SetError(reason);
+        if (reason != null)
+            View!.InputDisplayName.SetError(reason);
         return reason != null;
     }
 }

@@ -96,7 +96,8 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
     public void PrepareDataStoreInputPath()
     {
         var pace = DataStore.Get<PaceValue>(dataStorePaceBaselinePacePath);
-        if (pace.KilometersPerHour <= LowestPace) DataStore.Set(dataStorePaceBaselinePacePath, pace = DefaultBaselineAsPaceValue);
+        if (pace.KilometersPerHour <= LowestPace)
+            DataStore.Set(dataStorePaceBaselinePacePath, pace = DefaultBaselineAsPaceValue);
         if (!DataStore.HasListener<float>(dataStoreInputSecondsPerMilePath, OnUserBaselinePaceInputChanged))
             DataStore.AddListener<float>(dataStoreInputSecondsPerMilePath, OnUserBaselinePaceInputChanged);
         DataStore.Set(dataStoreInputSecondsPerMilePath, pace.TotalMinutesPerMile * 60);
@@ -188,7 +189,8 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
         }
 
         IsStepsMode = true;
-        if (SecondsPerMile < stepsModeSlider.MinimumValue) DataStore.Set(dataStoreInputSecondsPerMilePath, stepsModeSlider.MinimumValue);
+        if (SecondsPerMile < stepsModeSlider.MinimumValue)
+            DataStore.Set(dataStoreInputSecondsPerMilePath, stepsModeSlider.MinimumValue);
         RefreshUI();
     }
 }

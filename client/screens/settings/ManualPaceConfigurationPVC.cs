@@ -29,10 +29,14 @@ public class ManualPaceConfigurationPVC
     private static void Report(bool completed, ManualPaceConfigurationPV view, PaceValue pace)
     {
         var analytics = ClientAnalyticsController.Instance;
-        if (!completed) analytics.ClosePaceSettingPanelNoLockin();
-        else if (pace == view.DefaultBaselineAsPaceValue) analytics.ClosePaceSettingsDefault();
-        else analytics.ClosePaceSettings(pace.KilometersPerHour);
-        if (view.LastResult == EManualPaceConfigurationResult.AcceptAndTest) analytics.TestPaceSettings(pace.KilometersPerHour);
+        if (!completed)
+            analytics.ClosePaceSettingPanelNoLockin();
+        else if (pace == view.DefaultBaselineAsPaceValue)
+            analytics.ClosePaceSettingsDefault();
+        else
+            analytics.ClosePaceSettings(pace.KilometersPerHour);
+        if (view.LastResult == EManualPaceConfigurationResult.AcceptAndTest)
+            analytics.TestPaceSettings(pace.KilometersPerHour);
     }
 
     public enum EManualPaceConfigurationResult

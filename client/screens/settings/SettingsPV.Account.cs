@@ -13,8 +13,10 @@ public partial class SettingsPV
     public static bool IsPvcHelperAvailable()
     {
         var instanceExists = PVCHelper.InstanceExists;
-        if (instanceExists) log.Info($"{nameof(SettingsPV)}.{nameof(IsPvcHelperAvailable)}: instanceExists: {instanceExists}");
-        else log.Error("Expected the PVCHelper to be available, but it wasn't.");
+        if (instanceExists)
+            log.Info($"{nameof(SettingsPV)}.{nameof(IsPvcHelperAvailable)}: instanceExists: {instanceExists}");
+        else
+            log.Error("Expected the PVCHelper to be available, but it wasn't.");
         return instanceExists;
     }
 
@@ -28,7 +30,8 @@ public partial class SettingsPV
 
     public async FrameTask ShowUserRegistrationPromptsAsync()
     {
-        if (!IsPvcHelperAvailable()) return;
+        if (!IsPvcHelperAvailable())
+            return;
         log.Info($"{nameof(SettingsPV)}.{nameof(ShowUserRegistrationPromptsAsync)}");
         SetLogoutAndLinkAccountButtonsInteractable(false);
         try

@@ -76,9 +76,11 @@ public partial class SettingsPV : PanelView
     {
         log.Info($"{nameof(SettingsPV)} is active.");
         var isBooting = Scenes.Active == BootScene.Name;
-        foreach (var button in worldButtons) button.SetActive(!isBooting);
+        foreach (var button in worldButtons)
+            button.SetActive(!isBooting);
         ReportBugBootstrapperButton.SetActive(isBooting);
-        if (!isBooting) ShowAccountButtons();
+        if (!isBooting)
+            ShowAccountButtons();
         ToggleTutorialsButtons(false);
     }
 
@@ -91,6 +93,7 @@ public partial class SettingsPV : PanelView
 
     private async FrameTask WithController(Func<SettingsPVC, FrameTask> action)
     {
-        if (await PVCHelper.Instance.GetMainPVC<SettingsPVC>(settingsPanel) is { } controller) await action(controller);
+        if (await PVCHelper.Instance.GetMainPVC<SettingsPVC>(settingsPanel) is { } controller)
+            await action(controller);
     }
 }

@@ -10,7 +10,8 @@ public class SkipTutorialModalPVC : KelvadiPVCModalBehaviour<SkipTutorialModalPV
     public override async FrameTask<ESkipTutorialModalResults> WaitForModalCompletedOrCancelled()
     {
         var view = View!;
-        if (await view.WaitForModalCompleteOrCancelled()) return view.LastResult;
+        if (await view.WaitForModalCompleteOrCancelled())
+            return view.LastResult;
         log.Info("SkipTutorialModalPVC.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
         return ESkipTutorialModalResults.Cancelled;
     }

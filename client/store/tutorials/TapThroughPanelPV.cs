@@ -42,6 +42,7 @@ public partial class TapThroughPanelPV : TweenedPanelView
     private void ShowPage(int index)
     {
         lastPageIndex = index;
-        for (var i = 0; i < pages.Count; i++) pages[i].SetActive(i == index);
+        for (var i = 0; i < pages.Count; i++)
+            pages[i].SetActive(i == index);
     }
 }

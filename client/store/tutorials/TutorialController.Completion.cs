@@ -8,7 +8,8 @@ public partial class TutorialController
 
     public bool IsCompleted(Tutorial? tutorial)
     {
-        if (tutorial != null) return Completed.Contains(tutorial);
+        if (tutorial != null)
+            return Completed.Contains(tutorial);
         log.Error("Cannot evaluate a null tutorial for completion");
         return false;
     }

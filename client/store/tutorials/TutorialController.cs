@@ -36,7 +36,8 @@ public partial class TutorialController : GameController<TutorialController>, IB
 
     public bool CanShow(Tutorial tutorial)
     {
-        if (tutorial.Conditions is not { Length: > 0 } conditions) return false;
+        if (tutorial.Conditions is not { Length: > 0 } conditions)
+            return false;
         try
         {
             return tutorial.Operator switch

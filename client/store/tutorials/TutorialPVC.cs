@@ -35,15 +35,18 @@ public class TutorialPVC : PanelViewControllerBehaviour<TutorialPV>
     /// <param name="toEnd">Leaves out the steps that are left.</param>
     public void ProgressNextState(bool toEnd)
     {
-        if (Context is not { } tutorial) return;
+        if (Context is not { } tutorial)
+            return;
         if (!toEnd && stateIndex + 1 < tutorial.States.Length)
         {
             ShowState(stateIndex + 1);
             return;
         }
 
-        if (tutorial.CompletesSelfWhenDone) TutorialController.Instance.MarkAsCompleted(tutorial);
-        if (tutorial.CompletesOthersWhenDone.Length > 0) TutorialController.Instance.MarkAsCompleted(tutorial.CompletesOthersWhenDone);
+        if (tutorial.CompletesSelfWhenDone)
+            TutorialController.Instance.MarkAsCompleted(tutorial);
+        if (tutorial.CompletesOthersWhenDone.Length > 0)
+            TutorialController.Instance.MarkAsCompleted(tutorial.CompletesOthersWhenDone);
         (Context, stateIndex) = (null, 0);
         (TutorialController.Instance.CurrentActive, TutorialController.Instance.CurrentActiveState) = (null, 0);
         PVCHelper.Instance.PopTutorial().Forget();
@@ -51,9 +54,11 @@ public class TutorialPVC : PanelViewControllerBehaviour<TutorialPV>
 
     protected override void LateUpdate()
     {
-        if (Context is not { } tutorial || !IsVisible) return;
+        if (Context is not { } tutorial || !IsVisible)
+            return;
         var state = tutorial.States[stateIndex];
-        if (state.ProgressionMethod != Tutorial.State.Progression.AdvanceAfterTime || autoAdvancementTimer.Tick().Time < state.TimeUntilAdvancement) return;
+        if (state.ProgressionMethod != Tutorial.State.Progression.AdvanceAfterTime || autoAdvancementTimer.Tick().Time < state.TimeUntilAdvancement)
+            return;
         autoAdvancementTimer.Reset();
         AdvanceTutorial();
     }

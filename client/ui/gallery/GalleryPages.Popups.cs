@@ -38,8 +38,10 @@ internal static partial class GalleryPages
             await view.LoadAsync();
             set?.Invoke(view);
             await view.ShowAsync(default);
-            if (view is IModalPanelView question) await question.WaitForModalCompleteOrCancelled();
-            else await FrameTask.Delay(2000);
+            if (view is IModalPanelView question)
+                await question.WaitForModalCompleteOrCancelled();
+            else
+                await FrameTask.Delay(2000);
             await view.HideAsync(default);
             SceneObject.Destroy(view.SceneObject);
         }).Size(0, 60);

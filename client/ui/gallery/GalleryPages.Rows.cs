@@ -33,7 +33,8 @@ internal static partial class GalleryPages
     {
         protected override void OnEnable()
         {
-            for (var i = 0; i < 1000; i++) ((NumberedRow)CreateOrUpdateFromPool()).Show(i + 1);
+            for (var i = 0; i < 1000; i++)
+                ((NumberedRow)CreateOrUpdateFromPool()).Show(i + 1);
         }
 
         protected override void OnDisable() => DespawnAll();

@@ -10,7 +10,9 @@ public class BadgeVB : DataStoreViewBinding
 
     private void Show(object? value)
     {
-        if (value is int count) badge.Show(count);
-        else badge.Show(value is true ? "!" : "");
+        if (value is int count)
+            badge.Show(count);
+        else
+            badge.Show(value is true ? "!" : "");
     }
 }

@@ -16,7 +16,8 @@ internal sealed class BusyMark : Component
         button = GetComponent<AsyncButton>()!;
         button.OnClickAsync.Insert(0, () =>
         {
-            if (IsActiveAndEnabled) StartRoutine(ShowWhileBusy);
+            if (IsActiveAndEnabled)
+                StartRoutine(ShowWhileBusy);
             return FrameTask.CompletedTask;
         });
     }
@@ -33,8 +34,10 @@ internal sealed class BusyMark : Component
 
     private void Show(bool busy)
     {
-        if (busy) ring ??= SceneObject.Instantiate(Ui.Template<BusyRing>(), Transform).SceneObject;
-        if (!ring.Exists()) return;
+        if (busy)
+            ring ??= SceneObject.Instantiate(Ui.Template<BusyRing>(), Transform).SceneObject;
+        if (!ring.Exists())
+            return;
         ring.Transform.SiblingIndex = 0;
         ring.SetActive(busy);
         Icon?.SetActive(!busy);

@@ -27,7 +27,8 @@ public static partial class Parts
         var toggle = Ui.Layer(track).Back(new(Color.Clear)).Size(SwitchWidth, 72).To<Toggle>();
         (toggle.Component.OnMark, toggle.Component.OffMark) = (check.Object, cross.Object);
         toggle.Component.TargetGraphic = track.Object.GetComponent<Shape>();
-        if (onChange != null) toggle.Component.OnValueChanged.Bind(onChange);
+        if (onChange != null)
+            toggle.Component.OnValueChanged.Bind(onChange);
         return toggle.With<Element<Toggle>, ToggleSwitch>(motion =>
         {
             (motion.toggle, motion.slider, motion.onGroup) = (toggle.Component, knob.Transform, onGroup);

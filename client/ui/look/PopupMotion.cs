@@ -27,7 +27,8 @@ internal sealed class PopupMotion : Component
     /// <summary>A view without tweens has at least the way in.</summary>
     protected override void OnEnable()
     {
-        if (view == null) In();
+        if (view == null)
+            In();
     }
 
     private Sequence In()

@@ -22,7 +22,8 @@ public class SegmentedTabs : ToggleGroup
             pieces[i].Group = this;
             pieces[i].OnValueChanged.Bind(on =>
             {
-                if (on) onChosen?.Invoke(number);
+                if (on)
+                    onChosen?.Invoke(number);
             });
         }
     }

@@ -17,7 +17,8 @@ public class AnyActionParamGetter : AnyActionBase
     /// <summary>None when there is no such member.</summary>
     public virtual async FrameTask<object?> GetParameterAsync(object? provided)
     {
-        if (MemberToInvoke is not { } member) return null;
+        if (MemberToInvoke is not { } member)
+            return null;
         var target = TargetOf(member);
         return member is FieldInfo field
             ? await GetObjectResultAsync(field.GetValue(target))

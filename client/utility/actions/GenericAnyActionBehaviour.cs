@@ -17,10 +17,13 @@ public class GenericAnyActionBehaviour : Component
 
         log.Debug($"{nameof(ExecuteActionsAsync)} Attempting to execute {actions.Count} configured actions.");
         foreach (var action in actions)
-            if (action != null) await action.ExecuteActionAsync();
+            if (action != null)
+                await action.ExecuteActionAsync();
 
-        if (actions.Contains(null)) log.Warn($"{nameof(ExecuteActionsAsync)} Attempted to execute all actions, but some actions were null and were skipped.");
-        else log.Debug($"{nameof(ExecuteActionsAsync)} Successfully executed {actions.Count} actions.");
+        if (actions.Contains(null))
+            log.Warn($"{nameof(ExecuteActionsAsync)} Attempted to execute all actions, but some actions were null and were skipped.");
+        else
+            log.Debug($"{nameof(ExecuteActionsAsync)} Successfully executed {actions.Count} actions.");
     }
 
     public void FireAndForgetExecutingActions() => ExecuteActionsAsync().Forget();

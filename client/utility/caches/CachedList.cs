@@ -22,7 +22,8 @@ public class CachedList<T>(uint cacheDuration = Cache.DefaultCacheDuration) : Ca
     /// <summary>Adds it unless an equal one is there.</summary>
     public virtual void AddUnique(T element)
     {
-        if (!list.Contains(element)) Add(element);
+        if (!list.Contains(element))
+            Add(element);
     }
 
     public virtual void Set(IEnumerable<T> elements)

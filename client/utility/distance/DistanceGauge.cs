@@ -78,7 +78,8 @@ public readonly struct DistanceGauge
     /// <summary>A missing speed is reported, and reads as standing still.</summary>
     private static PaceValue Known(PaceValue? speed, string problem)
     {
-        if (speed is { } known) return known;
+        if (speed is { } known)
+            return known;
         log.Error(problem);
         return default;
     }

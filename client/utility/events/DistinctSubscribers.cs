@@ -24,7 +24,8 @@ internal static class DistinctSubscribers
         ArgumentNullException.ThrowIfNull(subscriber);
         held ??= [];
         foreach (var single in subscriber.GetInvocationList().Cast<T>())
-            if (!held.Contains(single)) held.Add(single);
+            if (!held.Contains(single))
+                held.Add(single);
     }
 
     public static void Remove<T>(List<T>? held, T subscriber) where T : Delegate
@@ -36,13 +37,16 @@ internal static class DistinctSubscribers
 
     public static async FrameTask InvokeAsync<T>(List<T>? held, Func<T, FrameTask> call, bool parallel)
     {
-        if (held == null) return;
+        if (held == null)
+            return;
         List<FrameTask> running = [];
         foreach (var subscriber in held)
         {
             var task = call(subscriber);
-            if (parallel) running.Add(task);
-            else await task;
+            if (parallel)
+                running.Add(task);
+            else
+                await task;
         }
 
         await FrameTask.WhenAll(running);
@@ -52,7 +56,8 @@ internal static class DistinctSubscribers
     private static void Replace<T>(ref T? held, Delegate single, Func<Delegate?, Delegate, Delegate?> change) where T : Delegate
     {
         T? before;
-        do before = held;
+        do
+            before = held;
         while (!ReferenceEquals(Interlocked.CompareExchange(ref held, (T?)change(before, single), before), before));
     }
 }

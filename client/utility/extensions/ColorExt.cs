@@ -10,9 +10,12 @@ public static class ColorExt
         var digits = hexCode.Replace("#", "");
         switch (digits.Length)
         {
-            case 3: return new(Channel(0, 1), Channel(1, 1), Channel(2, 1));
-            case 6: return new(Channel(0, 2), Channel(2, 2), Channel(4, 2));
-            case 8: return new(Channel(0, 2), Channel(2, 2), Channel(4, 2), Channel(6, 2));
+            case 3:
+                return new(Channel(0, 1), Channel(1, 1), Channel(2, 1));
+            case 6:
+                return new(Channel(0, 2), Channel(2, 2), Channel(4, 2));
+            case 8:
+                return new(Channel(0, 2), Channel(2, 2), Channel(4, 2), Channel(6, 2));
             default:
                 EngineLog.Write(LogKind.Error, $"Invalid hex format: {digits}");
                 return Color.Clear;

@@ -10,7 +10,8 @@ public static class MathExt
     public static string TryFormatAsVeryLargeNumber(this ulong num)
     {
         var unit = 1ul;
-        while (num / unit >= 1000) unit *= 10;
+        while (num / unit >= 1000)
+            unit *= 10;
         var cut = num / unit * unit;
 
         return cut switch

@@ -107,7 +107,8 @@ public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposab
 
     public virtual void Dispose()
     {
-        if (isDisposed) return;
+        if (isDisposed)
+            return;
         isDisposed = true;
         try
         {
@@ -145,7 +146,8 @@ public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposab
             end = fileStream.Position;
         }
 
-        if (end == fileStream.Length) return records;
+        if (end == fileStream.Length)
+            return records;
         fileStream.Position = end;
         fileStream.TruncateAndFlush();
         return records;
@@ -154,9 +156,12 @@ public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposab
     private bool TryReadRecord(out T? element)
     {
         element = null;
-        if (fileStream.ReadNextInt() is not { } length) return false;
-        if (length == NullLength) return true;
-        if (length < 0 || length > fileStream.RemainingBytes()) return false;
+        if (fileStream.ReadNextInt() is not { } length)
+            return false;
+        if (length == NullLength)
+            return true;
+        if (length < 0 || length > fileStream.RemainingBytes())
+            return false;
 
         // A later version may have written a longer body than this one reads.
         var next = fileStream.Position + length;
@@ -186,7 +191,8 @@ public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposab
 
     private void Save()
     {
-        if (needsRewrite) Rewrite();
+        if (needsRewrite)
+            Rewrite();
         fileStream.Flush(flushToDisk: true);
     }
 
@@ -205,6 +211,7 @@ public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposab
 
     private void ThrowIfDisposed()
     {
-        if (isDisposed) throw new ObjectDisposedException(filePath);
+        if (isDisposed)
+            throw new ObjectDisposedException(filePath);
     }
 }

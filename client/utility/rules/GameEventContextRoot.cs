@@ -30,10 +30,13 @@ public class GameEventContextRoot : ContextRoot<IEternalGameEventContext>
     {
         if (CurrentEventContext is { } current)
             CurrentEventContext = gameEventDetails?.Find(detail => detail.ContextId == current.ContextId) ?? PickContext(current.TheGameEvent, gameEventDetails);
-        if (!Automatic || CurrentEventContext != null || GameEventReference == null) return;
+        if (!Automatic || CurrentEventContext != null || GameEventReference == null)
+            return;
 
-        if (GameEventReference.Cached is { } gameEvent) CurrentEventContext = PickContext(gameEvent, gameEventDetails);
-        else OnGameEventsUpdatedAsync(gameEventDetails).Forget();
+        if (GameEventReference.Cached is { } gameEvent)
+            CurrentEventContext = PickContext(gameEvent, gameEventDetails);
+        else
+            OnGameEventsUpdatedAsync(gameEventDetails).Forget();
     }
 
     public GameEventDetail? PickContext(GameEvent? gameEvent, List<GameEventDetail>? gameEventDetails)
@@ -56,7 +59,8 @@ public class GameEventContextRoot : ContextRoot<IEternalGameEventContext>
     {
         secondsSinceLastUpdate = SecondsBetweenAutoUpdates;
         EventsController.Instance.OnUpdatedGameEventsCache += OnGameEventsUpdated;
-        if (Automatic && EventsController.Instance.CurrentEvents is { } events) OnGameEventsUpdated(events);
+        if (Automatic && EventsController.Instance.CurrentEvents is { } events)
+            OnGameEventsUpdated(events);
     }
 
     protected override void Update()
@@ -68,12 +72,14 @@ public class GameEventContextRoot : ContextRoot<IEternalGameEventContext>
     protected override void OnDisable()
     {
         // At the end of the game the controllers may have gone first.
-        if (EventsController.InstanceExists) EventsController.Instance.OnUpdatedGameEventsCache -= OnGameEventsUpdated;
+        if (EventsController.InstanceExists)
+            EventsController.Instance.OnUpdatedGameEventsCache -= OnGameEventsUpdated;
     }
 
     private async FrameTask OnGameEventsUpdatedAsync(List<GameEventDetail>? gameEventDetails)
     {
-        if (gameEventDetails == null) return;
+        if (gameEventDetails == null)
+            return;
         await GameEventReference!.LoadCached();
         OnGameEventsUpdated(gameEventDetails);
     }

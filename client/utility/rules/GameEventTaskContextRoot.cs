@@ -15,7 +15,8 @@ public class GameEventTaskContextRoot : ContextRoot<IEternalGameEventTaskContext
     /// <summary>Finds the same task in the new records; none when it is gone.</summary>
     public void OnGameEventsUpdated(List<GameEventDetail> gameEvents)
     {
-        if (CurrentEventTaskContext is not { Event: { } gameEvent } current) return;
+        if (CurrentEventTaskContext is not { Event: { } gameEvent } current)
+            return;
         var record = gameEvents.Find(detail => detail.ContextId == gameEvent.ContextId)
             ?? gameEvents.Find(detail => detail.ContentId == gameEvent.TheGameEventId);
         CurrentEventTaskContext = record?.GetTask(current.ContextId);
@@ -26,6 +27,7 @@ public class GameEventTaskContextRoot : ContextRoot<IEternalGameEventTaskContext
     protected override void OnDisable()
     {
         // At the end of the game the controllers may have gone first.
-        if (EventsController.InstanceExists) EventsController.Instance.OnUpdatedGameEventsCache -= OnGameEventsUpdated;
+        if (EventsController.InstanceExists)
+            EventsController.Instance.OnUpdatedGameEventsCache -= OnGameEventsUpdated;
     }
 }

@@ -6,7 +6,8 @@ internal static class RefreshTimer
     public static bool Passes(ref float seconds, float period)
     {
         seconds += Time.Delta;
-        if (seconds < period) return false;
+        if (seconds < period)
+            return false;
         seconds -= period;
         return true;
     }

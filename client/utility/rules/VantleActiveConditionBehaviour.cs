@@ -17,9 +17,12 @@ public abstract class VantleActiveConditionBehaviour<T> : VantleBehaviour<T> whe
 
     public override void OnContextUpdate(T? context)
     {
-        if (!Target.Exists()) return;
-        if (context != null && ActiveCondition is ICondition<T> condition) OnContextUpdateAsync(context, condition).Forget();
-        else Target.SetActive(ActiveByDefault);
+        if (!Target.Exists())
+            return;
+        if (context != null && ActiveCondition is ICondition<T> condition)
+            OnContextUpdateAsync(context, condition).Forget();
+        else
+            Target.SetActive(ActiveByDefault);
     }
 
     protected override void Awake()
@@ -33,6 +36,7 @@ public abstract class VantleActiveConditionBehaviour<T> : VantleBehaviour<T> whe
     private async FrameTask OnContextUpdateAsync(T context, ICondition<T> condition)
     {
         var holds = await condition.TestAsync(context, NoDecision);
-        if (this.Exists() && Target.Exists()) Target.SetActive(holds);
+        if (this.Exists() && Target.Exists())
+            Target.SetActive(holds);
     }
 }

@@ -19,11 +19,13 @@ public abstract class VantleBehaviour<T> : Component where T : class
     protected override void OnEnable()
     {
         CaptureDefaults();
-        if (ContextRoot.Exists()) ContextRoot.OnContextUpdated += OnContextUpdate;
+        if (ContextRoot.Exists())
+            ContextRoot.OnContextUpdated += OnContextUpdate;
     }
 
     protected override void OnDisable()
     {
-        if (ContextRoot.Exists()) ContextRoot.OnContextUpdated -= OnContextUpdate;
+        if (ContextRoot.Exists())
+            ContextRoot.OnContextUpdated -= OnContextUpdate;
     }
 }

@@ -13,9 +13,12 @@ public abstract class VantleCanvasGroupBehaviour<T> : VantleBehaviour<T> where T
 
     public override void OnContextUpdate(T? context)
     {
-        if (!CanvasGroup.Exists()) return;
-        if (ControlsAlpha && context != null && AlphaValue is IValue<T> alpha) OnContextUpdateAsync(context, alpha).Forget();
-        else CanvasGroup.Alpha = DefaultAlpha;
+        if (!CanvasGroup.Exists())
+            return;
+        if (ControlsAlpha && context != null && AlphaValue is IValue<T> alpha)
+            OnContextUpdateAsync(context, alpha).Forget();
+        else
+            CanvasGroup.Alpha = DefaultAlpha;
     }
 
     protected override void Awake()
@@ -29,6 +32,7 @@ public abstract class VantleCanvasGroupBehaviour<T> : VantleBehaviour<T> where T
     private async FrameTask OnContextUpdateAsync(T context, IValue<T> alpha)
     {
         var provided = await alpha.ProvideValueAsync(context);
-        if (CanvasGroup.Exists()) CanvasGroup.Alpha = (provided as INumericValue)?.AsFloat() ?? DefaultAlpha;
+        if (CanvasGroup.Exists())
+            CanvasGroup.Alpha = (provided as INumericValue)?.AsFloat() ?? DefaultAlpha;
     }
 }

@@ -16,11 +16,14 @@ public abstract class VantleRichTextBehaviour<T> : VantleBehaviour<T> where T : 
 
     public override void OnContextUpdate(T? context)
     {
-        if (!TextComponent.Exists()) return;
+        if (!TextComponent.Exists())
+            return;
         var text = ControlsTextContent ? Value as IValue<T> : null;
         var color = ControlsTextColor ? ColorValue as IValue<T> : null;
-        if (context == null || (text == null && color == null)) TextComponent.Text = DefaultText ?? "";
-        else OnContextUpdateAsync(context, text, color).Forget();
+        if (context == null || (text == null && color == null))
+            TextComponent.Text = DefaultText ?? "";
+        else
+            OnContextUpdateAsync(context, text, color).Forget();
     }
 
     protected override void Awake()
@@ -37,13 +40,15 @@ public abstract class VantleRichTextBehaviour<T> : VantleBehaviour<T> where T : 
         if (text != null)
         {
             var provided = await text.ProvideValueAsync(context);
-            if (TextComponent.Exists()) TextComponent.Text = (provided as ITextValue)?.AsString() ?? DefaultText ?? "";
+            if (TextComponent.Exists())
+                TextComponent.Text = (provided as ITextValue)?.AsString() ?? DefaultText ?? "";
         }
 
         if (color != null)
         {
             var provided = await color.ProvideValueAsync(context);
-            if (TextComponent.Exists()) TextComponent.Color = (provided as ColorValue)?.Value ?? DefaultColor;
+            if (TextComponent.Exists())
+                TextComponent.Color = (provided as ColorValue)?.Value ?? DefaultColor;
         }
     }
 }

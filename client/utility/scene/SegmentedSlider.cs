@@ -11,7 +11,8 @@ public class SegmentedSlider : Component
     public void SliderUpdated()
     {
         var dividers = (int)slider.Max - 1;
-        if (segments.AllEntries.Count == dividers) return;
+        if (segments.AllEntries.Count == dividers)
+            return;
 
         segments.DespawnAll();
         for (var i = 0; i < dividers; i++)

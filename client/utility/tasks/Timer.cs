@@ -34,7 +34,8 @@ public class Timer
 
     public Timer Tick()
     {
-        if (IsRunningTimer) Time += Engine.Time.Delta;
+        if (IsRunningTimer)
+            Time += Engine.Time.Delta;
         return this;
     }
 

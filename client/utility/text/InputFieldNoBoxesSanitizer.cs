@@ -25,7 +25,8 @@ public class InputFieldNoBoxesSanitizer : Component
         }
 
         var missing = Label.MissingCharacters(newInput);
-        if (missing.Length == 0) return;
+        if (missing.Length == 0)
+            return;
         // This brings the field's change event again, with nothing missing.
         inputField.Text = string.Concat(newInput.EnumerateRunes().Where(rune => !missing.EnumerateRunes().Contains(rune)));
     }

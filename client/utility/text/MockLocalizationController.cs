@@ -9,7 +9,8 @@ public class MockLocalizationController : GameController<MockLocalizationControl
     public string Get(string value)
     {
         foreach (var entry in Dictionary)
-            if (entry.Key == value) return entry.Value;
+            if (entry.Key == value)
+                return entry.Value;
         return $"→{value}←";
     }
 }

@@ -12,7 +12,8 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
 
     public void Initialize()
     {
-        if (Initialized) throw new InvalidOperationException("NotificationsManager already initialized.");
+        if (Initialized)
+            throw new InvalidOperationException("NotificationsManager already initialized.");
         Initialized = true;
     }
 
@@ -27,8 +28,10 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
     {
         RequireInitialized();
         var scheduled = new PendingNotification(notification);
-        if (notification.Id is { } id) CancelNotification(id);
-        if (notification.DeliveryTime is { } time && time < Time.Now.DateTime) return scheduled;
+        if (notification.Id is { } id)
+            CancelNotification(id);
+        if (notification.DeliveryTime is { } time && time < Time.Now.DateTime)
+            return scheduled;
         Add(scheduled);
         return scheduled;
     }
@@ -41,12 +44,14 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
 
     protected override void Update()
     {
-        if (pending.Count == 0) return;
+        if (pending.Count == 0)
+            return;
         var now = Time.Now.DateTime;
         for (var i = 0; i < pending.Count; i++)
         {
             var notification = pending[i].Notification;
-            if (notification.DeliveryTime > now) continue;
+            if (notification.DeliveryTime > now)
+                continue;
             pending.RemoveAt(i--);
             Device.Screen.ShowBanner(notification.Title ?? "", notification.Body ?? "");
         }
@@ -54,9 +59,12 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
 
     protected override void OnApplicationFocus(bool focused)
     {
-        if (!Initialized || Serializer == null) return;
-        if (focused) ReadPending(Serializer);
-        else Serializer.Serialize(pending);
+        if (!Initialized || Serializer == null)
+            return;
+        if (focused)
+            ReadPending(Serializer);
+        else
+            Serializer.Serialize(pending);
     }
 
     /// <summary>What has been scheduled in the background stays as well.</summary>
@@ -70,12 +78,14 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
 
     private void Add(PendingNotification scheduled)
     {
-        if (scheduled.Notification is GameNotification own) own.Scheduled = true;
+        if (scheduled.Notification is GameNotification own)
+            own.Scheduled = true;
         pending.Add(scheduled);
     }
 
     private void RequireInitialized()
     {
-        if (!Initialized) throw new InvalidOperationException("Must call Initialize() first.");
+        if (!Initialized)
+            throw new InvalidOperationException("Must call Initialize() first.");
     }
 }

@@ -32,7 +32,8 @@ internal sealed class ConsolePage(GameConsole console)
         field.Component.SetTextWithoutNotify(variable.Text);
         field.Component.OnEndEdit.Bind(text =>
         {
-            if (!variable.TrySet(text)) field.Component.SetTextWithoutNotify(variable.Text);
+            if (!variable.TrySet(text))
+                field.Component.SetTextWithoutNotify(variable.Text);
         });
         return Ui.Row(Ui.Text(variable.Name, PhoneLook.Body).Size(140, 0), field).Gap(12);
     }

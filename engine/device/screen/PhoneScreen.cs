@@ -58,7 +58,8 @@ internal sealed class PhoneScreen
         var page = World.Current.Build(build).Object;
         page.Name = "Phone";
         page.AddComponent<Canvas>().SortingOrder = AboveAll;
-        if (back != null) page.AddComponent<EventSystem>().Back = back;
+        if (back != null)
+            page.AddComponent<EventSystem>().Back = back;
         page.EnterScene(World.Current.Kept);
         return page;
     }

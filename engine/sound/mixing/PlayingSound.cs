@@ -72,9 +72,15 @@ internal sealed class PlayingSound(PlaySound action, PlayingEvent owner)
             var value = scale.On(owner.On);
             switch (scale.Property)
             {
-                case SoundProperty.Volume: volume *= value; break;
-                case SoundProperty.Pitch: semitones += value; break;
-                default: cutoff = Math.Min(cutoff, value); break;
+                case SoundProperty.Volume:
+                    volume *= value;
+                    break;
+                case SoundProperty.Pitch:
+                    semitones += value;
+                    break;
+                default:
+                    cutoff = Math.Min(cutoff, value);
+                    break;
             }
         }
         SoundEngine.Mixer.Change(() =>

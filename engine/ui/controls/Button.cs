@@ -8,13 +8,15 @@ public class Button : Selectable, IPointerClickHandler, ISubmitHandler
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (e.Button == 0) Press();
+        if (e.Button == 0)
+            Press();
     }
 
     public virtual void OnSubmit() => Press();
 
     private void Press()
     {
-        if (IsActiveAndEnabled && IsInteractable) OnClick.Invoke();
+        if (IsActiveAndEnabled && IsInteractable)
+            OnClick.Invoke();
     }
 }

@@ -22,9 +22,11 @@ public class ParticleEffect : Graphic
 
     public void Play()
     {
-        if (particles.Count == 0) time = 0;
+        if (particles.Count == 0)
+            time = 0;
         (IsPlaying, due) = (Style.Rate > 0, 0);
-        for (var i = 0; i < Style.Burst; i++) Add();
+        for (var i = 0; i < Style.Burst; i++)
+            Add();
         SetDirty();
     }
 
@@ -39,11 +41,14 @@ public class ParticleEffect : Graphic
 
     protected override void Update()
     {
-        if (!IsPlaying && particles.Count == 0) return;
+        if (!IsPlaying && particles.Count == 0)
+            return;
         time += Time.Delta;
         particles.RemoveAll(particle => time - particle.Birth >= Style.Life);
-        if (IsPlaying) due += Style.Rate * Math.Min(Time.Delta, Style.Life);
-        for (; due >= 1; due--) Add();
+        if (IsPlaying)
+            due += Style.Rate * Math.Min(Time.Delta, Style.Life);
+        for (; due >= 1; due--)
+            Add();
         SetDirty();
     }
 
@@ -63,7 +68,8 @@ public class ParticleEffect : Graphic
             canvas.Translate(place.X, place.Y);
             canvas.RotateDegrees(particle.Spin * age);
             var size = Style.Size;
-            if (Style.Picture is { } picture) picture.Draw(canvas, new(-size / 2, -size / 2, size, size), color);
+            if (Style.Picture is { } picture)
+                picture.Draw(canvas, new(-size / 2, -size / 2, size, size), color);
             else
             {
                 paint.Color = color.ToSkia();

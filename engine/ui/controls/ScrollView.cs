@@ -64,7 +64,8 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
 
     public virtual void OnBeginDrag(PointerEvent e)
     {
-        if (e.Button != 0 || !Content.Exists()) return;
+        if (e.Button != 0 || !Content.Exists())
+            return;
         isDragged = true;
         Velocity = Vector2.Zero;
         grabbedAt = Viewport.ToLocal(e.Position);
@@ -73,7 +74,8 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
 
     public virtual void OnDrag(PointerEvent e)
     {
-        if (!isDragged || !Content.Exists()) return;
+        if (!isDragged || !Content.Exists())
+            return;
         var way = OnAxes(grabbed + Viewport.ToLocal(e.Position) - grabbedAt - Content.AnchoredPosition);
         var back = WayBack(way);
         Content.AnchoredPosition += way + back - new Vector2(Stretch(back.X, Viewport.Rect.Width), Stretch(back.Y, Viewport.Rect.Height));
@@ -81,7 +83,8 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
 
     public virtual void OnEndDrag(PointerEvent e)
     {
-        if (!isDragged) return;
+        if (!isDragged)
+            return;
         isDragged = false;
         OnDragEnded.Invoke();
     }
@@ -105,7 +108,8 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
 
     protected override void OnEnable()
     {
-        if (!Content.Exists()) return;
+        if (!Content.Exists())
+            return;
         before = Content.AnchoredPosition;
         reported = ContentInView();
     }
@@ -118,12 +122,16 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
 
     protected override void LateUpdate()
     {
-        if (!Content.Exists()) return;
-        if (isDragged) MeasureSpeed(Time.UnscaledDelta);
-        else Glide(Time.UnscaledDelta);
+        if (!Content.Exists())
+            return;
+        if (isDragged)
+            MeasureSpeed(Time.UnscaledDelta);
+        else
+            Glide(Time.UnscaledDelta);
         before = Content.AnchoredPosition;
         var now = ContentInView();
-        if (now == reported) return;
+        if (now == reported)
+            return;
         reported = now;
         OnValueChanged.Invoke(ShareScrolled(now));
     }
@@ -131,13 +139,15 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
     private void MeasureSpeed(float seconds)
     {
         GameLoop.Main?.KeepMoving();
-        if (seconds > 0) velocity = Vector2.Lerp(velocity, (Content.AnchoredPosition - before) / seconds, MathF.Min(1, seconds * 10));
+        if (seconds > 0)
+            velocity = Vector2.Lerp(velocity, (Content.AnchoredPosition - before) / seconds, MathF.Min(1, seconds * 10));
     }
 
     private void Glide(float seconds)
     {
         var back = WayBack(Vector2.Zero);
-        if (velocity == Vector2.Zero && wheelWay == Vector2.Zero && back == Vector2.Zero) return;
+        if (velocity == Vector2.Zero && wheelWay == Vector2.Zero && back == Vector2.Zero)
+            return;
         GameLoop.Main?.KeepMoving();
         if (wheelWay != Vector2.Zero && back == Vector2.Zero)
         {
@@ -195,7 +205,8 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
     private static float Back(float viewMin, float viewMax, float min, float max)
     {
         const float tolerance = 0.01f;
-        if (min > viewMin + tolerance) return viewMin - min;
+        if (min > viewMin + tolerance)
+            return viewMin - min;
         return max < viewMax - tolerance ? viewMax - max : 0;
     }
 

@@ -19,7 +19,8 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field = value;
             ShowState();
         }
@@ -45,10 +46,12 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     {
         get
         {
-            if (!Interactable) return false;
+            if (!Interactable)
+                return false;
             for (var rect = Transform; rect != null; rect = rect.Parent)
             {
-                if (rect.GetComponent<CanvasGroup>() is { Enabled: true, Interactable: false }) return false;
+                if (rect.GetComponent<CanvasGroup>() is { Enabled: true, Interactable: false })
+                    return false;
             }
             return true;
         }
@@ -69,7 +72,8 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
 
     public virtual void OnPointerDown(PointerEvent e)
     {
-        if (e.Button != 0) return;
+        if (e.Button != 0)
+            return;
         isDown = true;
         ShowState();
     }
@@ -102,15 +106,18 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     /// <summary>Call when something that <see cref="IsInteractable"/> depends on has changed.</summary>
     internal void ShowState(bool instant = false)
     {
-        if (IsActiveAndEnabled) DoStateTransition(State, instant);
+        if (IsActiveAndEnabled)
+            DoStateTransition(State, instant);
     }
 
     protected virtual void DoStateTransition(SelectionState state, bool instant)
     {
-        if (Transition != SelectableTransition.ColorTint) return;
+        if (Transition != SelectableTransition.ColorTint)
+            return;
         var color = Colors.Of(state);
         Pale(state == SelectionState.Disabled);
-        if (TargetGraphic is Shape shape) Dress(shape, state, instant, ref color);
+        if (TargetGraphic is Shape shape)
+            Dress(shape, state, instant, ref color);
         TargetGraphic?.FadeColor(color, instant ? 0 : Colors.FadeTime);
     }
 
@@ -119,18 +126,22 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     protected override void OnDisable()
     {
         isInside = isDown = false;
-        if (EventSystem.Current?.Selected == SceneObject) EventSystem.Current.Selected = null;
-        else if (IsSelected) OnSelected(false);
+        if (EventSystem.Current?.Selected == SceneObject)
+            EventSystem.Current.Selected = null;
+        else if (IsSelected)
+            OnSelected(false);
     }
 
     /// <summary>The texts of a disabled control step back.</summary>
     private void Pale(bool pale)
     {
-        if (isPale == pale) return;
+        if (isPale == pale)
+            return;
         isPale = pale;
         foreach (var label in SceneObject.GetComponentsInChildren<Label>(includeInactive: true))
         {
-            if (label.SceneObject.GetComponentInParent<Selectable>() == this) label.FadeAlpha(pale ? PaleText : 1, 0);
+            if (label.SceneObject.GetComponentInParent<Selectable>() == this)
+                label.FadeAlpha(pale ? PaleText : 1, 0);
         }
     }
 
@@ -141,7 +152,8 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
         if (state == SelectionState.Disabled)
         {
             shape.StateStyle = style.Disabled ?? style with { KerbHeight = 0 };
-            if (style.Disabled != null) color = Colors.Normal;
+            if (style.Disabled != null)
+                color = Colors.Normal;
         }
         else
         {
@@ -153,8 +165,10 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     private void Sink(Shape shape, float depth, bool instant)
     {
         sinking?.Kill();
-        if (instant) shape.Sink = depth;
-        if (shape.Sink == depth) return;
+        if (instant)
+            shape.Sink = depth;
+        if (shape.Sink == depth)
+            return;
         var seconds = depth > 0 ? SinkSeconds : RiseSeconds;
         sinking = Tween.To(() => shape.Sink, value => shape.Sink = value, depth, seconds).SetTarget(shape).SetUnscaled();
     }

@@ -70,7 +70,8 @@ public class Slider : Selectable, IPointerClickHandler, IBeginDragHandler, IDrag
 
     private void Follow(PointerEvent e)
     {
-        if (e.Button != 0 || !IsActiveAndEnabled || !IsInteractable) return;
+        if (e.Button != 0 || !IsActiveAndEnabled || !IsInteractable)
+            return;
         var track = (Handle ?? Fill)?.Parent ?? Transform;
         var share = (track.ToLocal(e.Position).X - track.Rect.XMin) / track.Rect.Width;
         Value = float.Lerp(Min, Max, Math.Clamp(share, 0, 1));
@@ -82,14 +83,16 @@ public class Slider : Selectable, IPointerClickHandler, IBeginDragHandler, IDrag
         var changed = value != to;
         value = to;
         ShowValue();
-        if (changed && notify) OnValueChanged.Invoke(to);
+        if (changed && notify)
+            OnValueChanged.Invoke(to);
     }
 
     private void ShowValue()
     {
         var share = Max > Min ? (value - Min) / (Max - Min) : 0;
         Fill?.AnchorMax = Fill.AnchorMax with { X = share };
-        if (Handle == null) return;
+        if (Handle == null)
+            return;
         Handle.AnchorMin = Handle.AnchorMin with { X = share };
         Handle.AnchorMax = Handle.AnchorMax with { X = share };
     }

@@ -56,7 +56,8 @@ internal sealed class TextArea : Graphic, ILayoutElement
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
-        if (!isShown) return;
+        if (!isShown)
+            return;
         using var paint = new SKPaint { IsAntialias = true };
         var (start, end) = (CaretAt(selection.Start), CaretAt(selection.End));
         if (selection.Start == selection.End)

@@ -34,7 +34,8 @@ internal sealed class TextEditor
         if (Limit > 0)
         {
             var free = Math.Max(0, Limit - Length(before + after));
-            if (Length(added) > free) added = new StringInfo(added).SubstringByTextElements(0, free);
+            if (Length(added) > free)
+                added = new StringInfo(added).SubstringByTextElements(0, free);
         }
         Text = before + added + after;
         Caret = anchor = before.Length + added.Length;
@@ -43,7 +44,8 @@ internal sealed class TextEditor
     /// <summary>Deletes the selection, or else what lies between the caret and the place one step on.</summary>
     public void Delete(bool forwards, bool word)
     {
-        if (SelectionStart == SelectionEnd) Caret = Next(forwards, word);
+        if (SelectionStart == SelectionEnd)
+            Caret = Next(forwards, word);
         var start = SelectionStart;
         Text = Text.Remove(start, SelectionEnd - start);
         Caret = anchor = start;
@@ -51,14 +53,17 @@ internal sealed class TextEditor
 
     public void Step(bool forwards, bool word, bool select)
     {
-        if (!select && SelectionStart != SelectionEnd) MoveTo(forwards ? SelectionEnd : SelectionStart, select);
-        else MoveTo(Next(forwards, word), select);
+        if (!select && SelectionStart != SelectionEnd)
+            MoveTo(forwards ? SelectionEnd : SelectionStart, select);
+        else
+            MoveTo(Next(forwards, word), select);
     }
 
     public void MoveTo(int index, bool select)
     {
         Caret = Math.Clamp(index, 0, Text.Length);
-        if (!select) anchor = Caret;
+        if (!select)
+            anchor = Caret;
     }
 
     public void SelectAll() => (anchor, Caret) = (0, Text.Length);
@@ -66,7 +71,8 @@ internal sealed class TextEditor
     private int Next(bool forwards, bool word)
     {
         var stops = StringInfo.ParseCombiningCharacters(Text).Append(Text.Length);
-        if (word) stops = stops.Where(stop => stop == 0 || stop == Text.Length || !char.IsLetterOrDigit(Text[stop - 1]) && char.IsLetterOrDigit(Text[stop]));
+        if (word)
+            stops = stops.Where(stop => stop == 0 || stop == Text.Length || !char.IsLetterOrDigit(Text[stop - 1]) && char.IsLetterOrDigit(Text[stop]));
         return forwards ? stops.FirstOrDefault(stop => stop > Caret, Text.Length) : stops.LastOrDefault(stop => stop < Caret, 0);
     }
 
@@ -75,7 +81,8 @@ internal sealed class TextEditor
         var allowed = new StringBuilder();
         foreach (var letter in text.ReplaceLineEndings("\n"))
         {
-            if (letter == '\n' && Content == InputContent.MultiLine || !char.IsControl(letter) && Allows(letter, before, allowed)) allowed.Append(letter);
+            if (letter == '\n' && Content == InputContent.MultiLine || !char.IsControl(letter) && Allows(letter, before, allowed))
+                allowed.Append(letter);
         }
         return allowed.ToString();
     }

@@ -63,7 +63,8 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
     /// <summary>Selects the field, ready for typing.</summary>
     public void Focus()
     {
-        if (EventSystem.Current is { } system && IsActiveAndEnabled && IsInteractable) system.Selected = SceneObject;
+        if (EventSystem.Current is { } system && IsActiveAndEnabled && IsInteractable)
+            system.Selected = SceneObject;
     }
 
     /// <summary>Makes the parts of the field. Its layout calls this once.</summary>
@@ -81,7 +82,8 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
     public override void OnPointerDown(PointerEvent e)
     {
         base.OnPointerDown(e);
-        if (e.Button != 0 || !IsInteractable) return;
+        if (e.Button != 0 || !IsInteractable)
+            return;
         isChosenByPointer = true;
         Point(e, select: false);
     }
@@ -95,29 +97,56 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
 
     void ITextHandler.OnText(string text)
     {
-        if (IsInteractable) Edit(() => editor.Insert(text));
+        if (IsInteractable)
+            Edit(() => editor.Insert(text));
     }
 
     bool ITextHandler.OnKey(KeyCode key, KeyModifiers modifiers)
     {
-        if (!IsInteractable) return false;
+        if (!IsInteractable)
+            return false;
         var select = modifiers.HasFlag(KeyModifiers.Shift);
         var word = (modifiers & (KeyModifiers.Command | KeyModifiers.Alt)) == KeyModifiers.Command; // with both a letter is typed
         switch (key)
         {
-            case KeyCode.Enter when Content == InputContent.MultiLine: Edit(() => editor.Insert("\n")); break;
-            case KeyCode.Enter: EventSystem.Current?.Selected = null; break;
-            case KeyCode.Backspace: Edit(() => editor.Delete(forwards: false, word)); break;
-            case KeyCode.Delete: Edit(() => editor.Delete(forwards: true, word)); break;
-            case KeyCode.Left or KeyCode.Right: Edit(() => editor.Step(key == KeyCode.Right, word, select)); break;
-            case KeyCode.Up or KeyCode.Down: Edit(() => editor.MoveTo(LineBeside(key == KeyCode.Up), select)); break;
-            case KeyCode.Home: Edit(() => editor.MoveTo(0, select)); break;
-            case KeyCode.End: Edit(() => editor.MoveTo(Text.Length, select)); break;
-            case KeyCode.A when word: Edit(editor.SelectAll); break;
-            case KeyCode.C when word: Copy(); break;
-            case KeyCode.X when word: Edit(Cut); break;
-            case KeyCode.V when word: Edit(() => editor.Insert(Device.Phone.Clipboard)); break;
-            case KeyCode.Escape or KeyCode.Tab: return false;
+            case KeyCode.Enter when Content == InputContent.MultiLine:
+                Edit(() => editor.Insert("\n"));
+                break;
+            case KeyCode.Enter:
+                EventSystem.Current?.Selected = null;
+                break;
+            case KeyCode.Backspace:
+                Edit(() => editor.Delete(forwards: false, word));
+                break;
+            case KeyCode.Delete:
+                Edit(() => editor.Delete(forwards: true, word));
+                break;
+            case KeyCode.Left or KeyCode.Right:
+                Edit(() => editor.Step(key == KeyCode.Right, word, select));
+                break;
+            case KeyCode.Up or KeyCode.Down:
+                Edit(() => editor.MoveTo(LineBeside(key == KeyCode.Up), select));
+                break;
+            case KeyCode.Home:
+                Edit(() => editor.MoveTo(0, select));
+                break;
+            case KeyCode.End:
+                Edit(() => editor.MoveTo(Text.Length, select));
+                break;
+            case KeyCode.A when word:
+                Edit(editor.SelectAll);
+                break;
+            case KeyCode.C when word:
+                Copy();
+                break;
+            case KeyCode.X when word:
+                Edit(Cut);
+                break;
+            case KeyCode.V when word:
+                Edit(() => editor.Insert(Device.Phone.Clipboard));
+                break;
+            case KeyCode.Escape or KeyCode.Tab:
+                return false;
         }
         return true;
     }
@@ -125,13 +154,16 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
     internal override void OnSelected(bool selected)
     {
         base.OnSelected(selected);
-        if (IsFocused == selected) return;
+        if (IsFocused == selected)
+            return;
         IsFocused = selected;
-        if (selected && !isChosenByPointer) editor.MoveTo(Text.Length, select: false);
+        if (selected && !isChosenByPointer)
+            editor.MoveTo(Text.Length, select: false);
         isChosenByPointer = false;
         ShowCaret();
         GameLoop.Main?.Window.EditText(selected ? InputEvent.PixelsOf(Transform) : null);
-        if (!selected) OnEndEdit.Invoke(Text);
+        if (!selected)
+            OnEndEdit.Invoke(Text);
     }
 
     protected override void OnEnable()
@@ -150,12 +182,14 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
     private void Set(string? text, bool notify)
     {
         text ??= "";
-        if (Text == text) return;
+        if (Text == text)
+            return;
         var caret = editor.Caret == Text.Length ? text.Length : editor.Caret;
         editor.Reset(text);
         editor.MoveTo(caret, select: false);
         ShowText();
-        if (notify) OnValueChanged.Invoke(text);
+        if (notify)
+            OnValueChanged.Invoke(text);
     }
 
     private void Edit(Action change)
@@ -174,13 +208,15 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
     /// <summary>A secret stays in its field.</summary>
     private void Copy()
     {
-        if (!IsMasked && editor.SelectedText.Length > 0) Device.Phone.Clipboard = editor.SelectedText;
+        if (!IsMasked && editor.SelectedText.Length > 0)
+            Device.Phone.Clipboard = editor.SelectedText;
     }
 
     private void Cut()
     {
         Copy();
-        if (!IsMasked && editor.SelectedText.Length > 0) editor.Insert("");
+        if (!IsMasked && editor.SelectedText.Length > 0)
+            editor.Insert("");
     }
 
     private void Point(PointerEvent e, bool select)
@@ -194,13 +230,15 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
     {
         var caret = TextLabel.CaretBefore(Shown(editor.Caret));
         var y = above ? caret.YMax + caret.Height / 2 : caret.YMin - caret.Height / 2;
-        if (Content != InputContent.MultiLine || !TextLabel.Transform.Rect.Contains(new(0, y))) return above ? 0 : Text.Length;
+        if (Content != InputContent.MultiLine || !TextLabel.Transform.Rect.Contains(new(0, y)))
+            return above ? 0 : Text.Length;
         return TextLabel.IndexAt(new(caret.X, y));
     }
 
     private void ShowText()
     {
-        if (area == null) return;
+        if (area == null)
+            return;
         TextLabel.MaxLines = Content == InputContent.MultiLine ? 0 : 1;
         TextLabel.Text = IsMasked ? new(Dot, Shown(Text.Length)) : Text;
         Placeholder.SceneObject.SetActive(Text.Length == 0);
@@ -209,10 +247,13 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
 
     private void ShowCaret()
     {
-        if (area == null) return;
+        if (area == null)
+            return;
         area.Reveal(IsFocused ? Shown(editor.Caret) : 0, Content == InputContent.MultiLine);
-        if (IsFocused) area.Mark(Shown(editor.SelectionStart), Shown(editor.SelectionEnd));
-        else area.Unmark();
+        if (IsFocused)
+            area.Mark(Shown(editor.SelectionStart), Shown(editor.SelectionEnd));
+        else
+            area.Unmark();
     }
 
     /// <summary>Where a place of the text lies in what is shown of it.</summary>

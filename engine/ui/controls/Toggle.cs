@@ -21,10 +21,12 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
         get;
         set
         {
-            if (field == value) return;
+            if (field == value)
+                return;
             field?.Remove(this);
             field = value;
-            if (IsActiveAndEnabled) value?.Add(this);
+            if (IsActiveAndEnabled)
+                value?.Add(this);
         }
     }
 
@@ -54,7 +56,8 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (e.Button == 0) Press();
+        if (e.Button == 0)
+            Press();
     }
 
     public virtual void OnSubmit() => Press();
@@ -73,16 +76,20 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
 
     private void Press()
     {
-        if (IsActiveAndEnabled && IsInteractable) IsOn = !isOn;
+        if (IsActiveAndEnabled && IsInteractable)
+            IsOn = !isOn;
     }
 
     private void Set(bool on, bool notify)
     {
-        if (isOn == on || !on && Group?.Needs(this) == true) return;
+        if (isOn == on || !on && Group?.Needs(this) == true)
+            return;
         isOn = on;
-        if (on) Group?.SwitchOffOthers(this, notify);
+        if (on)
+            Group?.SwitchOffOthers(this, notify);
         ShowMarks();
-        if (notify) OnValueChanged.Invoke(on);
+        if (notify)
+            OnValueChanged.Invoke(on);
     }
 
     private void ShowMarks()

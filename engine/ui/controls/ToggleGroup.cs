@@ -11,14 +11,17 @@ public class ToggleGroup : Component
 
     protected override void Start()
     {
-        if (!AllowSwitchOff && !AnyTogglesOn && toggles.Count > 0) toggles[0].IsOn = true;
+        if (!AllowSwitchOff && !AnyTogglesOn && toggles.Count > 0)
+            toggles[0].IsOn = true;
     }
 
     internal void Add(Toggle toggle)
     {
-        if (toggles.Contains(toggle)) return;
+        if (toggles.Contains(toggle))
+            return;
         toggles.Add(toggle);
-        if (toggle.IsOn) SwitchOffOthers(toggle, notify: true);
+        if (toggle.IsOn)
+            SwitchOffOthers(toggle, notify: true);
     }
 
     internal void Remove(Toggle toggle) => toggles.Remove(toggle);
@@ -29,11 +32,14 @@ public class ToggleGroup : Component
 
     internal void SwitchOffOthers(Toggle toggle, bool notify)
     {
-        if (!IsActiveAndEnabled || !toggles.Contains(toggle)) return;
+        if (!IsActiveAndEnabled || !toggles.Contains(toggle))
+            return;
         foreach (var other in toggles.Where(other => other != toggle && other.IsOn).ToList())
         {
-            if (notify) other.IsOn = false;
-            else other.SetIsOnWithoutNotify(false);
+            if (notify)
+                other.IsOn = false;
+            else
+                other.SetIsOnWithoutNotify(false);
         }
     }
 }

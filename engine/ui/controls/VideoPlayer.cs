@@ -18,20 +18,24 @@ public class VideoPlayer : Component
     /// <summary>Plays from the start.</summary>
     public void Play()
     {
-        if (Clip is not { Frames.Count: > 0 }) return;
+        if (Clip is not { Frames.Count: > 0 })
+            return;
         (IsPlaying, time) = (true, 0);
         Show();
-        if (Clip.Sound != null) SoundEngine.Post(Clip.Sound, SceneObject);
+        if (Clip.Sound != null)
+            SoundEngine.Post(Clip.Sound, SceneObject);
     }
 
     public void Stop() => IsPlaying = false;
 
     protected override void Update()
     {
-        if (!IsPlaying) return;
+        if (!IsPlaying)
+            return;
         GameLoop.Main?.KeepMoving();
         time += Time.UnscaledDelta;
-        if (Clip == null || time >= Length) Stop();
+        if (Clip == null || time >= Length)
+            Stop();
         Show();
     }
 
@@ -39,7 +43,8 @@ public class VideoPlayer : Component
 
     private void Show()
     {
-        if (Clip == null || Target == null) return;
+        if (Clip == null || Target == null)
+            return;
         var end = 0f;
         Target.Sprite = (Clip.Frames.Find(frame => (end += frame.Seconds) > time) ?? Clip.Frames[^1]).Picture;
     }

@@ -35,20 +35,28 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static bool TryParse(string? text, out Color color)
     {
         color = default;
-        if (string.IsNullOrEmpty(text)) return false;
-        if (text[0] != '#') return names.TryGetValue(text, out color);
-        if (!uint.TryParse(text.AsSpan(1), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits)) return false;
+        if (string.IsNullOrEmpty(text))
+            return false;
+        if (text[0] != '#')
+            return names.TryGetValue(text, out color);
+        if (!uint.TryParse(text.AsSpan(1), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits))
+            return false;
         switch (text.Length)
         {
-            case 4: bits = bits << 4 | 0xF; goto case 5;
+            case 4:
+                bits = bits << 4 | 0xF;
+                goto case 5;
             case 5:
                 color = FromBytes((bits >> 12 & 15) * 17, (bits >> 8 & 15) * 17, (bits >> 4 & 15) * 17, (bits & 15) * 17);
                 return true;
-            case 7: bits = bits << 8 | 0xFF; goto case 9;
+            case 7:
+                bits = bits << 8 | 0xFF;
+                goto case 9;
             case 9:
                 color = FromBytes(bits >> 24, bits >> 16 & 255, bits >> 8 & 255, bits & 255);
                 return true;
-            default: return false;
+            default:
+                return false;
         }
     }
 

@@ -10,11 +10,15 @@ public sealed class Curve(params IReadOnlyList<CurveKey> keys)
 
     public float Evaluate(float time)
     {
-        if (Keys.Count == 0) return 0;
+        if (Keys.Count == 0)
+            return 0;
         var next = 0;
-        while (next < Keys.Count && Keys[next].Time <= time) next++;
-        if (next == 0) return Keys[0].Value;
-        if (next == Keys.Count) return Keys[^1].Value;
+        while (next < Keys.Count && Keys[next].Time <= time)
+            next++;
+        if (next == 0)
+            return Keys[0].Value;
+        if (next == Keys.Count)
+            return Keys[^1].Value;
         var (from, to) = (Keys[next - 1], Keys[next]);
         var span = to.Time - from.Time;
         var t = (time - from.Time) / span;
@@ -28,7 +32,8 @@ public sealed class Curve(params IReadOnlyList<CurveKey> keys)
     {
         var before = index > 0 ? Rise(index - 1) : Rise(index);
         var after = index < Keys.Count - 1 ? Rise(index) : Rise(index - 1);
-        if (before * after <= 0) return 0;
+        if (before * after <= 0)
+            return 0;
         return 2 * before * after / (before + after);
     }
 

@@ -7,11 +7,15 @@ public sealed record Gradient(IReadOnlyList<GradientKey> Keys)
 
     public Color Evaluate(float position)
     {
-        if (Keys.Count == 0) return Color.White;
+        if (Keys.Count == 0)
+            return Color.White;
         var next = 0;
-        while (next < Keys.Count && Keys[next].Position < position) next++;
-        if (next == 0) return Keys[0].Color;
-        if (next == Keys.Count) return Keys[^1].Color;
+        while (next < Keys.Count && Keys[next].Position < position)
+            next++;
+        if (next == 0)
+            return Keys[0].Color;
+        if (next == Keys.Count)
+            return Keys[^1].Color;
         var (from, to) = (Keys[next - 1], Keys[next]);
         return Color.Lerp(from.Color, to.Color, (position - from.Position) / (to.Position - from.Position));
     }

@@ -43,9 +43,11 @@ public abstract class Graphic : Component
     {
         get
         {
-            if (!IsActiveAndEnabled) return false;
+            if (!IsActiveAndEnabled)
+                return false;
             for (var rect = Transform; rect != null; rect = rect.Parent)
-                if (rect.Parts.Group is { Enabled: true, Alpha: <= 0 }) return false;
+                if (rect.Parts.Group is { Enabled: true, Alpha: <= 0 })
+                    return false;
             return true;
         }
     }
@@ -58,7 +60,8 @@ public abstract class Graphic : Component
     public void FadeColor(Color to, float seconds)
     {
         fade = null;
-        if (seconds <= 0) Change(ref tint, to);
+        if (seconds <= 0)
+            Change(ref tint, to);
         else if (tint != to)
         {
             fade = new(tint, to, seconds);
@@ -116,10 +119,12 @@ public abstract class Graphic : Component
     /// <summary>False when the fade is over.</summary>
     internal bool StepFade(float seconds)
     {
-        if (fade == null || !this.Exists()) return false;
+        if (fade == null || !this.Exists())
+            return false;
         fade = fade.After(seconds);
         Change(ref tint, fade.Now);
-        if (fade.IsOver) fade = null;
+        if (fade.IsOver)
+            fade = null;
         return fade != null;
     }
 
@@ -128,7 +133,8 @@ public abstract class Graphic : Component
 
     private protected void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         SetDirty();
     }

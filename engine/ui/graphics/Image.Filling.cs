@@ -11,12 +11,15 @@ public partial class Image
 
     private void DrawFilled(SKCanvas canvas, Rect rect)
     {
-        if (fillAmount <= 0) return;
+        if (fillAmount <= 0)
+            return;
         if (sprite == null)
         {
             using var paint = new SKPaint { IsAntialias = true, Color = (Color * Tint).ToSkia() };
-            if (IsRadial) DrawRing(canvas, rect, paint);
-            else DrawBar(canvas, rect, paint);
+            if (IsRadial)
+                DrawRing(canvas, rect, paint);
+            else
+                DrawBar(canvas, rect, paint);
             return;
         }
         if (IsRadial && fillAmount < 1)
@@ -38,7 +41,8 @@ public partial class Image
     private void DrawRing(SKCanvas canvas, Rect rect, SKPaint paint)
     {
         var side = Math.Min(rect.Width, rect.Height) - ringWidth;
-        if (side <= 0) return;
+        if (side <= 0)
+            return;
         var circle = SKRect.Create(rect.Center.X - side / 2, rect.Center.Y - side / 2, side, side);
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeWidth = ringWidth;

@@ -22,10 +22,12 @@ public partial class Image : Graphic, ILayoutElement
         get => sprite;
         set
         {
-            if (ReferenceEquals(sprite, value)) return;
+            if (ReferenceEquals(sprite, value))
+                return;
             var resized = sprite?.Size != value?.Size;
             Change(ref sprite, value);
-            if (resized) LayoutPass.MarkDirty(Transform);
+            if (resized)
+                LayoutPass.MarkDirty(Transform);
         }
     }
 
@@ -61,23 +63,30 @@ public partial class Image : Graphic, ILayoutElement
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
-        if (type == ImageType.Filled) DrawFilled(canvas, rect);
-        else if (sprite != null) DrawWhole(canvas, rect);
-        else if (HasColor) DrawBox(canvas, rect);
+        if (type == ImageType.Filled)
+            DrawFilled(canvas, rect);
+        else if (sprite != null)
+            DrawWhole(canvas, rect);
+        else if (HasColor)
+            DrawBox(canvas, rect);
     }
 
     private void DrawWhole(SKCanvas canvas, Rect rect)
     {
-        if (sprite == null) return;
+        if (sprite == null)
+            return;
         var tint = Color * Tint;
-        if (type == ImageType.Sliced && sprite.Border != default) DrawSliced(canvas, rect, tint);
-        else if (type == ImageType.Tiled) DrawTiles(canvas, rect, sprite.Size, Vector2.Zero, tint);
+        if (type == ImageType.Sliced && sprite.Border != default)
+            DrawSliced(canvas, rect, tint);
+        else if (type == ImageType.Tiled)
+            DrawTiles(canvas, rect, sprite.Size, Vector2.Zero, tint);
         else if (uvRect != new Rect(0, 0, 1, 1))
         {
             var tile = rect.Size / uvRect.Size;
             DrawTiles(canvas, rect, tile, new(-uvRect.X * tile.X, -(1 - uvRect.YMax) * tile.Y), tint);
         }
-        else sprite.Draw(canvas, preserveAspect ? Fit(rect, sprite.Size) : rect, tint);
+        else
+            sprite.Draw(canvas, preserveAspect ? Fit(rect, sprite.Size) : rect, tint);
     }
 
     private void DrawBox(SKCanvas canvas, Rect rect)
@@ -89,7 +98,8 @@ public partial class Image : Graphic, ILayoutElement
 
     private void DrawTiles(SKCanvas canvas, Rect rect, Vector2 tile, Vector2 offset, Color tint)
     {
-        if (tile is not { X: > 0, Y: > 0 } || rect.Width / tile.X > 1000 || rect.Height / tile.Y > 1000) return;
+        if (tile is not { X: > 0, Y: > 0 } || rect.Width / tile.X > 1000 || rect.Height / tile.Y > 1000)
+            return;
         canvas.ClipRect(rect.ToSkia(), SKClipOperation.Intersect, true);
         var first = new Vector2(Wrap(offset.X, tile.X), Wrap(offset.Y, tile.Y));
         for (var y = first.Y; y < rect.Height; y += tile.Y)
@@ -104,7 +114,8 @@ public partial class Image : Graphic, ILayoutElement
         var border = sprite!.Border;
         var scale = Math.Max(1, MathF.Ceiling(canvas.TotalMatrix.ScaleX));
         var size = new SKSizeI((int)(sprite.Size.X * scale), (int)(sprite.Size.Y * scale));
-        if ((sprite.Raster(size) ?? sprite.Raster(size)) is not { } image) return;
+        if ((sprite.Raster(size) ?? sprite.Raster(size)) is not { } image)
+            return;
         var unit = image.Width / sprite.Size.X;
         var middle = new SKRectI((int)(border.Left * unit), (int)(border.Top * unit),
             image.Width - (int)(border.Right * unit), image.Height - (int)(border.Bottom * unit));

@@ -23,12 +23,14 @@ public class PolyLine : Graphic
     /// <summary>Where that share of the length ends.</summary>
     public Vector2 PointAt(float share)
     {
-        if (points.Count == 0) return Vector2.Zero;
+        if (points.Count == 0)
+            return Vector2.Zero;
         var left = Length * Math.Clamp(share, 0, 1);
         for (var i = 1; i < points.Count; i++)
         {
             var step = Vector2.Distance(points[i - 1], points[i]);
-            if (left <= step && step > 0) return Vector2.Lerp(points[i - 1], points[i], left / step);
+            if (left <= step && step > 0)
+                return Vector2.Lerp(points[i - 1], points[i], left / step);
             left -= step;
         }
         return points[^1];
@@ -36,7 +38,8 @@ public class PolyLine : Graphic
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
-        if (points.Count < 2 || fill <= 0) return;
+        if (points.Count < 2 || fill <= 0)
+            return;
         using var path = new SKPathBuilder();
         path.MoveTo(points[0].X, -points[0].Y);
         var (left, end) = (Length * fill, PointAt(fill));
@@ -45,7 +48,8 @@ public class PolyLine : Graphic
             left -= Vector2.Distance(points[i - 1], points[i]);
             var point = left > 0 ? points[i] : end;
             path.LineTo(point.X, -point.Y);
-            if (left <= 0) break;
+            if (left <= 0)
+                break;
         }
         using var line = path.Detach();
         using var paint = new SKPaint
@@ -64,9 +68,11 @@ public class PolyLine : Graphic
 
     protected internal override Rect DrawnArea(Rect rect)
     {
-        if (points.Count == 0) return default;
+        if (points.Count == 0)
+            return default;
         var (min, max) = (points[0], points[0]);
-        foreach (var point in points) (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
+        foreach (var point in points)
+            (min, max) = (Vector2.Min(min, point), Vector2.Max(max, point));
         return new Rect(min.X, -max.Y, max.X - min.X, max.Y - min.Y).Expand(width);
     }
 
@@ -75,7 +81,8 @@ public class PolyLine : Graphic
         get
         {
             var length = 0f;
-            for (var i = 1; i < points.Count; i++) length += Vector2.Distance(points[i - 1], points[i]);
+            for (var i = 1; i < points.Count; i++)
+                length += Vector2.Distance(points[i - 1], points[i]);
             return length;
         }
     }

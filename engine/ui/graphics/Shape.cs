@@ -39,7 +39,8 @@ public class Shape : Graphic
     protected internal override Rect DrawnArea(Rect rect)
     {
         var area = rect with { Height = rect.Height + Math.Max(Shown.KerbHeight, sink) };
-        if (Shown.Ring.A > 0) area = area.Expand(ShapePaint.RingRoom);
+        if (Shown.Ring.A > 0)
+            area = area.Expand(ShapePaint.RingRoom);
         return Shown.Shadow > 0 ? area.Expand(Shown.Shadow * 2) : area.Expand(1);
     }
 

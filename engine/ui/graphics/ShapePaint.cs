@@ -21,7 +21,8 @@ internal sealed class ShapePaint : IDisposable
     {
         (this.style, this.rect) = (style, rect);
         box = rect.ToSkia(style.Radius);
-        if (style is { BorderWidth: > 0, Border.A: > 0 }) border = InsetBorder();
+        if (style is { BorderWidth: > 0, Border.A: > 0 })
+            border = InsetBorder();
         if (style.Gradient is { Keys.Count: > 0 } colors)
             gradient = SKShader.CreateLinearGradient(new(0, rect.YMin), new(0, rect.YMax),
                 [.. colors.Keys.Select(key => key.Color.ToSkia())], [.. colors.Keys.Select(key => key.Position)], SKShaderTileMode.Clamp);
@@ -40,7 +41,8 @@ internal sealed class ShapePaint : IDisposable
     public void Draw(SKCanvas canvas, Color face, Color tint, float sink)
     {
         face *= tint;
-        if (style.Fill.A > 0) tint = tint.WithAlpha(Math.Min(1, face.A / style.Fill.A));
+        if (style.Fill.A > 0)
+            tint = tint.WithAlpha(Math.Min(1, face.A / style.Fill.A));
         if (style.Shadow > 0)
         {
             var layers = canvas.Save();
@@ -48,7 +50,8 @@ internal sealed class ShapePaint : IDisposable
             canvas.RestoreToCount(layers);
         }
         using var paint = new SKPaint { IsAntialias = true };
-        if (style.Ring.A > 0) DrawRing(canvas, paint, tint);
+        if (style.Ring.A > 0)
+            DrawRing(canvas, paint, tint);
         if (style is { KerbHeight: > 0, Kerb.A: > 0 } && sink < style.KerbHeight)
         {
             paint.Color = (style.Kerb * tint).ToSkia();
@@ -67,7 +70,8 @@ internal sealed class ShapePaint : IDisposable
             canvas.DrawRoundRect(box, paint);
             paint.Shader = null;
         }
-        if (border == null) return;
+        if (border == null)
+            return;
         paint.Color = (style.Border * tint).ToSkia();
         paint.Style = SKPaintStyle.Stroke;
         paint.StrokeWidth = style.BorderWidth;

@@ -20,7 +20,8 @@ internal static class SoftShadow
         var onPixels = matrix is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 };
         var scale = onPixels ? matrix.ScaleX : 1;
         var box = onPixels ? SKRectI.Round(matrix.MapRect(rect.ToSkia())) : SKRectI.Round(rect.ToSkia());
-        if (onPixels) canvas.ResetMatrix();
+        if (onPixels)
+            canvas.ResetMatrix();
 
         var drop = (int)MathF.Round(blur * scale * 0.36f);
         var margin = (int)MathF.Ceiling(blur * scale * 1.5f);
@@ -47,8 +48,10 @@ internal static class SoftShadow
     private static SKImage Blur(int width, int height, int radius, int blur, int margin)
     {
         var key = (width, height, radius, blur);
-        if (known.TryGetValue(key, out var image)) return image;
-        if (known.Count >= MostRemembered) known.Clear();
+        if (known.TryGetValue(key, out var image))
+            return image;
+        if (known.Count >= MostRemembered)
+            known.Clear();
         using var surface = SKSurface.Create(new SKImageInfo(width + 2 * margin, height + 2 * margin, SKColorType.Bgra8888, SKAlphaType.Premul));
         using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur / 2f);
         using var paint = new SKPaint { IsAntialias = true, MaskFilter = soft, Color = color.ToSkia() };

@@ -40,7 +40,8 @@ public sealed class Sprite : Asset
     /// </summary>
     internal SKImage? Raster(SKSizeI size)
     {
-        if ((pixels ?? SpriteRasters.Find(this, size)) is { } known) return known;
+        if ((pixels ?? SpriteRasters.Find(this, size)) is { } known)
+            return known;
         var isNew = lastAsked != size;
         lastAsked = size;
         return isNew ? null : SpriteRasters.Draw(this, drawing!, size);
@@ -49,7 +50,8 @@ public sealed class Sprite : Asset
     /// <summary>Stretches the picture over a box. Icons take the tint as their colour, other art is multiplied by it.</summary>
     internal void Draw(SKCanvas canvas, Rect rect, Color tint)
     {
-        if (rect.Width <= 0 || rect.Height <= 0 || tint.A <= 0) return;
+        if (rect.Width <= 0 || rect.Height <= 0 || tint.A <= 0)
+            return;
         using var paint = Paint(tint);
         var matrix = canvas.TotalMatrix;
         var onPixels = matrix is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 };
@@ -75,7 +77,8 @@ public sealed class Sprite : Asset
 
     internal SKPaint? Paint(Color tint)
     {
-        if (Tone is { } tone ? tint == tone : tint == Color.White) return null;
+        if (Tone is { } tone ? tint == tone : tint == Color.White)
+            return null;
         var mode = Tone != null ? SKBlendMode.SrcIn : SKBlendMode.Modulate;
         using var filter = SKColorFilter.CreateBlendMode(tint.ToSkia(), mode);
         return new() { ColorFilter = filter };

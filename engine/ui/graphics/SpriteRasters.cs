@@ -14,7 +14,8 @@ internal static class SpriteRasters
 
     public static SKImage? Find(Sprite sprite, SKSizeI size)
     {
-        if (!known.TryGetValue((sprite, size), out var node)) return null;
+        if (!known.TryGetValue((sprite, size), out var node))
+            return null;
         byUse.Remove(node);
         byUse.AddLast(node);
         return node.Value.Image;
@@ -22,13 +23,15 @@ internal static class SpriteRasters
 
     public static SKImage? Draw(Sprite sprite, SKPicture drawing, SKSizeI size)
     {
-        if (size is not { Width: > 0 and <= LargestSide, Height: > 0 and <= LargestSide }) return null;
+        if (size is not { Width: > 0 and <= LargestSide, Height: > 0 and <= LargestSide })
+            return null;
         var scale = SKMatrix.CreateScale(size.Width / sprite.Size.X, size.Height / sprite.Size.Y);
         using var lazy = SKImage.FromPicture(drawing, size, scale);
         var image = lazy.ToRasterImage(true);
         known[(sprite, size)] = byUse.AddLast((sprite, size, image));
         bytes += image.Info.BytesSize64;
-        while (bytes > MostBytes && byUse.Count > 1) Drop(byUse.First!);
+        while (bytes > MostBytes && byUse.Count > 1)
+            Drop(byUse.First!);
         return image;
     }
 

@@ -19,7 +19,8 @@ internal sealed record SvgInk(Color? Fill, Color? Stroke, float Width, SKStrokeC
 
     public IEnumerable<SKPaint> Paints()
     {
-        if (Fill is { } fill) yield return new() { IsAntialias = true, Color = Faded(fill) };
+        if (Fill is { } fill)
+            yield return new() { IsAntialias = true, Color = Faded(fill) };
         if (Stroke is { } stroke && Width > 0)
             yield return new()
             {

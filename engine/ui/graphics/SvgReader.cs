@@ -20,7 +20,8 @@ internal sealed class SvgReader
     public static SvgPicture Read(Stream file)
     {
         using var xml = XmlReader.Create(file, new XmlReaderSettings { DtdProcessing = DtdProcessing.Prohibit, XmlResolver = null });
-        if (xml.MoveToContent() != XmlNodeType.Element || xml.LocalName != "svg") throw new InvalidDataException("This is no svg picture.");
+        if (xml.MoveToContent() != XmlNodeType.Element || xml.LocalName != "svg")
+            throw new InvalidDataException("This is no svg picture.");
         var box = ReadBox(xml);
         var size = new Vector2(ReadLength(xml, "width") ?? box.Width, ReadLength(xml, "height") ?? box.Height);
         using var recorder = new SKPictureRecorder();
@@ -38,7 +39,8 @@ internal sealed class SvgReader
         if (xml.GetAttribute("viewBox") is not { } text)
             return SKRect.Create(ReadLength(xml, "width") ?? 0, ReadLength(xml, "height") ?? 0);
         var numbers = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
-        if (numbers.Length != 4) throw new InvalidDataException($"'{text}' is no view box.");
+        if (numbers.Length != 4)
+            throw new InvalidDataException($"'{text}' is no view box.");
         return SKRect.Create(Number(numbers[0]), Number(numbers[1]), Number(numbers[2]), Number(numbers[3]));
     }
 
@@ -47,10 +49,12 @@ internal sealed class SvgReader
 
     private void ReadContent(SvgInk ink)
     {
-        if (xml.IsEmptyElement) return;
+        if (xml.IsEmptyElement)
+            return;
         while (xml.Read() && xml.NodeType != XmlNodeType.EndElement)
         {
-            if (xml.NodeType != XmlNodeType.Element) continue;
+            if (xml.NodeType != XmlNodeType.Element)
+                continue;
             if (xml.LocalName is "title" or "desc" or "metadata")
             {
                 xml.Skip();
@@ -58,7 +62,8 @@ internal sealed class SvgReader
             }
             var own = ink.With(Attribute);
             var layers = canvas.Save();
-            if (Attribute("transform") is { } transform) Move(transform);
+            if (Attribute("transform") is { } transform)
+                Move(transform);
             if (xml.LocalName == "g")
             {
                 ReadContent(own);
@@ -119,14 +124,23 @@ internal sealed class SvgReader
             var values = open < 0 ? [] : Numbers(step[(open + 1)..]);
             switch (open < 0 ? step : step[..open].Trim(' ', ','), values.Length)
             {
-                case ("translate", 1 or 2): canvas.Translate(values[0], values.ElementAtOrDefault(1)); break;
-                case ("scale", 1 or 2): canvas.Scale(values[0], values[^1]); break;
-                case ("rotate", 1): canvas.RotateDegrees(values[0]); break;
-                case ("rotate", 3): canvas.RotateDegrees(values[0], values[1], values[2]); break;
+                case ("translate", 1 or 2):
+                    canvas.Translate(values[0], values.ElementAtOrDefault(1));
+                    break;
+                case ("scale", 1 or 2):
+                    canvas.Scale(values[0], values[^1]);
+                    break;
+                case ("rotate", 1):
+                    canvas.RotateDegrees(values[0]);
+                    break;
+                case ("rotate", 3):
+                    canvas.RotateDegrees(values[0], values[1], values[2]);
+                    break;
                 case ("matrix", 6):
                     canvas.Concat(new SKMatrix(values[0], values[2], values[4], values[1], values[3], values[5], 0, 0, 1));
                     break;
-                default: throw new InvalidDataException($"'{step})' is no transform.");
+                default:
+                    throw new InvalidDataException($"'{step})' is no transform.");
             }
         }
     }

@@ -22,8 +22,10 @@ public class EventSystem : Component
         {
             var (before, after) = (Selected?.GetComponent<Selectable>(), value?.GetComponent<Selectable>());
             selected = value;
-            if (before != after) before?.OnSelected(false);
-            if (selected == value && after is { IsSelected: false }) after.OnSelected(true);
+            if (before != after)
+                before?.OnSelected(false);
+            if (selected == value && after is { IsSelected: false })
+                after.OnSelected(true);
         }
     }
 
@@ -39,17 +41,31 @@ public class EventSystem : Component
     {
         switch (input.Kind)
         {
-            case InputKind.PointerMove: pointer.Move(input); break;
+            case InputKind.PointerMove:
+                pointer.Move(input);
+                break;
             case InputKind.PointerDown:
                 IsLedByKeys = false;
                 Selected = pointer.Press(input);
                 break;
-            case InputKind.PointerUp: pointer.Release(input); break;
-            case InputKind.PointerLeave: pointer.Leave(); break;
-            case InputKind.Wheel: pointer.Turn(input); break;
-            case InputKind.KeyDown: HandleKey(input, isRepeat); break;
-            case InputKind.Text: Handlers.Call<ITextHandler>(Selected, handler => handler.OnText(input.Text)); break;
-            case InputKind.Focus when !input.Focused: pointer.Cancel(); break;
+            case InputKind.PointerUp:
+                pointer.Release(input);
+                break;
+            case InputKind.PointerLeave:
+                pointer.Leave();
+                break;
+            case InputKind.Wheel:
+                pointer.Turn(input);
+                break;
+            case InputKind.KeyDown:
+                HandleKey(input, isRepeat);
+                break;
+            case InputKind.Text:
+                Handlers.Call<ITextHandler>(Selected, handler => handler.OnText(input.Text));
+                break;
+            case InputKind.Focus when !input.Focused:
+                pointer.Cancel();
+                break;
         }
     }
 
@@ -69,10 +85,12 @@ public class EventSystem : Component
     {
         var taken = false;
         Handlers.Call<ITextHandler>(Selected, handler => taken = handler.OnKey(input.Key, input.Modifiers));
-        if (taken) return;
+        if (taken)
+            return;
         if (input.Key is KeyCode.Enter or KeyCode.Space)
         {
-            if (!isRepeat) Handlers.Call<ISubmitHandler>(Selected, handler => handler.OnSubmit());
+            if (!isRepeat)
+                Handlers.Call<ISubmitHandler>(Selected, handler => handler.OnSubmit());
         }
         else if (input.Key == KeyCode.Tab)
         {

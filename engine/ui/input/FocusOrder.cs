@@ -10,9 +10,11 @@ internal static class FocusOrder
         var controls = SceneObject.FindAll<Selectable>().Where(control => control.IsActiveAndEnabled && control.IsInteractable && IsInSight(control))
             .OrderByDescending(control => MathF.Round(Middle(control).Y)).ThenBy(control => Middle(control).X)
             .Select(control => control.SceneObject).ToList();
-        if (controls.Count == 0) return null;
+        if (controls.Count == 0)
+            return null;
         var index = from == null ? -1 : controls.IndexOf(from);
-        if (index < 0) return backwards ? controls[^1] : controls[0];
+        if (index < 0)
+            return backwards ? controls[^1] : controls[0];
         return controls[(index + (backwards ? controls.Count - 1 : 1)) % controls.Count];
     }
 

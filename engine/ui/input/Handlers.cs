@@ -8,7 +8,8 @@ internal static class Handlers
     {
         for (var o = from; o.Exists(); o = o.Transform.Parent?.SceneObject)
         {
-            if (On<T>(o).Any()) return o;
+            if (On<T>(o).Any())
+                return o;
         }
         return null;
     }
@@ -16,10 +17,12 @@ internal static class Handlers
     /// <summary>Calls all working handlers of one object.</summary>
     public static void Call<T>(SceneObject? on, Action<T> call) where T : class
     {
-        if (!on.Exists()) return;
+        if (!on.Exists())
+            return;
         foreach (var handler in On<T>(on).ToList())
         {
-            try { call(handler); }
+            try
+            { call(handler); }
             catch (Exception error) { EngineLog.Exception(error, on); }
         }
     }

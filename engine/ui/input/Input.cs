@@ -33,8 +33,10 @@ public static class Input
         PrimaryDown = false;
         foreach (var input in events)
         {
-            if (input.IsPointer) Pointer = input.Position;
-            if (input is { Kind: InputKind.PointerDown, Button: 0 }) PrimaryDown = true;
+            if (input.IsPointer)
+                Pointer = input.Position;
+            if (input is { Kind: InputKind.PointerDown, Button: 0 })
+                PrimaryDown = true;
             var isRepeat = !Follow(input);
             EventSystem.Current?.Handle(input, isRepeat);
         }
@@ -45,10 +47,17 @@ public static class Input
     {
         switch (input.Kind)
         {
-            case InputKind.KeyDown when !heldKeys.Add(input.Key): return false;
-            case InputKind.KeyDown: pressedKeys.Add(input.Key); break;
-            case InputKind.KeyUp: heldKeys.Remove(input.Key); break;
-            case InputKind.Focus: heldKeys.Clear(); break; // keys may come up elsewhere
+            case InputKind.KeyDown when !heldKeys.Add(input.Key):
+                return false;
+            case InputKind.KeyDown:
+                pressedKeys.Add(input.Key);
+                break;
+            case InputKind.KeyUp:
+                heldKeys.Remove(input.Key);
+                break;
+            case InputKind.Focus:
+                heldKeys.Clear();
+                break; // keys may come up elsewhere
         }
         return true;
     }

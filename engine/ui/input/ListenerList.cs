@@ -13,7 +13,8 @@ internal sealed class ListenerList<TAction>(EngineObject? owner) where TAction :
     public void Remove(TAction action)
     {
         var index = Array.FindLastIndex(entries, entry => !entry.Bound && entry.Action.Equals(action));
-        if (index >= 0) entries = [.. entries[..index], .. entries[(index + 1)..]];
+        if (index >= 0)
+            entries = [.. entries[..index], .. entries[(index + 1)..]];
     }
 
     public void Clear() => entries = Array.FindAll(entries, entry => entry.Bound);
@@ -22,7 +23,8 @@ internal sealed class ListenerList<TAction>(EngineObject? owner) where TAction :
     {
         foreach (var entry in entries)
         {
-            try { call(entry.Action, value); }
+            try
+            { call(entry.Action, value); }
             catch (Exception error) { EngineLog.Exception(error, owner); }
         }
     }

@@ -28,22 +28,27 @@ internal sealed class PointerRouter
 
     public void Move(InputEvent input)
     {
-        if (isDown && input.Finger != finger) return;
+        if (isDown && input.Finger != finger)
+            return;
         var e = Follow(input);
-        if (!isDown) return;
-        if (dragged == null && Vector2.Distance(pressPosition, position) > DragThreshold) BeginDrag(e);
+        if (!isDown)
+            return;
+        if (dragged == null && Vector2.Distance(pressPosition, position) > DragThreshold)
+            BeginDrag(e);
         Handlers.Call<IDragHandler>(dragged, handler => handler.OnDrag(e));
     }
 
     /// <summary>Returns the control that the press selects, if any.</summary>
     public SceneObject? Press(InputEvent input)
     {
-        if (isDown) return EventSystem.Current?.Selected; // another finger or button beside the first
+        if (isDown)
+            return EventSystem.Current?.Selected; // another finger or button beside the first
         (isDown, button, finger) = (true, input.Button, input.Finger);
         var e = Follow(input);
         pressPosition = position;
         pressTarget = target;
-        if (CatchLists()) return null;
+        if (CatchLists())
+            return null;
         clickable = Handlers.Find<IPointerClickHandler>(target);
         if (IsSecondClickOnSomethingElse())
         {
@@ -58,7 +63,8 @@ internal sealed class PointerRouter
 
     public void Release(InputEvent input)
     {
-        if (!isDown || input.Finger != finger || input.Button != button) return;
+        if (!isDown || input.Finger != finger || input.Button != button)
+            return;
         var e = Follow(input);
         var (wasPressed, wasClickable, wasDragged) = (pressed, clickable, dragged);
         Forget();
@@ -69,7 +75,8 @@ internal sealed class PointerRouter
             Handlers.Call<IPointerClickHandler>(wasClickable, handler => handler.OnPointerClick(e));
         }
         Handlers.Call<IEndDragHandler>(wasDragged, handler => handler.OnEndDrag(e));
-        if (input.Finger != 0) Leave();
+        if (input.Finger != 0)
+            Leave();
     }
 
     public void Turn(InputEvent input)
@@ -123,7 +130,8 @@ internal sealed class PointerRouter
 
     private void Enter(SceneObject? next, PointerEvent e)
     {
-        if (entered == next) return;
+        if (entered == next)
+            return;
         var before = entered;
         entered = next;
         Handlers.Call<IPointerExitHandler>(before, handler => handler.OnPointerExit(e));
@@ -133,7 +141,8 @@ internal sealed class PointerRouter
     private void BeginDrag(PointerEvent e)
     {
         dragged = FindDragged(position - pressPosition);
-        if (dragged == null) return;
+        if (dragged == null)
+            return;
         clickable = null;
         if (pressed != dragged)
         {
@@ -149,7 +158,8 @@ internal sealed class PointerRouter
         var nearest = Handlers.Find<IDragHandler>(pressTarget);
         for (var o = nearest; o != null; o = Handlers.Find<IDragHandler>(o.Transform.Parent?.SceneObject))
         {
-            if (o.GetComponent<IDragAxis>()?.Takes(way) != false) return o;
+            if (o.GetComponent<IDragAxis>()?.Takes(way) != false)
+                return o;
         }
         return nearest;
     }

@@ -15,12 +15,14 @@ public class AspectFitter : Component, ISelfController
 
     public void SetLayoutHorizontal()
     {
-        if (mode is AspectMode.HeightControlsWidth or AspectMode.FitInParent or AspectMode.EnvelopeParent) Fit();
+        if (mode is AspectMode.HeightControlsWidth or AspectMode.FitInParent or AspectMode.EnvelopeParent)
+            Fit();
     }
 
     public void SetLayoutVertical()
     {
-        if (mode != AspectMode.None) Fit();
+        if (mode != AspectMode.None)
+            Fit();
     }
 
     protected override void OnEnable() => LayoutPass.MarkDirty(Transform);
@@ -31,8 +33,12 @@ public class AspectFitter : Component, ISelfController
         var size = Transform.Size;
         switch (mode)
         {
-            case AspectMode.WidthControlsHeight: size.Y = size.X / ratio; break;
-            case AspectMode.HeightControlsWidth: size.X = size.Y * ratio; break;
+            case AspectMode.WidthControlsHeight:
+                size.Y = size.X / ratio;
+                break;
+            case AspectMode.HeightControlsWidth:
+                size.X = size.Y * ratio;
+                break;
             default:
                 var wide = parent.X / parent.Y > ratio;
                 size = wide == (mode == AspectMode.FitInParent) ? new Vector2(parent.Y * ratio, parent.Y) : new(parent.X, parent.X / ratio);
@@ -45,7 +51,8 @@ public class AspectFitter : Component, ISelfController
 
     private void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         LayoutPass.MarkDirty(Transform);
     }

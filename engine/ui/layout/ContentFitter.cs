@@ -15,14 +15,16 @@ public class ContentFitter : Component, ISelfController
 
     private void Fit(FitMode mode, int axis)
     {
-        if (mode == FitMode.Unconstrained) return;
+        if (mode == FitMode.Unconstrained)
+            return;
         var input = Transform.Parts.Input(axis);
         Transform.SetSize(axis, mode == FitMode.MinSize ? input.Min : input.Preferred);
     }
 
     private void Change(ref FitMode field, FitMode value)
     {
-        if (field == value) return;
+        if (field == value)
+            return;
         field = value;
         LayoutPass.MarkDirty(Transform);
     }

@@ -9,8 +9,10 @@ public static class ElementExtensions
     public static E Size<E>(this E e, float width, float height) where E : Element
     {
         var element = e.Get<LayoutElement>();
-        if (width > 0) element.PreferredWidth = element.MinWidth = width;
-        if (height > 0) element.PreferredHeight = element.MinHeight = height;
+        if (width > 0)
+            element.PreferredWidth = element.MinWidth = width;
+        if (height > 0)
+            element.PreferredHeight = element.MinHeight = height;
         return e;
     }
 
@@ -45,10 +47,14 @@ public static class ElementExtensions
     /// <summary>Room at the sides, and above and below its content.</summary>
     public static E Padding<E>(this E e, float x, float y) where E : Element
     {
-        if (e.Object.GetComponent<LayoutGroup>() is { } group) group.Padding = new((int)x, (int)x, (int)y, (int)y);
-        else if (e.Object.GetComponent<Label>() is { } label) label.Inset = new(x, y);
-        else if (e.Object.GetComponent<Image>() is { } image) image.Inset = new(x, y);
-        else throw Misplaced(e, nameof(Padding), "a group, text or picture");
+        if (e.Object.GetComponent<LayoutGroup>() is { } group)
+            group.Padding = new((int)x, (int)x, (int)y, (int)y);
+        else if (e.Object.GetComponent<Label>() is { } label)
+            label.Inset = new(x, y);
+        else if (e.Object.GetComponent<Image>() is { } image)
+            image.Inset = new(x, y);
+        else
+            throw Misplaced(e, nameof(Padding), "a group, text or picture");
         return e;
     }
 
@@ -56,9 +62,14 @@ public static class ElementExtensions
     {
         switch (e.Object.GetComponent<LayoutGroup>())
         {
-            case LineLayoutGroup line: line.Spacing = gap; break;
-            case GridLayoutGroup grid: grid.Spacing = new(gap); break;
-            default: throw Misplaced(e, nameof(Gap), "a row, column or grid");
+            case LineLayoutGroup line:
+                line.Spacing = gap;
+                break;
+            case GridLayoutGroup grid:
+                grid.Spacing = new(gap);
+                break;
+            default:
+                throw Misplaced(e, nameof(Gap), "a row, column or grid");
         }
         return e;
     }
@@ -68,9 +79,12 @@ public static class ElementExtensions
     {
         var group = e.Object.GetComponent<LayoutGroup>() ?? throw Misplaced(e, nameof(AlignTo), "a group");
         group.ChildAlignment = children;
-        if (group is HorizontalLayoutGroup row) row.ExpandHeight = false;
-        else if (group is VerticalLayoutGroup column) column.ExpandWidth = false;
-        else if (group is LayerLayoutGroup layer) layer.Expand = false;
+        if (group is HorizontalLayoutGroup row)
+            row.ExpandHeight = false;
+        else if (group is VerticalLayoutGroup column)
+            column.ExpandWidth = false;
+        else if (group is LayerLayoutGroup layer)
+            layer.Expand = false;
         return e;
     }
 
@@ -120,7 +134,8 @@ public static class ElementExtensions
     /// <summary>Makes the whole element a button.</summary>
     public static E OnClick<E>(this E e, Action action) where E : Element
     {
-        if (e.Object.GetComponent<Graphic>() == null) e.Back(new(Color.Clear));
+        if (e.Object.GetComponent<Graphic>() == null)
+            e.Back(new(Color.Clear));
         e.Get<Button>().OnClick.Bind(action);
         return e;
     }

@@ -46,13 +46,15 @@ public class GridLayoutGroup : LayoutGroup
 
     public override void SetLayoutHorizontal()
     {
-        foreach (var child in RectChildren) SetChildAlongAxis(child, 0, 0, Cell.X);
+        foreach (var child in RectChildren)
+            SetChildAlongAxis(child, 0, 0, Cell.X);
     }
 
     public override void SetLayoutVertical()
     {
         var count = RectChildren.Count;
-        if (count == 0) return;
+        if (count == 0)
+            return;
         var (columns, rows) = CountCells();
         var across = startAxis == GridAxis.Horizontal;
         var perLine = across ? columns : rows;
@@ -65,8 +67,10 @@ public class GridLayoutGroup : LayoutGroup
         for (var i = 0; i < count; i++)
         {
             var (column, row) = across ? (i % perLine, i / perLine) : (i / perLine, i % perLine);
-            if (startCorner is GridCorner.UpperRight or GridCorner.LowerRight) column = usedColumns - 1 - column;
-            if (startCorner is GridCorner.LowerLeft or GridCorner.LowerRight) row = usedRows - 1 - row;
+            if (startCorner is GridCorner.UpperRight or GridCorner.LowerRight)
+                column = usedColumns - 1 - column;
+            if (startCorner is GridCorner.LowerLeft or GridCorner.LowerRight)
+                row = usedRows - 1 - row;
             var place = start + (cell + spacing) * new Vector2(column, row);
             SetChildAlongAxis(RectChildren[i], 0, place.X, cell.X);
             SetChildAlongAxis(RectChildren[i], 1, place.Y, cell.Y);
@@ -95,7 +99,8 @@ public class GridLayoutGroup : LayoutGroup
     private int CellsThatFit(int axis)
     {
         var step = Along(cellSize + spacing, axis);
-        if (step <= 0) return int.MaxValue;
+        if (step <= 0)
+            return int.MaxValue;
         var room = Along(Transform.Size, axis) - PaddingAlong(axis);
         return Math.Max(1, (int)((room + Along(spacing, axis) + 0.001f) / step));
     }

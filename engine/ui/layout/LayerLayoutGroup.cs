@@ -26,12 +26,15 @@ public class LayerLayoutGroup : LayoutGroup
         float min = 0, preferred = 0;
         foreach (var child in SceneObject.Children)
         {
-            if (!child.ActiveSelf) continue;
+            if (!child.ActiveSelf)
+                continue;
             var (anchorMin, anchorMax) = (child.Transform.AnchorMin, child.Transform.AnchorMax);
             var taken = RectChildren.Contains(child.Transform);
-            if (!taken && Along(anchorMin, axis) != Along(anchorMax, axis)) continue;
+            if (!taken && Along(anchorMin, axis) != Along(anchorMax, axis))
+                continue;
             var input = child.Transform.Parts.Input(axis);
-            if (taken) min = Math.Max(min, input.Min);
+            if (taken)
+                min = Math.Max(min, input.Min);
             preferred = Math.Max(preferred, input.Preferred);
         }
         var around = PaddingAlong(axis);

@@ -22,7 +22,8 @@ public class LayoutElement : Component, ILayoutElement, ILayoutIgnorer
 
     private void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         LayoutPass.MarkDirty(Transform);
     }

@@ -28,7 +28,8 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
     {
         rectChildren.Clear();
         foreach (var child in SceneObject.Children)
-            if (child.ActiveSelf && !IsIgnored(child)) rectChildren.Add(child.Transform);
+            if (child.ActiveSelf && !IsIgnored(child))
+                rectChildren.Add(child.Transform);
     }
 
     public abstract void CalculateLayoutInputVertical();
@@ -83,7 +84,8 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
 
     protected void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         MarkDirty(Transform);
     }
@@ -97,8 +99,10 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
         var ignored = false;
         foreach (var component in child.Components)
         {
-            if (component is not ILayoutIgnorer ignorer) continue;
-            if (!ignorer.Ignore) return false;
+            if (component is not ILayoutIgnorer ignorer)
+                continue;
+            if (!ignorer.Ignore)
+                return false;
             ignored = true;
         }
         return ignored;

@@ -22,7 +22,8 @@ internal static class LayoutPass
             return;
         }
         isNeeded = rect.LayoutDirty = true;
-        for (var above = rect.Parent; above is { LayoutDirty: false }; above = above.Parent) above.LayoutDirty = true;
+        for (var above = rect.Parent; above is { LayoutDirty: false }; above = above.Parent)
+            above.LayoutDirty = true;
     }
 
     /// <summary>Its content has to be placed anew.</summary>
@@ -39,7 +40,8 @@ internal static class LayoutPass
 
     public static void Run()
     {
-        if (IsRunning) return;
+        if (IsRunning)
+            return;
         for (var round = 0; isNeeded && round < MostRounds; round++)
         {
             isNeeded = false;
@@ -47,13 +49,15 @@ internal static class LayoutPass
             try
             {
                 foreach (var root in World.Current.Roots.ToArray())
-                    if (root is { ActiveInHierarchy: true, Transform.LayoutDirty: true }) Arrange(root.Transform);
+                    if (root is { ActiveInHierarchy: true, Transform.LayoutDirty: true })
+                        Arrange(root.Transform);
             }
             finally
             {
                 IsRunning = false;
             }
-            foreach (var rect in late) MarkDirty(rect);
+            foreach (var rect in late)
+                MarkDirty(rect);
             late.Clear();
         }
     }
@@ -73,7 +77,8 @@ internal static class LayoutPass
         // By index, here and below: what is called may add or remove objects.
         var children = rect.SceneObject.Children;
         for (var i = 0; i < children.Count; i++)
-            if (IsDue(children[i])) Measure(children[i].Transform, axis);
+            if (IsDue(children[i]))
+                Measure(children[i].Transform, axis);
         MeasureSelf(rect, axis);
     }
 
@@ -81,9 +86,12 @@ internal static class LayoutPass
     {
         foreach (var element in rect.Parts.Elements)
         {
-            if (element is Component { Enabled: false }) continue;
-            if (axis == 0) Callback.Run(element, static e => e.CalculateLayoutInputHorizontal());
-            else Callback.Run(element, static e => e.CalculateLayoutInputVertical());
+            if (element is Component { Enabled: false })
+                continue;
+            if (axis == 0)
+                Callback.Run(element, static e => e.CalculateLayoutInputHorizontal());
+            else
+                Callback.Run(element, static e => e.CalculateLayoutInputVertical());
         }
         rect.Parts.Summarise(axis);
     }
@@ -94,8 +102,10 @@ internal static class LayoutPass
         var changed = rect.WidthChanged;
         var children = rect.SceneObject.Children;
         for (var i = 0; i < children.Count; i++)
-            if (IsDue(children[i])) changed |= MeasureWrapped(children[i].Transform);
-        if (!changed) return false;
+            if (IsDue(children[i]))
+                changed |= MeasureWrapped(children[i].Transform);
+        if (!changed)
+            return false;
         // One that was at rest until its width changed has not been measured in this pass.
         MeasureSelf(rect, 1);
         return true;
@@ -103,23 +113,29 @@ internal static class LayoutPass
 
     private static void Place(RectTransform rect, int axis)
     {
-        if (rect.FitsContent) rect.FitContent(axis);
+        if (rect.FitsContent)
+            rect.FitContent(axis);
         foreach (var controller in rect.Parts.Controllers)
         {
-            if (controller is Component { Enabled: false }) continue;
-            if (axis == 0) Callback.Run(controller, static c => c.SetLayoutHorizontal());
-            else Callback.Run(controller, static c => c.SetLayoutVertical());
+            if (controller is Component { Enabled: false })
+                continue;
+            if (axis == 0)
+                Callback.Run(controller, static c => c.SetLayoutHorizontal());
+            else
+                Callback.Run(controller, static c => c.SetLayoutVertical());
         }
         var children = rect.SceneObject.Children;
         for (var i = 0; i < children.Count; i++)
-            if (IsDue(children[i])) Place(children[i].Transform, axis);
+            if (IsDue(children[i]))
+                Place(children[i].Transform, axis);
     }
 
     private static void Finish(RectTransform rect)
     {
         rect.LayoutDirty = rect.WidthChanged = false;
         foreach (var child in rect.SceneObject.Children)
-            if (IsDue(child)) Finish(child.Transform);
+            if (IsDue(child))
+                Finish(child.Transform);
     }
 
     private static bool IsDue(SceneObject o) => o is { ActiveSelf: true, Transform.LayoutDirty: true };

@@ -24,7 +24,8 @@ internal sealed class LayoutTemplates : TemplateSource
             built.Clear();
             builtIn = World.Current;
         }
-        if (built.TryGetValue(key, out var known)) return (T)known;
+        if (built.TryGetValue(key, out var known))
+            return (T)known;
         var view = new T();
         built[key] = view;
         try

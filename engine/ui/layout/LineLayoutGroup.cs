@@ -37,8 +37,10 @@ public abstract class LineLayoutGroup : LayoutGroup
         foreach (var child in RectChildren)
         {
             var input = child.Parts.Input(axis);
-            if (axis == Line) (min, preferred) = (min + input.Min, preferred + input.Preferred);
-            else (min, preferred) = (Math.Max(min, input.Min), Math.Max(preferred, input.Preferred));
+            if (axis == Line)
+                (min, preferred) = (min + input.Min, preferred + input.Preferred);
+            else
+                (min, preferred) = (Math.Max(min, input.Min), Math.Max(preferred, input.Preferred));
         }
         var around = PaddingAlong(axis) + (axis == Line ? Gaps : 0);
         SetLayoutInputForAxis(min + around, preferred + around, -1, axis);
@@ -47,8 +49,10 @@ public abstract class LineLayoutGroup : LayoutGroup
     private void Place(int axis)
     {
         var room = Along(Transform.Size, axis) - PaddingAlong(axis);
-        if (axis == Line) PlaceAlong(axis, room - Gaps);
-        else PlaceAcross(axis, room);
+        if (axis == Line)
+            PlaceAlong(axis, room - Gaps);
+        else
+            PlaceAcross(axis, room);
     }
 
     private void PlaceAcross(int axis, float room)
@@ -65,7 +69,8 @@ public abstract class LineLayoutGroup : LayoutGroup
 
     private void PlaceAlong(int axis, float room)
     {
-        if (sizes.Length < RectChildren.Count) sizes = new float[Math.Max(RectChildren.Count, sizes.Length * 2)];
+        if (sizes.Length < RectChildren.Count)
+            sizes = new float[Math.Max(RectChildren.Count, sizes.Length * 2)];
         var used = Share(axis, room);
         var position = GetStartOffset(axis, used + Gaps);
         for (var i = 0; i < RectChildren.Count; i++)
@@ -84,8 +89,10 @@ public abstract class LineLayoutGroup : LayoutGroup
         {
             var input = child.Parts.Input(axis);
             var share = ShareOf(input, everyone);
-            if (share > 0) (flexibleMin, flexiblePreferred, shares) = (flexibleMin + input.Min, flexiblePreferred + input.Preferred, shares + share);
-            else (fixedMin, fixedPreferred) = (fixedMin + input.Min, fixedPreferred + input.Preferred);
+            if (share > 0)
+                (flexibleMin, flexiblePreferred, shares) = (flexibleMin + input.Min, flexiblePreferred + input.Preferred, shares + share);
+            else
+                (fixedMin, fixedPreferred) = (fixedMin + input.Min, fixedPreferred + input.Preferred);
         }
 
         // Too little room takes from the flexible ones first, then from all others alike.
@@ -108,17 +115,20 @@ public abstract class LineLayoutGroup : LayoutGroup
             {
                 var input = RectChildren[i].Parts.Input(axis);
                 var (share, need) = (ShareOf(input, everyone), roomy ? input.Preferred : input.Min);
-                if (sizes[i] >= 0 || unit * share >= need) continue;
+                if (sizes[i] >= 0 || unit * share >= need)
+                    continue;
                 sizes[i] = need;
                 (left, shares, settled) = (left - need, shares - share, false);
-                if (shares <= 0.0001f) break;
+                if (shares <= 0.0001f)
+                    break;
                 unit = Math.Max(0, left) / shares;
             }
         }
         var sum = 0f;
         for (var i = 0; i < RectChildren.Count; i++)
         {
-            if (sizes[i] < 0) sizes[i] = Math.Max(0, left) / Math.Max(shares, 0.0001f) * ShareOf(RectChildren[i].Parts.Input(axis), everyone);
+            if (sizes[i] < 0)
+                sizes[i] = Math.Max(0, left) / Math.Max(shares, 0.0001f) * ShareOf(RectChildren[i].Parts.Input(axis), everyone);
             sum += sizes[i];
         }
         return sum;

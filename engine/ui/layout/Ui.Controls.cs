@@ -14,8 +14,10 @@ public static partial class Ui
         var row = button.Object.AddComponent<HorizontalLayoutGroup>();
         row.ChildAlignment = Align.Center;
         foreach (var element in content)
-            if (element.Object.GetComponent<LayoutGroup>() != null && element.Object.GetComponent<LayoutElement>() == null) element.Flex();
-        if (onClick != null) button.Component.OnClick.Bind(onClick);
+            if (element.Object.GetComponent<LayoutGroup>() != null && element.Object.GetComponent<LayoutElement>() == null)
+                element.Flex();
+        if (onClick != null)
+            button.Component.OnClick.Bind(onClick);
         return Adopt(button, content);
     }
 
@@ -25,7 +27,8 @@ public static partial class Ui
         var toggle = New<Toggle>("Toggle").Back(nothing);
         toggle.Object.AddComponent<LayerLayoutGroup>();
         (toggle.Component.OnMark, toggle.Component.OffMark) = (on.Object, off.Object);
-        if (onChange != null) toggle.Component.OnValueChanged.Bind(onChange);
+        if (onChange != null)
+            toggle.Component.OnValueChanged.Bind(onChange);
         return Adopt(toggle, [off, on]);
     }
 
@@ -44,7 +47,8 @@ public static partial class Ui
         Adopt(slider, [way]);
         (slider.Component.Max, slider.Component.Min) = (max, min);
         (slider.Component.Fill, slider.Component.Handle) = (fill.Transform, knob.Transform);
-        if (onChange != null) slider.Component.OnValueChanged.Bind(onChange);
+        if (onChange != null)
+            slider.Component.OnValueChanged.Bind(onChange);
         return slider;
     }
 
@@ -55,7 +59,8 @@ public static partial class Ui
         var layer = input.Object.AddComponent<LayerLayoutGroup>();
         layer.Padding = new(16, 16, 10, 10);
         input.Component.Build(placeholder, style);
-        if (onChange != null) input.Component.OnValueChanged.Bind(onChange);
+        if (onChange != null)
+            input.Component.OnValueChanged.Bind(onChange);
         return input;
     }
 

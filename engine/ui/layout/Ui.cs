@@ -68,7 +68,8 @@ public static partial class Ui
     /// <summary>Hangs the children below their parent, in order.</summary>
     internal static E Adopt<E>(E parent, IEnumerable<Element> children) where E : Element
     {
-        foreach (var child in children) child.Transform.SetParent(parent.Transform, keepWorldPlacement: false);
+        foreach (var child in children)
+            child.Transform.SetParent(parent.Transform, keepWorldPlacement: false);
         return parent;
     }
 
@@ -81,7 +82,8 @@ public static partial class Ui
     {
         var root = look(view) ?? throw new InvalidOperationException($"The layout of {typeof(T).Name} returns nothing.");
         root.Object.Attach(view);
-        if (root.HasDefaultName) root.Name(LayoutTemplates.NameOf(typeof(T)));
+        if (root.HasDefaultName)
+            root.Name(LayoutTemplates.NameOf(typeof(T)));
         return new(root.Object, view);
     }
 }

@@ -30,8 +30,10 @@ public class Label : Graphic, ILayoutElement
         {
             ArgumentNullException.ThrowIfNull(value);
             // Another colour alone moves no letter.
-            if (value != style && value with { Color = style.Color } == style) Change(ref style, value);
-            else Rewrite(ref style, value);
+            if (value != style && value with { Color = style.Color } == style)
+                Change(ref style, value);
+            else
+                Rewrite(ref style, value);
         }
     }
 
@@ -100,7 +102,8 @@ public class Label : Graphic, ILayoutElement
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {
-        if (text.Length == 0) return;
+        if (text.Length == 0)
+            return;
         var layout = Arrange(rect.Size);
         layout.Draw(canvas, new(rect.X, rect.Y + TopOf(layout, rect.Height)), rect.Width, style.Color, Tint);
     }
@@ -108,7 +111,8 @@ public class Label : Graphic, ILayoutElement
     /// <summary>Thickens the letters by a line of this width; the text itself is drawn over it.</summary>
     internal void DrawOutline(SKCanvas canvas, Rect rect, float width, Color color)
     {
-        if (text.Length == 0) return;
+        if (text.Length == 0)
+            return;
         var inner = Inside(rect);
         var layout = Arrange(inner.Size);
         layout.DrawOutline(canvas, new(inner.X, inner.Y + TopOf(layout, inner.Height)), inner.Width, width, color);
@@ -117,7 +121,8 @@ public class Label : Graphic, ILayoutElement
     /// <summary>Letters may stick out of a tight box.</summary>
     protected internal override Rect DrawnArea(Rect rect)
     {
-        if (text.Length == 0) return default;
+        if (text.Length == 0)
+            return default;
         rect = Inside(rect);
         var layout = Arrange(rect.Size);
         var excess = Math.Max(0, Math.Max(layout.Width - rect.Width, layout.Height - rect.Height));
@@ -128,7 +133,8 @@ public class Label : Graphic, ILayoutElement
     {
         get
         {
-            if (spans != null && stylesVersion == TextStyles.Version) return spans;
+            if (spans != null && stylesVersion == TextStyles.Version)
+                return spans;
             stylesVersion = TextStyles.Version;
             Forget();
             return spans = Markup.Read(text, style, sprites, isPlain);
@@ -146,7 +152,8 @@ public class Label : Graphic, ILayoutElement
     {
         var limits = new TextLimits(width, float.PositiveInfinity, maxLines);
         var content = Spans;
-        if (measured.Layout != null && Serves(measured, limits)) return measured.Layout;
+        if (measured.Layout != null && Serves(measured, limits))
+            return measured.Layout;
         measured = (limits, new(content, style, limits, IsAutoSized ? autoSize.Y / style.Size : 1));
         return measured.Layout;
     }
@@ -156,9 +163,12 @@ public class Label : Graphic, ILayoutElement
     {
         var limits = new TextLimits(size.X > 0 ? size.X : float.PositiveInfinity, size.Y > 0 ? size.Y : float.PositiveInfinity, maxLines);
         var content = Spans;
-        if (drawn.Layout != null && (drawn.Limits == limits || !IsAutoSized && Serves(drawn, limits))) return drawn.Layout;
-        if (measured.Layout != null && !IsAutoSized && Serves(measured, limits)) drawn = (limits, measured.Layout);
-        else drawn = (limits, IsAutoSized ? Shrink(content, limits) : new(content, style, limits));
+        if (drawn.Layout != null && (drawn.Limits == limits || !IsAutoSized && Serves(drawn, limits)))
+            return drawn.Layout;
+        if (measured.Layout != null && !IsAutoSized && Serves(measured, limits))
+            drawn = (limits, measured.Layout);
+        else
+            drawn = (limits, IsAutoSized ? Shrink(content, limits) : new(content, style, limits));
         return drawn.Layout;
     }
 
@@ -173,20 +183,24 @@ public class Label : Graphic, ILayoutElement
         var (smallest, largest) = (Math.Min(autoSize.X, autoSize.Y), autoSize.Y);
         var layout = new TextLayout(content, style, limits, largest / style.Size);
         var (low, high) = (0, (int)MathF.Ceiling((largest - smallest) / Step));
-        if (!layout.IsCramped && layout.Height <= limits.Height + 0.01f) return layout;
+        if (!layout.IsCramped && layout.Height <= limits.Height + 0.01f)
+            return layout;
         while (low < high)
         {
             var middle = (low + high) / 2;
             layout = new(content, style, limits, Math.Max(smallest, largest - Step * middle) / style.Size);
-            if (layout.IsCramped || layout.Height > limits.Height + 0.01f) low = middle + 1;
-            else high = middle;
+            if (layout.IsCramped || layout.Height > limits.Height + 0.01f)
+                low = middle + 1;
+            else
+                high = middle;
         }
         return new(content, style, limits, Math.Max(smallest, largest - Step * low) / style.Size);
     }
 
     private void Rewrite<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         spans = null;
         Forget();

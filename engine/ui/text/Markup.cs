@@ -38,8 +38,10 @@ internal sealed class Markup
     public static List<TextSpan> Read(string source, TextStyle style, SpriteSheet? sprites, bool plain)
     {
         var markup = new Markup(style, sprites);
-        if (plain) markup.text.Append(source);
-        else markup.Read(source, 0);
+        if (plain)
+            markup.text.Append(source);
+        else
+            markup.Read(source, 0);
         markup.EndSpan();
         return markup.spans;
     }
@@ -64,7 +66,8 @@ internal sealed class Markup
             else if (c == '\r')
             {
                 text.Append('\n');
-                if (i + 1 < source.Length && source[i + 1] == '\n') i++;
+                if (i + 1 < source.Length && source[i + 1] == '\n')
+                    i++;
             }
             else
             {
@@ -76,7 +79,8 @@ internal sealed class Markup
     /// <summary>A tag starts with a letter, '/' or '#', and ends before the next '&lt;' or line; all else is text.</summary>
     private static int TagEnd(string source, int start)
     {
-        if (start + 1 >= source.Length || !(char.IsAsciiLetter(source[start + 1]) || source[start + 1] is '/' or '#')) return -1;
+        if (start + 1 >= source.Length || !(char.IsAsciiLetter(source[start + 1]) || source[start + 1] is '/' or '#'))
+            return -1;
         var end = source.AsSpan(start + 1).IndexOfAny('>', '<', '\n');
         return end >= 0 && source[start + 1 + end] == '>' ? start + 1 + end : -1;
     }
@@ -85,15 +89,22 @@ internal sealed class Markup
     {
         var closing = tag[0] == '/';
         var body = closing ? tag[1..] : tag;
-        if (body.StartsWith('#')) body = "color=" + body;
+        if (body.StartsWith('#'))
+            body = "color=" + body;
         var cut = body.AsSpan().IndexOfAny('=', ' ');
         var name = (cut < 0 ? body : body[..cut]).TrimEnd('/').ToLowerInvariant();
         var value = cut < 0 ? "" : body[(cut + 1)..].Trim().Trim('"', '\'');
         switch (name)
         {
-            case "br": text.Append('\n'); return;
-            case "sprite": AddSprite(value); return;
-            case "style": ApplyStyle(value, closing, depth); return;
+            case "br":
+                text.Append('\n');
+                return;
+            case "sprite":
+                AddSprite(value);
+                return;
+            case "style":
+                ApplyStyle(value, closing, depth);
+                return;
         }
 
         EndSpan();
@@ -110,14 +121,16 @@ internal sealed class Markup
             "font" => closing ? Pop(fonts) : ShippedFonts.Find(value) is { } font && Push(fonts, font),
             _ => false,
         };
-        if (!known) Report($"Unknown mark-up <{tag}>.");
+        if (!known)
+            Report($"Unknown mark-up <{tag}>.");
     }
 
     private void ApplyStyle(string name, bool closing, int depth)
     {
         if (closing)
         {
-            if (styles.TryPop(out var open) && TextStyles.TryFind(open, out var ending)) Read(ending.Closing, depth + 1);
+            if (styles.TryPop(out var open) && TextStyles.TryFind(open, out var ending))
+                Read(ending.Closing, depth + 1);
         }
         else if (depth < DeepestStyle && TextStyles.TryFind(name, out var definition))
         {
@@ -137,13 +150,16 @@ internal sealed class Markup
         var sprite = int.TryParse(name, CultureInfo.InvariantCulture, out var index)
             ? sprites?.Sprites.ElementAtOrDefault(index)
             : sprites?.Find(name);
-        if (sprite == null) Report($"There is no picture '{name}' in {(sprites == null ? "a label without sprite sheet" : sprites.Name)}.");
-        else spans.Add(Span("\uFFFC") with { Sprite = sprite });
+        if (sprite == null)
+            Report($"There is no picture '{name}' in {(sprites == null ? "a label without sprite sheet" : sprites.Name)}.");
+        else
+            spans.Add(Span("\uFFFC") with { Sprite = sprite });
     }
 
     private void EndSpan()
     {
-        if (text.Length == 0) return;
+        if (text.Length == 0)
+            return;
         spans.Add(Span(text.ToString()));
         text.Clear();
     }
@@ -162,9 +178,12 @@ internal sealed class Markup
     private bool TryReadSize(string value, out float size)
     {
         var share = value.EndsWith('%');
-        if (!float.TryParse(share ? value[..^1] : value, CultureInfo.InvariantCulture, out size) || !float.IsFinite(size)) return false;
-        if (share) size *= style.Size / 100;
-        else if (value[0] is '+' or '-') size += style.Size;
+        if (!float.TryParse(share ? value[..^1] : value, CultureInfo.InvariantCulture, out size) || !float.IsFinite(size))
+            return false;
+        if (share)
+            size *= style.Size / 100;
+        else if (value[0] is '+' or '-')
+            size += style.Size;
         size = Math.Clamp(size, 0, 1000);
         return true;
     }
@@ -197,7 +216,8 @@ internal sealed class Markup
     private static void Report(string problem)
     {
         lock (reported)
-            if (reported.Count >= MostReports || !reported.Add(problem)) return;
+            if (reported.Count >= MostReports || !reported.Add(problem))
+                return;
         EngineLog.Write(LogKind.Warning, problem);
     }
 }

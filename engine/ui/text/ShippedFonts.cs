@@ -19,7 +19,8 @@ internal static class ShippedFonts
     public static Font? Find(string name)
     {
         var cut = name.StartsWith("Inter-", StringComparison.OrdinalIgnoreCase) ? name[6..] : name;
-        if (Enum.TryParse<FontWeight>(cut, ignoreCase: true, out var weight) && Enum.IsDefined(weight)) return Get(weight);
+        if (Enum.TryParse<FontWeight>(cut, ignoreCase: true, out var weight) && Enum.IsDefined(weight))
+            return Get(weight);
         try
         {
             return Assets.Get<Font>(name);

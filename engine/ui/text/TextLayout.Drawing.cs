@@ -14,23 +14,29 @@ internal sealed partial class TextLayout
     /// <summary>Draws into a box of this width. All colours are multiplied by the tint.</summary>
     public void Draw(SKCanvas canvas, Vector2 topLeft, float width, Color color, Color tint)
     {
-        if (drawnWidth != width) Compose(width);
+        if (drawnWidth != width)
+            Compose(width);
         using var paint = new SKPaint { IsAntialias = true };
         foreach (var piece in pieces)
         {
             var span = spans[piece.Span];
             var ink = span.ColorIn(color) * tint;
             paint.Color = ink.ToSkia();
-            if (piece.Blob != null) canvas.DrawText(piece.Blob, topLeft.X, topLeft.Y, paint);
-            if (span.Sprite is { } sprite) sprite.Draw(canvas, Move(piece.Box, topLeft), sprite.Tone is null ? tint.WithAlpha(ink.A) : ink);
-            if (span.Underlined) DrawLine(canvas, piece, topLeft, 0.12f, paint);
-            if (span.Struck) DrawLine(canvas, piece, topLeft, -0.28f, paint);
+            if (piece.Blob != null)
+                canvas.DrawText(piece.Blob, topLeft.X, topLeft.Y, paint);
+            if (span.Sprite is { } sprite)
+                sprite.Draw(canvas, Move(piece.Box, topLeft), sprite.Tone is null ? tint.WithAlpha(ink.A) : ink);
+            if (span.Underlined)
+                DrawLine(canvas, piece, topLeft, 0.12f, paint);
+            if (span.Struck)
+                DrawLine(canvas, piece, topLeft, -0.28f, paint);
         }
     }
 
     public void DrawOutline(SKCanvas canvas, Vector2 topLeft, float boxWidth, float lineWidth, Color color)
     {
-        if (drawnWidth != boxWidth) Compose(boxWidth);
+        if (drawnWidth != boxWidth)
+            Compose(boxWidth);
         using var paint = new SKPaint
         {
             IsAntialias = true,
@@ -40,7 +46,8 @@ internal sealed partial class TextLayout
             StrokeJoin = SKStrokeJoin.Round,
         };
         foreach (var piece in pieces)
-            if (piece.Blob != null) canvas.DrawText(piece.Blob, topLeft.X, topLeft.Y, paint);
+            if (piece.Blob != null)
+                canvas.DrawText(piece.Blob, topLeft.X, topLeft.Y, paint);
     }
 
     /// <summary>Where the caret stands before a character of a text without mark-up: a thin box, y pointing down.</summary>
@@ -57,7 +64,8 @@ internal sealed partial class TextLayout
                 continue;
             }
             var x = StartOf(line, width);
-            for (var i = line.Start; i < line.End && glyphs[i].Index < index; i++) x += glyphs[i].Advance;
+            for (var i = line.Start; i < line.End && glyphs[i].Index < index; i++)
+                x += glyphs[i].Advance;
             return new(x, top, 0, line.Height);
         }
         return new(0, 0, 0, Height);
@@ -71,11 +79,13 @@ internal sealed partial class TextLayout
         {
             var line = lines[l];
             top += line.Height;
-            if (point.Y >= top && l < lines.Count - 1) continue;
+            if (point.Y >= top && l < lines.Count - 1)
+                continue;
             var x = StartOf(line, width);
             for (var i = line.Start; i < line.End; i++)
             {
-                if (point.X < x + glyphs[i].Advance / 2) return glyphs[i].Index;
+                if (point.X < x + glyphs[i].Advance / 2)
+                    return glyphs[i].Index;
                 x += glyphs[i].Advance;
             }
             return l < lines.Count - 1 ? Math.Max(FirstIndex(line), FirstIndex(lines[l + 1]) - 1) : length;
@@ -90,7 +100,8 @@ internal sealed partial class TextLayout
     /// <summary>Frees what was made for drawing; the next drawing makes it again.</summary>
     public void Release()
     {
-        foreach (var piece in pieces) piece.Blob?.Dispose();
+        foreach (var piece in pieces)
+            piece.Blob?.Dispose();
         pieces.Clear();
         drawnWidth = float.NaN;
     }
@@ -107,7 +118,8 @@ internal sealed partial class TextLayout
             for (var i = line.Start; i < line.End;)
             {
                 var end = i + 1;
-                while (end < line.End && glyphs[end].Span == glyphs[i].Span) end++;
+                while (end < line.End && glyphs[end].Span == glyphs[i].Span)
+                    end++;
                 x = AddPiece(i, end, x, top + line.BaseLine);
                 i = end;
             }

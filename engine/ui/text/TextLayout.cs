@@ -14,9 +14,11 @@ internal sealed partial class TextLayout
     {
         (this.spans, this.style, this.scale) = (spans, style, scale);
         var length = 0;
-        foreach (var span in spans) length += span.Text.Length;
+        foreach (var span in spans)
+            length += span.Text.Length;
         glyphs = new(length);
-        for (var i = 0; i < spans.Count; i++) Shape(i);
+        for (var i = 0; i < spans.Count; i++)
+            Shape(i);
         Break(limits.Width);
         Cut(limits);
         foreach (var line in lines)
@@ -44,8 +46,10 @@ internal sealed partial class TextLayout
             float widest = 0, word = 0;
             foreach (var glyph in glyphs)
             {
-                if (glyph.Break is LineBreak.None or LineBreak.After) widest = Math.Max(widest, word += glyph.Advance);
-                if (glyph.Break != LineBreak.None) word = 0;
+                if (glyph.Break is LineBreak.None or LineBreak.After)
+                    widest = Math.Max(widest, word += glyph.Advance);
+                if (glyph.Break != LineBreak.None)
+                    word = 0;
             }
             return widest;
         }
@@ -67,7 +71,8 @@ internal sealed partial class TextLayout
         while (start <= text.Length)
         {
             var end = text.IndexOf('\n', start);
-            if (end < 0) end = text.Length;
+            if (end < 0)
+                end = text.Length;
             if (end > start)
             {
                 var line = start == 0 && end == text.Length ? text : text[start..end];
@@ -75,7 +80,8 @@ internal sealed partial class TextLayout
                     glyphs.Add(new(glyph.Id, start + glyph.Cluster, index, glyph.Advance * size + spacing, glyph.X * size, glyph.Y * size,
                         BreakAt(line, glyph.Cluster)));
             }
-            if (end == text.Length) return;
+            if (end == text.Length)
+                return;
             glyphs.Add(new(0, end, index, 0, 0, 0, LineBreak.Line));
             start = end + 1;
         }
@@ -122,7 +128,8 @@ internal sealed partial class TextLayout
                 }
                 ink = width;
             }
-            if (glyph.Break != LineBreak.None) (breakAfter, inkAtBreak) = (i, ink);
+            if (glyph.Break != LineBreak.None)
+                (breakAfter, inkAtBreak) = (i, ink);
         }
         AddLine(start, glyphs.Count, ink);
     }
@@ -134,7 +141,8 @@ internal sealed partial class TextLayout
         var last = -1;
         for (var i = start; i < end; i++)
         {
-            if (glyphs[i].Span == last) continue;
+            if (glyphs[i].Span == last)
+                continue;
             last = glyphs[i].Span;
             var span = spans[last];
             size = Math.Max(size, span.Size);
@@ -163,9 +171,11 @@ internal sealed partial class TextLayout
         {
             height += lines[i].Height;
             // A line may stick out a little: the room of its letters is smaller than its own.
-            if (i > 0 && height > limits.Height + lines[i].Height * 0.2f) fitting = i;
+            if (i > 0 && height > limits.Height + lines[i].Height * 0.2f)
+                fitting = i;
         }
-        if (fitting == lines.Count) return;
+        if (fitting == lines.Count)
+            return;
         IsCramped = true;
         lines.RemoveRange(fitting, lines.Count - fitting);
         var last = lines[^1];
@@ -173,8 +183,10 @@ internal sealed partial class TextLayout
         var dots = TextShaper.Shape(span.Font, "\u2026", span.Tabular).Glyphs[0];
         var advance = dots.Advance * span.Size * scale;
         var (end, width) = (last.End, 0f);
-        for (var i = last.Start; i < end; i++) width += glyphs[i].Advance;
-        while (end > last.Start && (width + advance > limits.Width || glyphs[end - 1].Break == LineBreak.Space)) width -= glyphs[--end].Advance;
+        for (var i = last.Start; i < end; i++)
+            width += glyphs[i].Advance;
+        while (end > last.Start && (width + advance > limits.Width || glyphs[end - 1].Break == LineBreak.Space))
+            width -= glyphs[--end].Advance;
         var from = glyphs[Math.Max(last.Start, end - 1)];
         glyphs.RemoveRange(end, glyphs.Count - end);
         glyphs.Add(new(dots.Id, from.Index, from.Span, advance, 0, 0, LineBreak.None));

@@ -16,8 +16,10 @@ internal static class TextShaper
         lock (known)
         {
             var key = (font, tabularFigures, text);
-            if (known.TryGetValue(key, out var shaped)) return shaped;
-            if (known.Count >= MostRemembered) known.Clear();
+            if (known.TryGetValue(key, out var shaped))
+                return shaped;
+            if (known.Count >= MostRemembered)
+                known.Clear();
             return known[key] = ShapeAnew(font, text, tabularFigures ? tabular : plain);
         }
     }

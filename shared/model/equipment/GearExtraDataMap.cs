@@ -10,6 +10,7 @@ public class GearExtraDataMap : BaseJsonObject
 
     public GearExtraDataMap(IEnumerable<Gear>? gearList)
     {
-        foreach (var gear in gearList ?? []) gearDataMap[gear.Id] = new GearExtraData(gear);
+        foreach (var gear in gearList ?? [])
+            gearDataMap[gear.Id] = new GearExtraData(gear);
     }
 }

@@ -34,7 +34,8 @@ public abstract class GameEventCommonDetails<T> : IVariableContext where T : Gam
     public virtual void SetValue(VariableDefinition variableDefinition, IValue? value)
     {
         // A task lives in its event: what lasts is its context id.
-        if (value is GameEventTaskContextValue task) value = task.Value is { } context ? new StringValue(context.ContextId) : null;
+        if (value is GameEventTaskContextValue task)
+            value = task.Value is { } context ? new StringValue(context.ContextId) : null;
 
         VariablesData.Store(variableDefinition, value);
     }

@@ -21,7 +21,8 @@ public class GameEventDetail : GameEventCommonDetails<GameEvent>, IEternalGameEv
         get
         {
             tasks ??= [];
-            foreach (var task in tasks) task.EventDetail = this;
+            foreach (var task in tasks)
+                task.EventDetail = this;
             return tasks;
         }
         set

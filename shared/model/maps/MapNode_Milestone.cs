@@ -9,6 +9,7 @@ public class MapNode_Milestone : MapNode
 
     internal override IEnumerable<string> Check(PathroverMap map)
     {
-        if (map.elementsDict.GetValueOrDefault(ConnectionId) is not PlatformConnection) yield return $"No path {ConnectionId} for the milestone.";
+        if (map.elementsDict.GetValueOrDefault(ConnectionId) is not PlatformConnection)
+            yield return $"No path {ConnectionId} for the milestone.";
     }
 }

@@ -11,7 +11,8 @@ public class MapNode_Platform_Treasure : MapNode_Platform
     public bool ValidateRewardChoices(List<TreasureRewardOption>? rewardChoices, out string errorMessage)
     {
         errorMessage = "";
-        if (rewardChoices is not { Count: > 0 }) return true;
+        if (rewardChoices is not { Count: > 0 })
+            return true;
         if (rewardChoices.Count != NumberOfChoices)
         {
             errorMessage = "There must be exactly 3 reward choices.";

@@ -40,13 +40,17 @@ public class PathroverMap : GameData, IAuthoredCheck
 
     public virtual IEnumerable<string> Check()
     {
-        if (!ValidateNextMapsWhenEnabled([.. NextMaps], out var error)) yield return error;
-        if (RootPlatform is not MapNode_Platform_Spawn) yield return "The root of a map is a spawn platform.";
+        if (!ValidateNextMapsWhenEnabled([.. NextMaps], out var error))
+            yield return error;
+        if (RootPlatform is not MapNode_Platform_Spawn)
+            yield return "The root of a map is a spawn platform.";
 
         foreach (var (id, element) in elementsDict)
         {
-            if (element.ElementId != id) yield return $"The element {element.ElementId} stands under the id {id}.";
-            foreach (var problem in element.Check(this)) yield return $"{id}: {problem}";
+            if (element.ElementId != id)
+                yield return $"The element {element.ElementId} stands under the id {id}.";
+            foreach (var problem in element.Check(this))
+                yield return $"{id}: {problem}";
         }
     }
 }

@@ -10,8 +10,11 @@ public class PlatformConnection : MapElement
 
     internal override IEnumerable<string> Check(PathroverMap map)
     {
-        if (map.elementsDict.GetValueOrDefault(StartPlatform) is not MapNode_Platform) yield return $"No platform {StartPlatform} to start from.";
-        if (EndPlatform is null) yield return "The path leads nowhere.";
-        if (Miles <= 0) yield return "The path has no length.";
+        if (map.elementsDict.GetValueOrDefault(StartPlatform) is not MapNode_Platform)
+            yield return $"No platform {StartPlatform} to start from.";
+        if (EndPlatform is null)
+            yield return "The path leads nowhere.";
+        if (Miles <= 0)
+            yield return "The path has no length.";
     }
 }

@@ -52,9 +52,12 @@ public readonly struct Coordinate(
         var r1 = Math.Abs((double)c1.Accuracy.Kilometers);
         var r2 = Math.Abs((double)c2.Accuracy.Kilometers);
         var d = Math.Abs((double)preCalculatedDistance.Kilometers);
-        if (r1 + r2 <= d) return default;
-        if (r2 - r1 >= d) return c1.AreaOfUncertainty;
-        if (r1 - r2 >= d) return c2.AreaOfUncertainty;
+        if (r1 + r2 <= d)
+            return default;
+        if (r2 - r1 >= d)
+            return c1.AreaOfUncertainty;
+        if (r1 - r2 >= d)
+            return c2.AreaOfUncertainty;
 
         var lens = r2 * r2 * Math.Acos((d * d + r2 * r2 - r1 * r1) / (2 * d * r2))
             + r1 * r1 * Math.Acos((d * d + r1 * r1 - r2 * r2) / (2 * d * r1))

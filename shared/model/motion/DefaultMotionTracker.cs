@@ -114,13 +114,15 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
     public void ReportGpsCoordinate(Coordinate coordinate)
     {
         // A source without a fix yet reports the zero time, which must not become the start of the run.
-        if (coordinate.TimeAtUpdate == default) return;
+        if (coordinate.TimeAtUpdate == default)
+            return;
 
         if (noCoordinatesAccepted)
         {
             AcceptCoordinate(coordinate);
             noCoordinatesAccepted = false;
-            if (noStepCountsAccepted) firstInputTimestamp = coordinate.TimeAtUpdate;
+            if (noStepCountsAccepted)
+                firstInputTimestamp = coordinate.TimeAtUpdate;
             return;
         }
 
@@ -130,11 +132,14 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
             return;
         }
 
-        if (coordinate.TimeAtUpdate < nextCoordinateMinTimestamp) return;
-        if (coordinate.Accuracy > gpsConfig.MaxToleratedMarginOfError) return;
+        if (coordinate.TimeAtUpdate < nextCoordinateMinTimestamp)
+            return;
+        if (coordinate.Accuracy > gpsConfig.MaxToleratedMarginOfError)
+            return;
 
         var sample = new GpsSample(lastAcceptedCoordinate, coordinate);
-        if (ConfidenceThatUserMoved(coordinate, sample.Distance) < gpsConfig.MinimumConfidence) return;
+        if (ConfidenceThatUserMoved(coordinate, sample.Distance) < gpsConfig.MinimumConfidence)
+            return;
 
         if (sample.Speed > generalConfig.MaxReasonableHumanSpeed)
         {
@@ -151,15 +156,18 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         {
             AcceptStepCount(stepCount);
             noStepCountsAccepted = false;
-            if (noCoordinatesAccepted) firstInputTimestamp = stepCount.Timestamp;
+            if (noCoordinatesAccepted)
+                firstInputTimestamp = stepCount.Timestamp;
             return;
         }
 
-        if (stepCount.Timestamp <= lastAcceptedStepCount.Timestamp) return;
+        if (stepCount.Timestamp <= lastAcceptedStepCount.Timestamp)
+            return;
 
         // An unchanged count is taken now and then, so that the speed falls to zero when the user stops.
         if (stepCount.Count == lastAcceptedStepCount.Count
-            && stepCount.Timestamp - lastAcceptedStepCount.Timestamp < RepeatedCountAge) return;
+            && stepCount.Timestamp - lastAcceptedStepCount.Timestamp < RepeatedCountAge)
+            return;
 
         var sample = new StepCountSpeed(lastAcceptedStepCount, stepCount, accelerometerConfig.AverageStrideLength);
         if (sample.Speed >= generalConfig.MaxReasonableHumanSpeed)
@@ -175,8 +183,10 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
     protected virtual RunPace DetermineRunPace()
     {
         var speed = ShortAverageSpeed;
-        if (speed >= FastSpeed) return RunPace.Fast;
-        if (speed >= SlowSpeed) return RunPace.Normal;
+        if (speed >= FastSpeed)
+            return RunPace.Fast;
+        if (speed >= SlowSpeed)
+            return RunPace.Normal;
         return speed.KilometersPerHour >= SlowestMovement ? RunPace.Slow : RunPace.Stopped;
     }
 
@@ -184,7 +194,8 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
     private GpsSample SampleAfterGap(Coordinate coordinate)
     {
         var sample = new GpsSample(lastAcceptedCoordinate, coordinate);
-        if (sample.Duration > 1.5 * gpsConfig.MaxTimeBetweenSamples) return new GpsSample(default, gpsConfig.MaxTimeBetweenSamples);
+        if (sample.Duration > 1.5 * gpsConfig.MaxTimeBetweenSamples)
+            return new GpsSample(default, gpsConfig.MaxTimeBetweenSamples);
         return sample.Speed > generalConfig.MaxReasonableHumanSpeed ? new GpsSample(default, sample.Duration) : sample;
     }
 
@@ -195,7 +206,8 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
 
     private void AddCoordinate(Coordinate coordinate, GpsSample sample)
     {
-        unchecked { lastGpsSampleIdx++; }
+        unchecked
+        { lastGpsSampleIdx++; }
         shortGpsSamples[lastGpsSampleIdx % (uint)shortGpsSamples.Length] = sample;
         longGpsSamples[lastGpsSampleIdx % (uint)longGpsSamples.Length] = sample;
         AcceptCoordinate(coordinate);
@@ -207,7 +219,8 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
 
     private void AddStepCount(StepCountSpeed sample)
     {
-        unchecked { lastStepCountIdx++; }
+        unchecked
+        { lastStepCountIdx++; }
         shortStepCounts[lastStepCountIdx % (uint)shortStepCounts.Length] = sample;
         longStepCounts[lastStepCountIdx % (uint)longStepCounts.Length] = sample;
         AcceptStepCount(sample.SecondCount);
@@ -240,7 +253,8 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
     {
         var previous = currentRunPace;
         currentRunPace = DetermineRunPace();
-        if (currentRunPace != previous) RunPaceChanged?.Invoke(currentRunPace);
+        if (currentRunPace != previous)
+            RunPaceChanged?.Invoke(currentRunPace);
     }
 
     private static PaceValue AverageSpeed(GpsSample[] samples) => AverageSpeed(samples.Select(sample => (sample.Distance, sample.Duration)));

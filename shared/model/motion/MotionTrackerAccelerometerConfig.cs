@@ -17,6 +17,7 @@ public class MotionTrackerAccelerometerConfig : GameData, IAuthoredCheck
 
     public virtual IEnumerable<string> Check()
     {
-        if (NumCountsForShortAverage < 1 || NumCountsForLongAverage < 1) yield return "An average needs at least one count.";
+        if (NumCountsForShortAverage < 1 || NumCountsForLongAverage < 1)
+            yield return "An average needs at least one count.";
     }
 }

@@ -16,6 +16,7 @@ public class MotionTrackerGeneralConfiguration : GameData, IAuthoredCheck
 
     public virtual IEnumerable<string> Check()
     {
-        if (InactivityTime < TimeSpan.Zero) yield return "Inactivity time must represent a positive or zero span of time.";
+        if (InactivityTime < TimeSpan.Zero)
+            yield return "Inactivity time must represent a positive or zero span of time.";
     }
 }

@@ -21,8 +21,11 @@ public class MotionTrackerGpsConfiguration : GameData, IAuthoredCheck
 
     public virtual IEnumerable<string> Check()
     {
-        if (NumSamplesForShortAverage < 1 || NumSamplesForLongAverage < 1) yield return "An average needs at least one sample.";
-        if (MinTimeBetweenSamples >= MaxTimeBetweenSamples) yield return "The shortest time between samples must be below the longest.";
-        if (minimumConfidencePercent is < 0 or > 100) yield return "The minimum confidence is a percentage from 0 to 100.";
+        if (NumSamplesForShortAverage < 1 || NumSamplesForLongAverage < 1)
+            yield return "An average needs at least one sample.";
+        if (MinTimeBetweenSamples >= MaxTimeBetweenSamples)
+            yield return "The shortest time between samples must be below the longest.";
+        if (minimumConfidencePercent is < 0 or > 100)
+            yield return "The minimum confidence is a percentage from 0 to 100.";
     }
 }

@@ -18,7 +18,8 @@ public class AdvancedRunBotSession : BotRunner
         get => CurrentPaceValue.Value;
         set
         {
-            if (value != CurrentRunPace) SetRunPaceAndSpeed(value, CurrentSpeedValue.Value);
+            if (value != CurrentRunPace)
+                SetRunPaceAndSpeed(value, CurrentSpeedValue.Value);
         }
     }
 
@@ -48,7 +49,8 @@ public class AdvancedRunBotSession : BotRunner
 
     protected virtual void OnRunPaceAndSpeedChanged(RunPaceValue oldPace, DoubleValue oldSpeed, RunPaceValue newPace, DoubleValue newSpeed)
     {
-        if (Personality.OnBotChangedPace is not { } trigger) return;
+        if (Personality.OnBotChangedPace is not { } trigger)
+            return;
         EventParameters.PreviousRunPace = oldPace;
         EventParameters.PreviousSpeed = oldSpeed;
         EventParameters.CurrentRunPace = CurrentPaceValue;
@@ -65,15 +67,19 @@ public class AdvancedRunBotSession : BotRunner
             variablesInitialized = true;
         }
         Personality.OnBotSpawned?.Fire(this);
-        if (Personality.OnSkillStateChanged is null) return;
-        foreach (var skill in OwnSkills) skill.OnStateChanged += OnSkillStateChanged;
+        if (Personality.OnSkillStateChanged is null)
+            return;
+        foreach (var skill in OwnSkills)
+            skill.OnStateChanged += OnSkillStateChanged;
     }
 
     protected override void OnDespawnedFromGame()
     {
         Personality.OnBotDespawned?.Fire(this);
-        if (Personality.OnSkillStateChanged is null) return;
-        foreach (var skill in OwnSkills) skill.OnStateChanged -= OnSkillStateChanged;
+        if (Personality.OnSkillStateChanged is null)
+            return;
+        foreach (var skill in OwnSkills)
+            skill.OnStateChanged -= OnSkillStateChanged;
     }
 
     private IEnumerable<SkillContext> OwnSkills => Equipment.SelectMany(gear => gear.Skills);

@@ -64,11 +64,13 @@ public abstract class BaseBattleBotAIContext<Tbotsession> : IBotAIContext where 
 
     private void SpendSprintTime(Tbotsession bot, TimeSpan elapsed)
     {
-        if (SkillInUse is null) return;
+        if (SkillInUse is null)
+            return;
 
         SkillUsageTime -= elapsed;
         Tracelog.Current.Log("Updated remaining sprinting time. {0}s left.", SkillUsageTime.TotalSeconds);
-        if (SkillUsageTime > TimeSpan.Zero) return;
+        if (SkillUsageTime > TimeSpan.Zero)
+            return;
 
         bot.CurrentRunPace = DefaultRunPace;
         SkillInUse = null;
@@ -78,7 +80,8 @@ public abstract class BaseBattleBotAIContext<Tbotsession> : IBotAIContext where 
     private void DecideOnSkill(Tbotsession bot, TimeSpan elapsed)
     {
         SkillDecisionTime -= elapsed;
-        if (SkillDecisionTime > TimeSpan.Zero) return;
+        if (SkillDecisionTime > TimeSpan.Zero)
+            return;
         SkillDecisionTime = AttemptInterval;
 
         var skill = ChooseSkill(bot);
@@ -100,7 +103,8 @@ public abstract class BaseBattleBotAIContext<Tbotsession> : IBotAIContext where 
         try
         {
             var skill = FindUsableSkill(bot, decision);
-            if (skill is null) return null;
+            if (skill is null)
+                return null;
             if (skill == SkillInUse)
             {
                 Tracelog.Current.AddDecisionExplanation(decision, "Bot will continue to use its active skill with SkillId:" + SkillInUse.SkillId);
@@ -142,7 +146,8 @@ public abstract class BaseBattleBotAIContext<Tbotsession> : IBotAIContext where 
     {
         var eligible = new Dictionary<string, SkillContext>();
         foreach (var skill in bot.Equipment.SelectMany(gear => gear.Skills))
-            if (skill.CurrentState == SkillContext.State.Stopped && CanUse(skill, decision)) eligible[skill.SkillId ?? ""] = skill;
+            if (skill.CurrentState == SkillContext.State.Stopped && CanUse(skill, decision))
+                eligible[skill.SkillId ?? ""] = skill;
 
         var weights = BotSkillWeights.Where(entry => eligible.ContainsKey(entry.SkillId)).ToList();
         var sum = weights.Sum(entry => entry.Weight);
@@ -221,7 +226,8 @@ public abstract class BaseBattleBotAIContext<Tbotsession> : IBotAIContext where 
 
     private void Report(Tbotsession bot)
     {
-        if (IntermmediateDistance < ReportedDistance) return;
+        if (IntermmediateDistance < ReportedDistance)
+            return;
 
         var message = new PlayerRunUpdate { Distance = (float)IntermmediateDistance, Pace = bot.CurrentRunPace };
         IntermmediateDistance = 0;

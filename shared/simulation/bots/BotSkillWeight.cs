@@ -17,6 +17,7 @@ public class BotSkillWeight : BaseJsonObject, IAuthoredCallbacks
 
     private void FollowAsset()
     {
-        if (SkillAsset is not null) SkillId = SkillAsset.Id;
+        if (SkillAsset is not null)
+            SkillId = SkillAsset.Id;
     }
 }

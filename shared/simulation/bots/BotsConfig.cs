@@ -29,7 +29,8 @@ public class BotsConfig
     /// <summary>The names in turn, over and over.</summary>
     public string NextDisplayName()
     {
-        if (DisplayNames.Count == 0) throw new ArgumentOutOfRangeException(nameof(DisplayNames), "There are no names for bots.");
+        if (DisplayNames.Count == 0)
+            throw new ArgumentOutOfRangeException(nameof(DisplayNames), "There are no names for bots.");
         displayNameCursor = (displayNameCursor + 1) % DisplayNames.Count;
         return DisplayNames[displayNameCursor];
     }

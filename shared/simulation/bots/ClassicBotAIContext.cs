@@ -61,7 +61,8 @@ public class ClassicBotAIContext : IBotAIContext
     private void Recharge(float seconds)
     {
         Endurance += seconds * EnduranceRecharge;
-        if (Endurance >= EnduranceChargeThreshold) RunState = RunBotState.RUNNING;
+        if (Endurance >= EnduranceChargeThreshold)
+            RunState = RunBotState.RUNNING;
     }
 
     private void Move(RunBotSession bot, float pace, float variance, float seconds)
@@ -69,9 +70,12 @@ public class ClassicBotAIContext : IBotAIContext
         var actualPace = pace + RandomUtils.NextFloat(-variance, variance);
         bot.ThreadSafeRunDistance.Add(actualPace / 3600 * seconds);
         Endurance -= EnduranceBurn * MathF.Pow(2, actualPace / PaceThatDoublesBurn) * seconds;
-        if (Endurance >= EnduranceCriticalThreshold) return;
+        if (Endurance >= EnduranceCriticalThreshold)
+            return;
 
-        if (Endurance == 0) RunState = RunBotState.STOPPED;
-        else if (RandomUtils.NextBool()) RunState = RunBotState.RESTING;
+        if (Endurance == 0)
+            RunState = RunBotState.STOPPED;
+        else if (RandomUtils.NextBool())
+            RunState = RunBotState.RESTING;
     }
 }

@@ -11,7 +11,8 @@ public class LocalAdvancedRunBotSession(AdvancedBotPersonality personality, IBot
     public override void Update(TimeSpan elapsedTime)
     {
         base.Update(elapsedTime);
-        if (RunDistance - LastTransmittedDistance.Kilometers >= TransmissionThreshold) Report();
+        if (RunDistance - LastTransmittedDistance.Kilometers >= TransmissionThreshold)
+            Report();
     }
 
     protected override void OnRunPaceAndSpeedChanged(RunPaceValue oldPace, DoubleValue oldSpeed, RunPaceValue newPace, DoubleValue newSpeed)

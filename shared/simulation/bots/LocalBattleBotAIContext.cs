@@ -9,7 +9,8 @@ public class LocalBattleBotAIContext(BotPersonality personality, IBotRunReporter
 
     protected override void SendPlayerRunUpdateMessage(RunBotSession botSession, PlayerRunUpdate runMessage)
     {
-        if (runMessage.Pace == LastPace && runMessage.Distance < ReportedDistance) return;
+        if (runMessage.Pace == LastPace && runMessage.Distance < ReportedDistance)
+            return;
         LastPace = runMessage.Pace;
         reporter.UpdatePlayerPace(LastPace, botSession.TitleEntityId, runMessage.Distance, overwriteTotalDistance: false);
     }

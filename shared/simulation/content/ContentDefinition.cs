@@ -57,8 +57,10 @@ public class ContentDefinition : GameEventsConfiguration, IAuthoredCheck
 
     public IEnumerable<string> Check()
     {
-        if (IntroObjectiveEntry is null) yield return "A mission begins with an intro.";
-        if (ObjectiveEntries.Count == 0) yield return "A mission needs objectives.";
+        if (IntroObjectiveEntry is null)
+            yield return "A mission begins with an intro.";
+        if (ObjectiveEntries.Count == 0)
+            yield return "A mission needs objectives.";
     }
 
     /// <summary>The sound engine's callback for everything that is posted during the run.</summary>

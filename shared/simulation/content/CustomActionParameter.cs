@@ -21,7 +21,8 @@ public abstract class CustomActionParameter
     {
         errorMessage = "";
         messageType = MessageKind.None;
-        if (DefaultValue is null || AllowedParameterTypes.Contains(DefaultValue.GetType())) return true;
+        if (DefaultValue is null || AllowedParameterTypes.Contains(DefaultValue.GetType()))
+            return true;
 
         errorMessage = "DefaultValue must be one of the following types:"
             + string.Concat(AllowedParameterTypes.Select(type => $"\n\t\u2022 {type.Name}"));

@@ -14,12 +14,15 @@ public class GameEventSchedule
     /// </summary>
     public StartAndEndTime? GetNearestStartAndEndTime(DateTimeOffset now, bool includeVisibleOnly)
     {
-        if (ScheduleEntries is not { Count: > 0 }) return null;
+        if (ScheduleEntries is not { Count: > 0 })
+            return null;
 
         var windows = ScheduleEntries.Select(entry => entry.GetNextStartAndEndTime(now)).ToList();
         var open = windows.Where(window => window.EndTime >= now).ToList();
-        if (open.Count > 0) return open.MinBy(window => window.StartTime.ToUnixTimeSeconds());
-        if (!includeVisibleOnly) return null;
+        if (open.Count > 0)
+            return open.MinBy(window => window.StartTime.ToUnixTimeSeconds());
+        if (!includeVisibleOnly)
+            return null;
 
         var visible = windows.Where(window => window.IsVisible(now, DisappearTime)).ToList();
         return visible.Count > 0 ? visible.MaxBy(window => window.StartTime.ToUnixTimeSeconds()) : null;

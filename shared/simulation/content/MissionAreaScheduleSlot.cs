@@ -17,7 +17,8 @@ public class MissionAreaScheduleSlot : GameData, IAuthoredCheck
     {
         messageType = MessageKind.None;
         errorMessage = "";
-        if (!Enabled || MissionAreas is null || MissionAreas.Count(entry => entry?.MissionArea is { Enabled: true }) > 1) return true;
+        if (!Enabled || MissionAreas is null || MissionAreas.Count(entry => entry?.MissionArea is { Enabled: true }) > 1)
+            return true;
 
         messageType = MessageKind.Error;
         errorMessage = "There must be more than one <b>enabled</b> mission area in a mission area schedule slot.";
@@ -26,6 +27,7 @@ public class MissionAreaScheduleSlot : GameData, IAuthoredCheck
 
     public virtual IEnumerable<string> Check()
     {
-        if (!ValidateMissionAreasList(out _, out var error)) yield return error;
+        if (!ValidateMissionAreasList(out _, out var error))
+            yield return error;
     }
 }

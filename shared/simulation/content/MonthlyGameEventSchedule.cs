@@ -26,7 +26,8 @@ public class MonthlyGameEventSchedule : GameEventScheduleEntry
         for (var i = 0; i < MonthsToSearch; i++, month = month.AddMonths(1))
         {
             var window = WindowOfMonth(month);
-            if (now <= window.EndTime && window.EndTime > window.StartTime) return window;
+            if (now <= window.EndTime && window.EndTime > window.StartTime)
+                return window;
         }
 
         // The windows of every month are empty: one that is long over, which no schedule picks.

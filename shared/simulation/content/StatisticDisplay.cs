@@ -27,7 +27,8 @@ public class StatisticDisplay
     /// <summary>Minutes and seconds for one unit of distance, of a speed in units per hour.</summary>
     private static string PaceText(double unitsPerHour)
     {
-        if (unitsPerHour == 0) return "NA";
+        if (unitsPerHour == 0)
+            return "NA";
         var time = Durations.FromSeconds(3600 / unitsPerHour);
         return $"{(int)time.TotalMinutes:#0}'{time.Seconds:00}\"";
     }

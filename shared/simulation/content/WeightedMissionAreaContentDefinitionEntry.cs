@@ -9,7 +9,8 @@ public class WeightedMissionAreaContentDefinitionEntry
     /// <summary>Points the overrides at the variables of the chosen mission.</summary>
     public bool UpdateOriginalVars()
     {
-        if (Mission is not null) OverrideMissionVariables.OriginalVars = Mission.InitialVariables;
+        if (Mission is not null)
+            OverrideMissionVariables.OriginalVars = Mission.InitialVariables;
         return true;
     }
 }

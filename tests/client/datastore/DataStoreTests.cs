@@ -22,7 +22,8 @@ public class DataStoreTests
         int PassesOf(params Action[] writes)
         {
             heard.Clear();
-            foreach (var write in writes) write();
+            foreach (var write in writes)
+                write();
             return heard.Count;
         }
     }
@@ -62,7 +63,8 @@ public class DataStoreTests
         store.AddListener<int>(Path, value => heard.Add($"after {value}"));
         store.AddListener<int>(Path, value =>
         {
-            if (value == 1) store.Set(Path, 2);
+            if (value == 1)
+                store.Set(Path, 2);
             heard.Add($"last {value}");
         });
 
@@ -129,7 +131,8 @@ public class DataStoreTests
         ReadAll();
 
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 1000; i++) ReadAll();
+        for (var i = 0; i < 1000; i++)
+            ReadAll();
 
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
 

@@ -25,7 +25,8 @@ public sealed class ViewBindingTests : IDisposable
     [InlineData(Flag.IsTrue, true, true)]
     public void A_flag_shows_an_object(Flag wanted, bool? flag, bool isShown)
     {
-        if (flag != null) DataStore.Set(Path, flag.Value);
+        if (flag != null)
+            DataStore.Set(Path, flag.Value);
 
         Assert.Equal(isShown, With<IsActivePathBooleanComparisonVB>(binding => (binding.Path, binding.Value) = (Path, wanted)).ActiveSelf);
     }
@@ -40,7 +41,8 @@ public sealed class ViewBindingTests : IDisposable
     [InlineData((Number)9, 3, false)]
     public void A_number_shows_an_object_by_its_comparison_with_three(Number comparison, int? number, bool isShown)
     {
-        if (number != null) DataStore.Set(Path, number.Value);
+        if (number != null)
+            DataStore.Set(Path, number.Value);
 
         Assert.Equal(isShown, With<IsActivePathIntegerComparisonVB>(binding => (binding.Path, binding.Comparison, binding.Value) = (Path, comparison, 3)).ActiveSelf);
     }
@@ -53,7 +55,8 @@ public sealed class ViewBindingTests : IDisposable
     [InlineData(Text.NotNullOrEmpty, "", null, false)]
     public void A_text_shows_an_object(Text comparison, string wanted, string? text, bool isShown)
     {
-        if (text != null) DataStore.Set(Path, text);
+        if (text != null)
+            DataStore.Set(Path, text);
 
         Assert.Equal(isShown, With<IsActivePathStringComparisonVB>(binding => (binding.Path, binding.Comparison, binding.Value) = (Path, comparison, wanted)).ActiveSelf);
     }
@@ -172,7 +175,8 @@ public sealed class ViewBindingTests : IDisposable
     private SceneObject With<T>(Action<T> set, bool label = false) where T : Component, new()
     {
         var owner = new SceneObject(typeof(T).Name);
-        if (label) owner.AddComponent<Label>();
+        if (label)
+            owner.AddComponent<Label>();
         set(owner.AddComponent<T>());
         game.Step();
         return owner;

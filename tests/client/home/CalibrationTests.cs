@@ -30,7 +30,8 @@ public sealed class CalibrationTests : IDisposable
         DataStore.AddListener<ESpecializedLobbyState>(DataPaths.specializedLobbyPath, state => asked = state == ESpecializedLobbyState.None ? asked : state, init: false);
         var choosing = stage.Home.OpenChooseBaselineCalibrationModal();
         stage.World.Settle();
-        foreach (var button in buttons.Split(", ")) stage.Click(button);
+        foreach (var button in buttons.Split(", "))
+            stage.Click(button);
 
         Assert.Equal((hasChosen, lobby, stored), (stage.Host.Run(choosing), asked, stage.Backend.CountOf("UpdatePlayerSettings")));
         Assert.StartsWith(lobby == ESpecializedLobbyState.None ? "Home" : "Lobby", stage.Sight);

@@ -37,7 +37,8 @@ public sealed class HomePictures : IDisposable
     {
         Stock(coins: 200, pulses: 0);
         View.JoinButton.SceneObject.SetActive(false);
-        foreach (var part in View.GameobjectsToDisableForFTUE) part.SetActive(false);
+        foreach (var part in View.GameobjectsToDisableForFTUE)
+            part.SetActive(false);
         Shoot("home-new");
     }
 

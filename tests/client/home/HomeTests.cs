@@ -42,8 +42,10 @@ public sealed class HomeTests : IDisposable
     public void A_level_that_was_earned_is_offered_and_a_refused_claim_holds_nobody_up(bool isGranted)
     {
         (stage.World.Profile.PlayerLevel, stage.World.Profile.PlayerExp) = (1, 360);
-        if (isGranted) stage.Backend.Answer("UpgradePlayerLevel", new PlayerLevelUpResponse { NewPlayerLevel = 2, NewPlayerExp = 60 });
-        else stage.Backend.Refuse("UpgradePlayerLevel", PlayFabErrorCode.EntityProfileVersionMismatch);
+        if (isGranted)
+            stage.Backend.Answer("UpgradePlayerLevel", new PlayerLevelUpResponse { NewPlayerLevel = 2, NewPlayerExp = 60 });
+        else
+            stage.Backend.Refuse("UpgradePlayerLevel", PlayFabErrorCode.EntityProfileVersionMismatch);
         stage.Open();
         stage.Host.Step(0.05f, 120);
         Assert.Equal("Home ClaimLevelRewards", stage.Sight);
@@ -108,10 +110,12 @@ public sealed class HomeTests : IDisposable
     {
         PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = wasAsked;
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = daysToReminder is { } days ? Time.Now.AddDays(days) : null;
-        if (email != null) Register(email, EmailVerificationStatus.Confirmed);
+        if (email != null)
+            Register(email, EmailVerificationStatus.Confirmed);
         stage.Open();
         Assert.Equal($"Home {expected}", stage.Sight);
-        if (expected != "CrossPromoPrompt") Assert.Equal(7, (OskelPlayerPrefs.NextEmailAndPasswordRepromptTime!.Value - Time.Now).TotalDays, 1);
+        if (expected != "CrossPromoPrompt")
+            Assert.Equal(7, (OskelPlayerPrefs.NextEmailAndPasswordRepromptTime!.Value - Time.Now).TotalDays, 1);
     }
 
     [Fact]
@@ -162,7 +166,8 @@ public sealed class HomeTests : IDisposable
         stage.Host.Run(PathroverMapController.Instance.GetLocalMapDetail(ignoreCache: true));
         stage.Open();
         Assert.Equal($"Home {expected}", stage.Sight);
-        if (expected != "ReviewPrompt") return;
+        if (expected != "ReviewPrompt")
+            return;
 
         stage.Click("Not yet");
         Assert.Equal("Home ReviewPrompt LeaveFeedback", stage.Sight);

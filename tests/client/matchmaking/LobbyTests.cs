@@ -159,7 +159,9 @@ public sealed class LobbyTests : IDisposable
     {
         game.Backend.Answer("JoinMatch", new JoinMatchResponse
         {
-            MatchId = "match", RunType = ScheduledRunType.BATTLE, MultiplayerServer = new() { Ipv4Address = "127.0.0.1", Ports = [new() { Number = 1 }] },
+            MatchId = "match",
+            RunType = ScheduledRunType.BATTLE,
+            MultiplayerServer = new() { Ipv4Address = "127.0.0.1", Ports = [new() { Number = 1 }] },
         });
         Open();
 

@@ -15,7 +15,8 @@ public sealed class MatchmakingTests : IDisposable
         game.Backend.Answer("JoinMatch", new JoinMatchResponse { MatchId = "match" });
         game.Backend.Answer<GetMatchByIdRequest>("GetMatchById", request => new JoinMatchResponse
         {
-            MatchId = request.MatchId, MultiplayerServer = game.Backend.CountOf("GetMatchById") < 9 ? null : server,
+            MatchId = request.MatchId,
+            MultiplayerServer = game.Backend.CountOf("GetMatchById") < 9 ? null : server,
         });
 
         var match = game.Host.Run(Matchmaking.JoinMatchSoloForced(Assets.Get<ContentDefinition>("missions/TheWeirRoad")));

@@ -24,7 +24,8 @@ public sealed class ImpatientPlayerTests : IDisposable
         ScriptedView.Moving = async (_, token) =>
         {
             // Some views mind the token, some don't.
-            if (random.Next(3) > 0) await FrameTask.Delay(random.Next(400), token: random.Next(2) > 0 ? token : default);
+            if (random.Next(3) > 0)
+                await FrameTask.Delay(random.Next(400), token: random.Next(2) > 0 ? token : default);
         };
 
         List<(PanelStackSystem Stack, ScriptedPanel[] Panels)> stacks = [.. Enumerable.Range(0, 5).Select(i =>
@@ -55,12 +56,15 @@ public sealed class ImpatientPlayerTests : IDisposable
         {
             var (stack, panels) = stacks[random.Next(stacks.Count)];
             running.Add(Change(stack, panels, random));
-            if (random.Next(2) > 0) stage.Host.Step(0.05f * random.Next(1, 6));
-            if (step % 10 != 9) continue;
+            if (random.Next(2) > 0)
+                stage.Host.Step(0.05f * random.Next(1, 6));
+            if (step % 10 != 9)
+                continue;
 
             stage.Run(Task.WhenAll(running));
             running.Clear();
-            foreach (var (still, its) in stacks) Check(still, its, failedLoads, $"seed {seed}, step {step}, {still.Name}");
+            foreach (var (still, its) in stacks)
+                Check(still, its, failedLoads, $"seed {seed}, step {step}, {still.Name}");
             Assert.True(stage.EventSystem.Enabled, $"Input is locked: seed {seed}, step {step}.");
         }
     }
@@ -71,7 +75,8 @@ public sealed class ImpatientPlayerTests : IDisposable
         PanelStackUtility.GetVisiblePanelViewControllers(stack, visible);
         foreach (var panel in panels)
         {
-            if (!stack.Contains(panel)) Assert.False(panel.IsOnScreen, $"{panel.Name} is on the screen but on no stack: {where}.");
+            if (!stack.Contains(panel))
+                Assert.False(panel.IsOnScreen, $"{panel.Name} is on the screen but on no stack: {where}.");
             else if (visible.Contains(panel) && panel.RequirementFailure == null && !failedLoads.Contains(panel.PanelName!))
                 Assert.True(panel.IsOnScreen && panel.State == PanelViewControllerState.Appeared, $"{panel.Name} is not shown but {panel.State}: {where}.");
         }
@@ -98,8 +103,10 @@ public sealed class ImpatientPlayerTests : IDisposable
 
     private static async FrameTask SomeWork(Random random)
     {
-        if (random.Next(3) > 0) await FrameTask.Delay(random.Next(900));
-        if (random.Next(12) == 0) throw random.Next(2) == 0 ? new InvalidOperationException("Planned") : new OperationCanceledException("Planned");
+        if (random.Next(3) > 0)
+            await FrameTask.Delay(random.Next(900));
+        if (random.Next(12) == 0)
+            throw random.Next(2) == 0 ? new InvalidOperationException("Planned") : new OperationCanceledException("Planned");
     }
 
     private sealed class FadingView : TweenedPanelView

@@ -90,7 +90,8 @@ internal sealed class PanelStage : IDisposable
     /// <summary>Runs frames until the work has ended. Only work that takes longer than panels do gets real time too, for files.</summary>
     public void Run(Task work)
     {
-        for (var frames = 0; !work.IsCompleted && frames < 100; frames++) Host.Step(0.1f);
+        for (var frames = 0; !work.IsCompleted && frames < 100; frames++)
+            Host.Step(0.1f);
         Host.Run(work.AsFrameTask());
     }
 

@@ -15,18 +15,22 @@ internal sealed class ScriptedView : PanelView
 
     public override async Task LoadAsync()
     {
-        if (Loading != null) await Loading(PanelName);
+        if (Loading != null)
+            await Loading(PanelName);
     }
 
     public override async Task ShowAsync(CancellationToken cancellationToken)
     {
         await base.ShowAsync(cancellationToken);
-        if (Moving != null) await Moving(PanelName, cancellationToken);
+        if (Moving != null)
+            await Moving(PanelName, cancellationToken);
     }
 
     public override async Task HideAsync(CancellationToken cancellationToken)
     {
-        if (Moving != null) await Moving(PanelName, cancellationToken);
-        if (!cancellationToken.IsCancellationRequested) await base.HideAsync(cancellationToken);
+        if (Moving != null)
+            await Moving(PanelName, cancellationToken);
+        if (!cancellationToken.IsCancellationRequested)
+            await base.HideAsync(cancellationToken);
     }
 }

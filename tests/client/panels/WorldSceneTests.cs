@@ -55,9 +55,11 @@ public sealed class WorldSceneTests : IDisposable
         PanelViewControllerProvider[] providers = [.. new[] { "Boot", "Main", "Tutorial", "Loading", "Toast", "Critical" }.Select(name => Assets.Get<PanelViewControllerProvider>($"panels/{name}Provider"))];
         foreach (var file in Directory.GetFiles(Path.Combine(Assets.Store.Folder, "panels")))
         {
-            if (Assets.Get<Asset>($"panels/{Path.GetFileNameWithoutExtension(file)}") is not PanelType type) continue;
+            if (Assets.Get<Asset>($"panels/{Path.GetFileNameWithoutExtension(file)}") is not PanelType type)
+                continue;
             Assert.True(providers.Any(provider => provider.Get(type) != null), $"{type.Name} has no controller.");
-            if (type is { viewTemplateRef: { } view }) Assert.Equal(type.Name, Path.GetFileName(view.AssetId)); // the back key finds a screen by it
+            if (type is { viewTemplateRef: { } view })
+                Assert.Equal(type.Name, Path.GetFileName(view.AssetId)); // the back key finds a screen by it
         }
     }
 }

@@ -64,7 +64,10 @@ public sealed class ActiveRunTests : IDisposable
 
         RunGame.Receive(new RunStatusDetail
         {
-            RunLength = TimeSpan.FromMinutes(1), TimeElapsed = TimeSpan.FromMinutes(1), GroupDistance = 5, TargetDistance = 6,
+            RunLength = TimeSpan.FromMinutes(1),
+            TimeElapsed = TimeSpan.FromMinutes(1),
+            GroupDistance = 5,
+            TargetDistance = 6,
             Players = [new() { TitleId = RunGame.PlayerId, Distance = 1 }, new() { TitleId = "cy", Distance = 3 }, new() { TitleId = "bo", Distance = 1 }],
         });
 
@@ -206,7 +209,9 @@ public sealed class ActiveRunTests : IDisposable
     {
         var match = new JoinMatchResponse
         {
-            MatchId = "m", RunType = ScheduledRunType.BATTLE, MissionAreaId = "a",
+            MatchId = "m",
+            RunType = ScheduledRunType.BATTLE,
+            MissionAreaId = "a",
             MultiplayerServer = new() { Ipv4Address = "127.0.0.1", Ports = [new() { Number = 9 }] },
         };
 

@@ -21,7 +21,8 @@ public sealed class BattleBenchmark(ITestOutputHelper output)
         for (var frame = 0; frame < Frames; frame++)
         {
             var start = Stopwatch.GetTimestamp();
-            if (frame % 30 == 0) Hit(frame / 30);
+            if (frame % 30 == 0)
+                Hit(frame / 30);
             host.Phone.Speed = 9 + 4 * MathF.Sin(frame * 0.02f);
             host.Step(1 / 60f);
             host.Draw();
@@ -35,8 +36,12 @@ public sealed class BattleBenchmark(ITestOutputHelper output)
 
     private static void Hit(int number) => RunGame.Receive(new BattleRunStatusDetail
     {
-        RunLength = TimeSpan.FromMinutes(20), TimeElapsed = TimeSpan.FromSeconds(60 + number / 2),
-        TeamHealth = 400 - 10 * number, TeamMaxHealth = 400, EnemyHealth = 200 - 5 * number, EnemyStartingHealth = 200,
+        RunLength = TimeSpan.FromMinutes(20),
+        TimeElapsed = TimeSpan.FromSeconds(60 + number / 2),
+        TeamHealth = 400 - 10 * number,
+        TeamMaxHealth = 400,
+        EnemyHealth = 200 - 5 * number,
+        EnemyStartingHealth = 200,
         EnemyObjectiveId = Assets.Get<BaseObjective>("objectives/Bramblehog").Id,
     });
 }

@@ -167,8 +167,10 @@ public sealed class BattleScreenTests : IDisposable
     public void The_pace_keeps_its_unit_when_the_time_is_over(bool isFighting)
     {
         battle.TellStatus(60);
-        if (isFighting) battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
-        else battle.Tell<OutroObjectiveDetail>("TheWeirRoadOutro");
+        if (isFighting)
+            battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+        else
+            battle.Tell<OutroObjectiveDetail>("TheWeirRoadOutro");
 
         battle.TellStatus(1200);
 

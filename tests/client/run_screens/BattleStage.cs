@@ -31,7 +31,8 @@ public sealed class BattleStage : IDisposable
     public T Tell<T>(string objective, ObjectiveState state = ObjectiveState.InProgress) where T : BaseObjectiveDetail, new()
     {
         var detail = new T { ObjectiveID = Assets.Get<BaseObjective>("objectives/" + objective).Id, State = state };
-        if (detail is EnemyObjectiveDetail enemy) enemy.StartingHealth = 200;
+        if (detail is EnemyObjectiveDetail enemy)
+            enemy.StartingHealth = 200;
         RunGame.Receive(detail);
         Game.Host.Step(0.1f, 5);
         return detail;
@@ -42,8 +43,12 @@ public sealed class BattleStage : IDisposable
     {
         RunGame.Receive(new BattleRunStatusDetail
         {
-            RunLength = TimeSpan.FromMinutes(20), TimeElapsed = TimeSpan.FromSeconds(seconds),
-            TeamHealth = team, TeamMaxHealth = 400, EnemyHealth = enemy, EnemyStartingHealth = 200,
+            RunLength = TimeSpan.FromMinutes(20),
+            TimeElapsed = TimeSpan.FromSeconds(seconds),
+            TeamHealth = team,
+            TeamMaxHealth = 400,
+            EnemyHealth = enemy,
+            EnemyStartingHealth = 200,
             EnemyObjectiveId = facing == null ? null : Assets.Get<BaseObjective>("objectives/" + facing).Id,
         });
         Game.Host.Step(0.1f, 10);
@@ -60,9 +65,14 @@ public sealed class BattleStage : IDisposable
         };
         RunGame.Receive(new SkillEffectAppliedDetail
         {
-            Message = message, TitleId = player, SkillId = content.Id, CurrentState = now, PreviousState = before,
+            Message = message,
+            TitleId = player,
+            SkillId = content.Id,
+            CurrentState = now,
+            PreviousState = before,
             GearId = Assets.Get<Gear>("gear/" + (player == RunGame.PlayerId ? "GaleCleats" : "CairnShell")).Id,
-            MaxActiveTime = TimeSpan.FromSeconds(9), CooldownTime = TimeSpan.FromSeconds(9),
+            MaxActiveTime = TimeSpan.FromSeconds(9),
+            CooldownTime = TimeSpan.FromSeconds(9),
             EffectContext = (content.DisplayEffect as SkillEffect)?.CreateNewContext(null!),
         });
         Game.Host.Step(0.1f, 3);
@@ -75,7 +85,12 @@ public sealed class BattleStage : IDisposable
         var gear = Assets.Get<Gear>("gear/" + gearName);
         return new()
         {
-            TitleId = id, DisplayName = id == RunGame.PlayerId ? "Ada" : id, Nickname = new("Otter", id), GearLevel = 2, RoleId = gear.Role!.Id, GearId = gear.Id,
+            TitleId = id,
+            DisplayName = id == RunGame.PlayerId ? "Ada" : id,
+            Nickname = new("Otter", id),
+            GearLevel = 2,
+            RoleId = gear.Role!.Id,
+            GearId = gear.Id,
         };
     }
 }

@@ -60,7 +60,8 @@ public sealed class LeaveRunTests : IDisposable
 
     private ServerCommandResult Answer(BaseServerCommand command)
     {
-        if (command is not FetchBattlePlayerProfileDetailsRequest) return new(null);
+        if (command is not FetchBattlePlayerProfileDetailsRequest)
+            return new(null);
         mayAnswer.Wait(TimeSpan.FromSeconds(10));
         return new ServerCommandResult<BattlePlayerProfileDetails>(new() { Points = 77 }, null);
     }

@@ -95,7 +95,8 @@ public sealed class RunSummaryTests : IDisposable
         }
 
         Assert.Equal(isAsked, game.Host.Texts().Contains("How did your fast and slow pace feel on this mission?"));
-        if (isAsked) game.Host.Click("Just Right");
+        if (isAsked)
+            game.Host.Click("Just Right");
         game.PlayUntil(() => SceneObject.FindAny<RunSummaryPV>() == null);
         Assert.Equal(finished + 1, OskelPlayerPrefs.RunsFinishedLocal);
     }
@@ -103,7 +104,12 @@ public sealed class RunSummaryTests : IDisposable
     private static GetRunRewardsResponse Match() => new()
     {
         MissionAreaId = Assets.Get<MissionArea>("areas/OldWeirLoop").Id,
-        Points = 1840, PercentSuccess = 86, EnemiesDefeated = 6, PlayTime = new(1, 24, 13), TotalDistanceKm = 4.26, AvgSpeedKmPerHr = 10.5,
+        Points = 1840,
+        PercentSuccess = 86,
+        EnemiesDefeated = 6,
+        PlayTime = new(1, 24, 13),
+        TotalDistanceKm = 4.26,
+        AvgSpeedKmPerHr = 10.5,
         Rewards =
         [
             Item("LarkKiteFragment", 3), Item("GaleSpark", 18), new PlayerExpRunReward { Quantity = 200, PlayerExp = 500 },

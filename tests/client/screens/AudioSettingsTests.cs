@@ -43,7 +43,8 @@ public sealed class AudioSettingsTests : IDisposable
         stage.Host.ExpectPicture("screens/audio-settings");
         Assert.DoesNotContain(keys, Device.Prefs.Has);
 
-        foreach (var choice in (string[])["Music", "My voice", "My team's voices", "Vibration"]) stage.Host.Click($"{choice}/Layer");
+        foreach (var choice in (string[])["Music", "My voice", "My team's voices", "Vibration"])
+            stage.Host.Click($"{choice}/Layer");
         stage.Host.Drag("Volume/Way/Knob", new(-150, 0));
         Assert.Equal((0, 0, 1, 1), (Prefs(0), Prefs(1), Prefs(2), Prefs(3)));
         Assert.InRange(Device.Prefs.GetFloat(keys[4]), 0.4f, 0.7f);

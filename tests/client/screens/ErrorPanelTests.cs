@@ -65,7 +65,8 @@ public sealed class ErrorPanelTests : IDisposable
         SceneObject.FindAny<CriticalErrorPVC>()!.OnLogHandler(text, trace, kind);
         stage.Settle();
         Assert.Equal(isShown ? "CriticalError" : "", stage.Sight());
-        if (isShown) stage.Host.ExpectPicture("screens/critical-error");
+        if (isShown)
+            stage.Host.ExpectPicture("screens/critical-error");
     }
 
     [Theory]

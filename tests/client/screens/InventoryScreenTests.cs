@@ -87,8 +87,10 @@ public sealed class InventoryScreenTests : IDisposable
     public void Gear_is_put_on_and_comes_off_again_when_that_is_refused(PlayFabErrorCode? refusal, string worn)
     {
         var answer = new TaskCompletionSource();
-        if (refusal is { } code) stage.Backend.Refuse("SetPlayerRoleAndLoadout", code);
-        else stage.Backend.Answer("SetPlayerRoleAndLoadout", "Success");
+        if (refusal is { } code)
+            stage.Backend.Refuse("SetPlayerRoleAndLoadout", code);
+        else
+            stage.Backend.Answer("SetPlayerRoleAndLoadout", "Success");
         stage.World.Push("Inventory");
         stage.Choose("Cairn Shell");
 

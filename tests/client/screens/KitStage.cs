@@ -20,7 +20,8 @@ internal sealed class KitStage : IDisposable
         Profile.RoleAndLoadout = new() { GearItemInstanceId = "GaleCleats" };
         Backend.Answer("GetPlayerRoleAndLoadout", Profile.RoleAndLoadout);
         var player = PlayerController.Instance;
-        foreach (var operation in player.CreateOperations().Take(2)) Host.Run(operation.Operation(new()).AsFrameTask());
+        foreach (var operation in player.CreateOperations().Take(2))
+            Host.Run(operation.Operation(new()).AsFrameTask());
         Host.Run(player.RefreshLocalPlayerInventory());
     }
 

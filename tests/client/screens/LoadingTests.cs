@@ -14,7 +14,8 @@ public sealed class LoadingTests : IDisposable
         var loading = SceneObject.FindAny<LoadingPVC>()!;
         loading.LoadingScreenRequested();
         stage.Host.Step(0.1f, frames);
-        if (frames > 0) Assert.Equal("Loading", stage.Sight());
+        if (frames > 0)
+            Assert.Equal("Loading", stage.Sight());
 
         loading.LoadingScreenDismissed();
         stage.Settle();

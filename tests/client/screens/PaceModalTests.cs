@@ -38,8 +38,10 @@ public sealed class PaceModalTests : IDisposable
         var answer = Open(PaceConfigurationPopupController.Instance.PromptUserForManualPaceAsync());
         stage.Host.Click(button);
         stage.Settle();
-        if (expected is { } pace) Assert.Equal((float)pace, stage.Host.Run(answer).Item2.KilometersPerHour);
-        else Assert.Throws<OperationCanceledException>(() => stage.Host.Run(answer));
+        if (expected is { } pace)
+            Assert.Equal((float)pace, stage.Host.Run(answer).Item2.KilometersPerHour);
+        else
+            Assert.Throws<OperationCanceledException>(() => stage.Host.Run(answer));
         Assert.Equal("", stage.Sight());
     }
 

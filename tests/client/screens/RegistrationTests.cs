@@ -44,7 +44,8 @@ public sealed class RegistrationTests : IDisposable
     {
         Open(isOpenedIntentionally: true);
         stage.Host.Click("How others see you");
-        for (var i = 0; i < 3; i++) stage.Host.Key(KeyCode.Tab);
+        for (var i = 0; i < 3; i++)
+            stage.Host.Key(KeyCode.Tab);
         Assert.Same(SceneObject.FindAny<UserRegistrationPV>()!.InputPassword.Field.SceneObject, EventSystem.Current!.Selected);
     }
 

@@ -39,7 +39,8 @@ public sealed class RewardRowTests : IDisposable
             new GearExpRunReward { GearId = cleats.Id, Quantity = 6 },
             new GearExpRunReward { GearId = kite.Id, Quantity = 2 }, // not the player's own yet
             new ItemRunReward { Item = pulse, Quantity = 1 },
-        ]) list.CreateOrUpdateFromPool(reward);
+        ])
+            list.CreateOrUpdateFromPool(reward);
         stage.Host.Step(0.1f, 10);
 
         Assert.Equal(
@@ -77,11 +78,13 @@ public sealed class RewardRowTests : IDisposable
             new CurrencyRunReward { Id = "f", CurrencyCode = "CN", Quantity = 7 },
         ];
         var earned = stage.Host.Show<Earned>();
-        foreach (var reward in rewards) earned.Obstacle.CreateOrUpdateFromPool(reward);
+        foreach (var reward in rewards)
+            earned.Obstacle.CreateOrUpdateFromPool(reward);
         stage.Host.Step();
         Assert.Equal("30 3 12", Amounts(earned.Obstacle));
 
-        for (var i = 0; i < rewards.Length; i++) earned.Treasure.CreateOrUpdateFromPool(rewards[i], i, rewards.Length - 1);
+        for (var i = 0; i < rewards.Length; i++)
+            earned.Treasure.CreateOrUpdateFromPool(rewards[i], i, rewards.Length - 1);
         stage.Host.Step();
         Assert.Equal("10 20 1 2 12", Amounts(earned.Treasure));
         Assert.Equal([false, true, true, true, true], earned.Treasure.AllEntries.Select(row => ((TreasureTooFarRewardListItem)row).rightBracket.ActiveSelf));

@@ -54,7 +54,8 @@ public class DistinctSubscriberTests
         announced.Invoke(1, 1);
 
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) announced.Invoke(i, 2);
+        for (var i = 0; i < 100; i++)
+            announced.Invoke(i, 2);
 
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }

@@ -47,7 +47,8 @@ public sealed class FileBackedListTests : IDisposable
     {
         Write("Wren", "Weir");
         var sound = Length;
-        using (var file = new FileStream(FilePath, FileMode.Append)) file.Write(tail);
+        using (var file = new FileStream(FilePath, FileMode.Append))
+            file.Write(tail);
 
         Assert.Equal(["Wren", "Weir"], Read());
         Assert.Equal(sound, Length);
@@ -99,7 +100,8 @@ public sealed class FileBackedListTests : IDisposable
     private void Write(params string?[] added)
     {
         using var names = new Names(FilePath);
-        foreach (var name in added) names.Add(name);
+        foreach (var name in added)
+            names.Add(name);
     }
 
     private string?[] Read()

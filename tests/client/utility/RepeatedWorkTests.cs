@@ -34,7 +34,8 @@ public sealed class RepeatedWorkTests : IDisposable
         var calls = 0;
         var repeating = TaskUtils.RepeatActionByFrames(0, () =>
         {
-            if (++calls == 3) throw new FormatException();
+            if (++calls == 3)
+                throw new FormatException();
         }, end.Token);
 
         game.Step(frames: 2);

@@ -21,7 +21,8 @@ public sealed class SmallComponentTests : IDisposable
     public void Children_are_sorted_by_name()
     {
         var parent = new SceneObject("list");
-        foreach (var name in new[] { "c", "a", "b" }) _ = new SceneObject(name, parent.Transform);
+        foreach (var name in new[] { "c", "a", "b" })
+            _ = new SceneObject(name, parent.Transform);
 
         parent.AddComponent<SortChildrenAlphabetically>().Sort();
 

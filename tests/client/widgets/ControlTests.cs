@@ -23,12 +23,18 @@ public sealed class ControlTests : IDisposable
         stage.Host.Step(0);
         foreach (var step in steps.Split(' '))
         {
-            if (step == "cancels") button.shouldCancelIfPointerEnterOrExit = true;
-            else if (step == "down") button.OnPointerDown(null!);
-            else if (step == "up") button.OnPointerUp(null!);
-            else if (step == "exit") button.OnPointerExit(null!);
-            else if (step == "enter") button.OnPointerEnter(null!);
-            else stage.Host.Step(float.Parse(step));
+            if (step == "cancels")
+                button.shouldCancelIfPointerEnterOrExit = true;
+            else if (step == "down")
+                button.OnPointerDown(null!);
+            else if (step == "up")
+                button.OnPointerUp(null!);
+            else if (step == "exit")
+                button.OnPointerExit(null!);
+            else if (step == "enter")
+                button.OnPointerEnter(null!);
+            else
+                stage.Host.Step(float.Parse(step));
         }
 
         Assert.Equal(heard, string.Join(' ', log));

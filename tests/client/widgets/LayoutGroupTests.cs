@@ -74,7 +74,8 @@ public sealed class LayoutGroupTests : IDisposable
     private void Check<T>(int children, string places, Action<T> set, Vector2? size = null, bool anchored = false) where T : LayoutGroup, new()
     {
         var group = stage.Add(set, width: 300, height: 300);
-        for (var i = 0; i < children; i++) WidgetStage.New($"{i}", group.SceneObject, 20, 20);
+        for (var i = 0; i < children; i++)
+            WidgetStage.New($"{i}", group.SceneObject, 20, 20);
         stage.Host.Step();
         var found = Enumerable.Range(0, children).Select(i => group.Transform.GetChild(i)).Select(child => anchored
             ? child.AnchoredPosition

@@ -48,7 +48,8 @@ public sealed class ListTests : IDisposable
         var list = stage.Add<ListHandler>(it => (it.ContentRoot, it.template, it.spawningMode, it.skipAmount) = (it.Transform, Ui.Template<Row>(), mode, skip));
         WidgetStage.New("Head", list.SceneObject);
         WidgetStage.New("Foot", list.SceneObject);
-        for (var i = 1; i <= 2; i++) list.CreateOrUpdateFromPool().Name = $"{i}";
+        for (var i = 1; i <= 2; i++)
+            list.CreateOrUpdateFromPool().Name = $"{i}";
         Assert.Equal(order, string.Join(' ', Enumerable.Range(0, 4).Select(i => list.Transform.GetChild(i).Name)));
 
         Assert.Equal(["00000000-0000-0000-0000-000000000000"], list.AllEntries.Select(row => row.Id).Distinct());
@@ -80,7 +81,8 @@ public sealed class ListTests : IDisposable
         (list.Transform.AnchorMin, list.Transform.AnchorMax, list.Transform.Pivot, list.Transform.AnchoredPosition) = (new(0, 1), new(0, 1), new(0, 1), default);
         list.SceneObject.AddComponent<HorizontalLayoutGroup>();
         (list.ScrolledLeftMost, list.ScrolledRightMost, list.Scrolled) = (() => ends.Add("left"), () => ends.Add("right"), () => ends.Add("there"));
-        foreach (var name in (string[])["Ansel", "<b>Noor", "Tobi"]) list.CreateOrUpdateFromPool(name, name);
+        foreach (var name in (string[])["Ansel", "<b>Noor", "Tobi"])
+            list.CreateOrUpdateFromPool(name, name);
         Assert.Equal("Ansel\n<b>Noor\nTobi", stage.Host.Texts());
 
         list.ScrollRight(PooledPlayerListHandler.ScrollStyle.Snap, 0);

@@ -103,8 +103,10 @@ public sealed class PopupTests : IDisposable
         question.onFooterButtonPressed = [counter.Adding(10)];
         var shown = question.ShowModalAsync();
         game.Host.Step(0.1f, 10);
-        if (click != null) game.Host.Click(click);
-        else stage.Run(main.PushAsync(stage.AddPanel("Opaque"))); // hides the question without an answer
+        if (click != null)
+            game.Host.Click(click);
+        else
+            stage.Run(main.PushAsync(stage.AddPanel("Opaque"))); // hides the question without an answer
         game.Host.Run(shown);
         game.Host.Step(0.1f, 5);
         Assert.Equal((expected, false), (counter.Sum, main.Contains(popup)));
@@ -163,8 +165,10 @@ public sealed class PopupTests : IDisposable
         game.Host.Click(click);
         game.Host.StepUntil(() => answer.IsCompleted);
         Assert.Empty(main);
-        if (expected != null) Assert.Equal(expected, game.Host.Run(answer));
-        else Assert.Equal("The user cancelled the pace calibration method selection prompt.", Assert.Throws<OperationCanceledException>(() => game.Host.Run(answer)).Message);
+        if (expected != null)
+            Assert.Equal(expected, game.Host.Run(answer));
+        else
+            Assert.Equal("The user cancelled the pace calibration method selection prompt.", Assert.Throws<OperationCanceledException>(() => game.Host.Run(answer)).Message);
     }
 
     private C Add<C, V>(PanelType type) where C : PanelViewControllerBehaviourBase<V>, new() where V : PanelViewBase

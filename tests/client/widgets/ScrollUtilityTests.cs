@@ -16,7 +16,8 @@ public sealed class ScrollUtilityTests : IDisposable
         (list.Content.AnchorMin, list.Content.AnchorMax, list.Content.Pivot, list.Content.AnchoredPosition) = (new(0, 1), new(0, 1), new(0, 1), default);
         list.Content.SceneObject.AddComponent<VerticalLayoutGroup>().ExpandWidth = true;
         rows = [.. Enumerable.Range(0, 10).Select(i => WidgetStage.New($"{i}", list.Content.SceneObject, 200, 100).Transform)];
-        foreach (var row in rows) row.SceneObject.AddComponent<LayoutElement>().PreferredHeight = 100;
+        foreach (var row in rows)
+            row.SceneObject.AddComponent<LayoutElement>().PreferredHeight = 100;
     }
 
     public void Dispose() => stage.Dispose();

@@ -68,7 +68,8 @@ public sealed class ToastTests : IDisposable
             for (var i = 0; i < 12; i++)
             {
                 toasts.TryPushToast(types[random.Next(3)]);
-                if (random.Next(3) > 0) Step(0.05f * random.Next(1, 60));
+                if (random.Next(3) > 0)
+                    Step(0.05f * random.Next(1, 60));
             }
 
             Step(12);

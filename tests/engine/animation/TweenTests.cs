@@ -182,7 +182,8 @@ public sealed class TweenTests : IDisposable
         Tween tween = null!;
         tween = Move().OnComplete(() =>
         {
-            if (++runs < 3) tween.Restart();
+            if (++runs < 3)
+                tween.Restart();
         });
         host.Step(0.5f, 6);
         Assert.Equal((3, false), (runs, tween.IsActive));

@@ -8,7 +8,8 @@ public static class RepositoryContent
     private static string Find()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            if (File.Exists(Path.Combine(folder.FullName, "Trailvex.slnx"))) return Path.Combine(folder.FullName, "content");
+            if (File.Exists(Path.Combine(folder.FullName, "Trailvex.slnx")))
+                return Path.Combine(folder.FullName, "content");
         throw new DirectoryNotFoundException("The tests don't run inside the repository.");
     }
 }

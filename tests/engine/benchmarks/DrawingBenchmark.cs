@@ -30,7 +30,8 @@ public sealed class DrawingBenchmark(ITestOutputHelper output)
         var labels = grid.Object.GetComponentsInChildren<Label>();
         Measure("120 texts change", frame =>
         {
-            foreach (var label in labels) label.Text = $"{frame * 37 % 1000} m";
+            foreach (var label in labels)
+                label.Text = $"{frame * 37 % 1000} m";
         }, () => UiFrame.Draw(surface.Canvas));
         var process = Process.GetCurrentProcess();
         table.AppendLine($"| memory of the process (before the screen) | {process.WorkingSet64 >> 20} MB ({before >> 20} MB) | |");
@@ -75,7 +76,8 @@ public sealed class DrawingBenchmark(ITestOutputHelper output)
             change(frame);
             UiFrame.Layout();
             draw();
-            if (frame >= 0) times[frame] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            if (frame >= 0)
+                times[frame] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         Array.Sort(times);
         table.AppendLine($"| {what} | {times[Frames / 2]:F2} ms | {times[Frames * 95 / 100]:F2} ms |");

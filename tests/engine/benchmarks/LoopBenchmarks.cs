@@ -18,7 +18,8 @@ public sealed class LoopBenchmarks(ITestOutputHelper output) : IDisposable
         var made = 0;
         foreach (var count in new[] { 0, 1_000, 10_000 })
         {
-            for (; made < count; made++) new SceneObject("ticker").AddComponent<Ticker>();
+            for (; made < count; made++)
+                new SceneObject("ticker").AddComponent<Ticker>();
             host.Step(frames: 2000);
             const int frames = 5000;
             var bytes = GC.GetAllocatedBytesForCurrentThread();
@@ -54,7 +55,8 @@ public sealed class LoopBenchmarks(ITestOutputHelper output) : IDisposable
                 ticker.DestroyToken.Register(() => { });
                 Leave(parent).Forget();
             }
-            if (i % 100 == 0) host.Show<Visit>().Number.Text = $"Visit {i}";
+            if (i % 100 == 0)
+                host.Show<Visit>().Number.Text = $"Visit {i}";
             host.Step(0.1f);
         }
 

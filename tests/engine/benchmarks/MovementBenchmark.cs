@@ -27,13 +27,15 @@ public sealed class MovementBenchmark(ITestOutputHelper output) : IDisposable
         });
         host.Send(InputEvent.PointerUp(default));
         Measure("1,000 rows at rest", _ => { });
-        for (var i = 0; i < 1000; i++) content.GetChild(i).TweenScale(0.9f, 1).SetLoops(-1, yoyo: true);
+        for (var i = 0; i < 1000; i++)
+            content.GetChild(i).TweenScale(0.9f, 1).SetLoops(-1, yoyo: true);
         Measure("1,000 tweens", _ => { });
     }
 
     private void Measure(string what, Action<int> act)
     {
-        for (var i = 0; i < 60; i++) host.Step(1 / 60f);
+        for (var i = 0; i < 60; i++)
+            host.Step(1 / 60f);
         var bytes = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
         for (var frame = 0; frame < Frames; frame++)

@@ -32,7 +32,8 @@ public sealed class FilePrefsTests : IDisposable
     [Fact]
     public void The_end_of_the_program_saves_what_is_left()
     {
-        using (var prefs = new FilePrefs(path)) prefs.Set("a", 1);
+        using (var prefs = new FilePrefs(path))
+            prefs.Set("a", 1);
         Assert.Equal(1, new FilePrefs(path).GetInt("a"));
     }
 

@@ -48,7 +48,8 @@ public sealed class NetworkTests : IDisposable
             var stream = client.GetStream();
             var request = new StringBuilder();
             var buffer = new byte[4096];
-            while (!IsComplete(request.ToString())) request.Append(Encoding.ASCII.GetString(buffer, 0, await stream.ReadAsync(buffer)));
+            while (!IsComplete(request.ToString()))
+                request.Append(Encoding.ASCII.GetString(buffer, 0, await stream.ReadAsync(buffer)));
             await stream.WriteAsync(Encoding.ASCII.GetBytes(response));
             return request.ToString();
         });
@@ -57,7 +58,8 @@ public sealed class NetworkTests : IDisposable
     private static bool IsComplete(string request)
     {
         var parts = request.Split("\r\n\r\n");
-        if (parts.Length < 2) return false;
+        if (parts.Length < 2)
+            return false;
         var length = parts[0].Split("Content-Length: ");
         return length.Length == 1 || parts[1].Length >= int.Parse(length[1].Split("\r\n")[0]);
     }

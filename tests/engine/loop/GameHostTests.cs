@@ -65,7 +65,8 @@ public sealed class GameHostTests
         Device.Fill(phone, new(folder, folder), new(phone, folder));
         new GameHost(window, new Silence()).Run("Guest house", window.Clock);
         Directory.Delete(folder, recursive: true);
-        if (failure != null) throw failure;
+        if (failure != null)
+            throw failure;
 
         async FrameTask Run()
         {

@@ -9,7 +9,8 @@ public sealed class StillScreenTests : IDisposable
     [Fact]
     public void A_thousand_quiet_frames_allocate_nothing()
     {
-        for (var i = 0; i < 50; i++) new SceneObject("busy").AddComponent<Busy>();
+        for (var i = 0; i < 50; i++)
+            new SceneObject("busy").AddComponent<Busy>();
         FrameTask.Delay(TimeSpan.FromDays(1)).Forget();
         FrameTask.WaitUntil(() => false).Forget();
         host.Step(0.1f, frames: 100);

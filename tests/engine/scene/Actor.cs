@@ -26,6 +26,7 @@ internal class Actor : Component
     private void Tell(string step)
     {
         Story.Add($"{Name} {step}");
-        if (Acts.TryGetValue(step, out var act)) act();
+        if (Acts.TryGetValue(step, out var act))
+            act();
     }
 }

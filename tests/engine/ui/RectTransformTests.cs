@@ -55,8 +55,10 @@ public sealed class RectTransformTests : IDisposable
         (other.LocalScale, other.Rotation) = (new(0.5f), 30);
 
         child.SetParent(other, keep);
-        if (keep) Assert.Equal((new Vector2(350, 680), new Vector2(1), -30f), (Round(child.Position), Round(child.LossyScale), child.Rotation));
-        else Assert.Equal((new Vector2(50, 10), Vector2.One, 0f), (child.AnchoredPosition, child.LocalScale, child.Rotation));
+        if (keep)
+            Assert.Equal((new Vector2(350, 680), new Vector2(1), -30f), (Round(child.Position), Round(child.LossyScale), child.Rotation));
+        else
+            Assert.Equal((new Vector2(50, 10), Vector2.One, 0f), (child.AnchoredPosition, child.LocalScale, child.Rotation));
     }
 
     [Fact]

@@ -94,7 +94,9 @@ public class EffectTests : BattleTest
 
     private static CharacterHealthSkillEffect Blow(int amount, int interval) => new()
     {
-        EffectTarget = CharacterHealthSkillEffect.Target.Enemy, EffectType = Effect.Type.Damage,
-        AmountValue = Int(amount), SecondsIntervalValue = Int(interval),
+        EffectTarget = CharacterHealthSkillEffect.Target.Enemy,
+        EffectType = Effect.Type.Damage,
+        AmountValue = Int(amount),
+        SecondsIntervalValue = Int(interval),
     };
 }

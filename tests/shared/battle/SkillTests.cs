@@ -86,7 +86,9 @@ public class SkillTests : BattleTest
     {
         var effect = new CharacterHealthSkillEffect
         {
-            Id = "gust", AmountValue = Int(1), SecondsIntervalValue = Int(1),
+            Id = "gust",
+            AmountValue = Int(1),
+            SecondsIntervalValue = Int(1),
             OnEffectStartedTriggers = [new Spy("started", log)],
             OnEffectStoppedTriggers = [new Spy("stopped", log)],
         };

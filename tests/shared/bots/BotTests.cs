@@ -23,9 +23,16 @@ public class BotTests : BattleTest
     {
         var ai = new ClassicBotAIContext(new()
         {
-            AiMinRunningPace = 5, AiMaxRunningPace = 5, AiMinEnduranceBurn = 1, AiMaxEnduranceBurn = 1,
-            AiMinEnduranceRecovery = 2, AiMaxEnduranceRecovery = 2, AiEnduranceCriticalThreshold = 10, AiEnduranceChargeThreshold = 50,
-        }) { RunState = RunBotState.RUNNING };
+            AiMinRunningPace = 5,
+            AiMaxRunningPace = 5,
+            AiMinEnduranceBurn = 1,
+            AiMaxEnduranceBurn = 1,
+            AiMinEnduranceRecovery = 2,
+            AiMaxEnduranceRecovery = 2,
+            AiEnduranceCriticalThreshold = 10,
+            AiEnduranceChargeThreshold = 50,
+        })
+        { RunState = RunBotState.RUNNING };
         var bot = new RunBotSession(ai);
 
         bot.Update(TimeSpan.FromSeconds(10));
@@ -113,7 +120,8 @@ public class BotTests : BattleTest
         bot.SetValue(mood, Int(6));
 
         bot.CurrentRunPace = RunPace.Normal;  // no change
-        for (var i = 0; i < 36; i++) bot.Update(TimeSpan.FromSeconds(1));
+        for (var i = 0; i < 36; i++)
+            bot.Update(TimeSpan.FromSeconds(1));
         Game.AddCharacter(bot);
 
         Assert.Equal(0.1f, bot.RunDistance, 0.0001f);

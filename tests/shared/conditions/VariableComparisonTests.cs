@@ -7,13 +7,13 @@ public class VariableComparisonTests : BattleTest
 
     private static VariableComparisonCondition Compare(
         VariableDefinition variable, ConditionComparison comparison, IValue? value, VariableDefinition? other = null) => new()
-    {
-        Variable = variable,
-        Comparison = comparison,
-        To = value == null ? VariableComparisonCondition.ValueType.AnotherVariable : VariableComparisonCondition.ValueType.Value,
-        OtherValue = value,
-        OtherVariable = other,
-    };
+        {
+            Variable = variable,
+            Comparison = comparison,
+            To = value == null ? VariableComparisonCondition.ValueType.AnotherVariable : VariableComparisonCondition.ValueType.Value,
+            OtherValue = value,
+            OtherVariable = other,
+        };
 
     [Fact]
     public void Variables_are_compared_with_values_and_with_each_other()

@@ -27,10 +27,12 @@ internal sealed class ContentRules
 
     private void CheckFields(object owner, Type? context, Type[] parameters, string path)
     {
-        if (!visited.Add(owner)) return;
+        if (!visited.Add(owner))
+            return;
         UsedTypes.Add(owner.GetType());
         context = ContextOf(owner.GetType(), context);
-        if (owner is BaseReward && IsPartOfBattle(context)) context = typeof(ICharacterContext);
+        if (owner is BaseReward && IsPartOfBattle(context))
+            context = typeof(ICharacterContext);
 
         foreach (var field in AuthoredFields(owner.GetType()))
         {
@@ -38,7 +40,8 @@ internal sealed class ContentRules
             var value = field.GetValue(owner);
             CheckLength(field, value, here);
             Type[] set = [.. parameters, .. WantedTypes(field).Where(IsParameter)];
-            foreach (var (item, place) in ItemsOf(value, here)) CheckItem(item, field, ContextOf(field, context), set, place);
+            foreach (var (item, place) in ItemsOf(value, here))
+                CheckItem(item, field, ContextOf(field, context), set, place);
         }
     }
 
@@ -46,18 +49,25 @@ internal sealed class ContentRules
     {
         if (context is not null && item is IValue or ICondition or ITrigger)
         {
-            if (!Serves(item, context!)) problems.Add($"{path}: {item.GetType().Name} doesn't serve {context!.Name}");
-            else if (item is IValue value && !Fits(value, field)) problems.Add($"{path}: {item.GetType().Name} gives something else");
-            else if (IsParameter(item.GetType()) && !parameters.Contains(item.GetType())) problems.Add($"{path}: nobody sets {item.GetType().Name} here");
+            if (!Serves(item, context!))
+                problems.Add($"{path}: {item.GetType().Name} doesn't serve {context!.Name}");
+            else if (item is IValue value && !Fits(value, field))
+                problems.Add($"{path}: {item.GetType().Name} gives something else");
+            else if (IsParameter(item.GetType()) && !parameters.Contains(item.GetType()))
+                problems.Add($"{path}: nobody sets {item.GetType().Name} here");
         }
-        if (item is not EngineObject && item.GetType().Assembly == typeof(GameData).Assembly) CheckFields(item, context, parameters, path);
+        if (item is not EngineObject && item.GetType().Assembly == typeof(GameData).Assembly)
+            CheckFields(item, context, parameters, path);
     }
 
     private void CheckLength(FieldInfo field, object? value, string path)
     {
-        if (field.GetCustomAttribute<CollectionLengthAttribute>() is not { } limits || value is not IList list) return;
-        if (list.Count < limits.MinCount || list.Count > limits.MaxCount) problems.Add($"{path}: {list.Count} entries");
-        if (!limits.AllowNullElements && list.Contains(null)) problems.Add($"{path}: an empty entry");
+        if (field.GetCustomAttribute<CollectionLengthAttribute>() is not { } limits || value is not IList list)
+            return;
+        if (list.Count < limits.MinCount || list.Count > limits.MaxCount)
+            problems.Add($"{path}: {list.Count} entries");
+        if (!limits.AllowNullElements && list.Contains(null))
+            problems.Add($"{path}: an empty entry");
     }
 
     private static bool Serves(object rule, Type context) =>
@@ -68,7 +78,8 @@ internal sealed class ContentRules
     private static bool Fits(IValue value, FieldInfo field)
     {
         Type[] wanted = [.. WantedTypes(field).Where(type => !IsParameter(type))];
-        if (wanted.Length == 0 || value is NullValue or ConditionalValueProvider or RandomPick or ValueBasedOnGearLevel or CustomActionParameterValue) return true;
+        if (wanted.Length == 0 || value is NullValue or ConditionalValueProvider or RandomPick or ValueBasedOnGearLevel or CustomActionParameterValue)
+            return true;
 
         var given = value is VariableCurrentValue { Variable: { } variable } ? [variable.VariableBaseType] : GameDataTypes.GetTypesProvidedByValueType(value.GetType());
         return given.Any(type => wanted.Any(type.IsAssignableTo));
@@ -102,6 +113,7 @@ internal sealed class ContentRules
     {
         for (; type is not null && type != typeof(object); type = type.BaseType)
             foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                if (field.IsPublic ? !field.IsDefined(typeof(NotAuthoredAttribute)) : field.IsDefined(typeof(AuthoredAttribute))) yield return field;
+                if (field.IsPublic ? !field.IsDefined(typeof(NotAuthoredAttribute)) : field.IsDefined(typeof(AuthoredAttribute)))
+                    yield return field;
     }
 }

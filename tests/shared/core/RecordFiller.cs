@@ -16,15 +16,24 @@ public sealed class RecordFiller
     {
         next++;
         type = Nullable.GetUnderlyingType(type) ?? type;
-        if (type == typeof(object) || type == typeof(string)) return $"text {next}";
-        if (type == typeof(bool)) return true;
-        if (type.IsEnum) return Enum.GetValues(type).Cast<object>().Last();
-        if (type.IsPrimitive) return Convert.ChangeType(next, type);
-        if (type == typeof(TimeSpan)) return TimeSpan.FromMilliseconds(next * 1001);
-        if (type == typeof(DateTimeOffset)) return DateTimeOffset.UnixEpoch.AddHours(next);
-        if (type == typeof(IValue)) return new IntValue(next);
-        if (type == typeof(IEffectContext)) type = typeof(HealthChangeModifierContext);
-        if (type.IsArray) return MakeList(type.GetElementType()!, depth, (Array array) => array);
+        if (type == typeof(object) || type == typeof(string))
+            return $"text {next}";
+        if (type == typeof(bool))
+            return true;
+        if (type.IsEnum)
+            return Enum.GetValues(type).Cast<object>().Last();
+        if (type.IsPrimitive)
+            return Convert.ChangeType(next, type);
+        if (type == typeof(TimeSpan))
+            return TimeSpan.FromMilliseconds(next * 1001);
+        if (type == typeof(DateTimeOffset))
+            return DateTimeOffset.UnixEpoch.AddHours(next);
+        if (type == typeof(IValue))
+            return new IntValue(next);
+        if (type == typeof(IEffectContext))
+            type = typeof(HealthChangeModifierContext);
+        if (type.IsArray)
+            return MakeList(type.GetElementType()!, depth, (Array array) => array);
         if (type.IsGenericType && type.GetGenericTypeDefinition() is var kind)
         {
             if (kind == typeof(List<>) || kind == typeof(IEnumerable<>) || kind == typeof(IReadOnlyList<>))

@@ -20,7 +20,8 @@ public sealed class EventContentTests : IDisposable
         player.Give(GameContent.Store.Get<Item>("items/LanternSeed"), 4);
 
         tide.Happens(e => e.StartedMissionTrigger, t => t.StartedMissionTrigger);
-        for (var i = 0; i < 20; i++) Run(tide, 0.125f);
+        for (var i = 0; i < 20; i++)
+            Run(tide, 0.125f);
         tide.Happens(e => e.DefeatedEnemyTrigger, t => t.DefeatedEnemyTrigger);
         tide.Happens(e => e.CompletedMissionTrigger, t => t.CompletedMissionTrigger);
 
@@ -35,7 +36,8 @@ public sealed class EventContentTests : IDisposable
         lights.Content.CustomActions[0].Trigger!.Fire(lights);
         Assert.Equal(4, lights.Tasks.Count);
 
-        for (var i = 0; i < 60; i++) Run(lights, 0.1f);
+        for (var i = 0; i < 60; i++)
+            Run(lights, 0.1f);
 
         Assert.Equal(1, lights.Score);
         Assert.NotEqual("", ((StringValue)lights.GetValue(GameContent.Store.Get<VariableDefinition>("variables/TaskTitle"))!).Value);

@@ -27,7 +27,8 @@ internal sealed class HostedEvent : GameEventDetail
     public void Happens(Func<GameEvent, ITrigger<IEternalGameEventContext>?> ofEvent, Func<GameEventTask, ITrigger<IEternalGameEventTaskContext>?> ofTask)
     {
         ofEvent(Content)?.Fire(this);
-        foreach (var task in Tasks.ToList()) ofTask(task.Content!)?.Fire(task);
+        foreach (var task in Tasks.ToList())
+            ofTask(task.Content!)?.Fire(task);
     }
 
     public int Read(string variable) => ((INumericValue)GetValue(GameContent.Store.Get<VariableDefinition>("variables/" + variable))!).AsInt();

@@ -44,8 +44,10 @@ public class LiveEventTriggerTests
         });
 
         foreach (var id in new[] { "Outer", "outer", "Missing" })
-            if (async) await Execute(id, 7).FireAsync(player.Event);
-            else Execute(id, 7).Fire(player.Event);
+            if (async)
+                await Execute(id, 7).FireAsync(player.Event);
+            else
+                Execute(id, 7).Fire(player.Event);
 
         Assert.Equal(107, player.Event.Score);
 

@@ -22,7 +22,8 @@ internal sealed class TravelledMap : IClientPathroverMapsController, IDisposable
         First.Milestones["milestone"] = Milestone;
         Start.ChosenPath = First;
         Barricade.ChosenPath = Second;
-        foreach (var platform in new MapPlatformNodeDetail[] { Start, Barricade, Treasure, Stronghold }) platform.MapDetail = Detail;
+        foreach (var platform in new MapPlatformNodeDetail[] { Start, Barricade, Treasure, Stronghold })
+            platform.MapDetail = Detail;
 
         content = new TestContent(definition);
         ClientPathroverMapsControllerProvider.Instance = this;

@@ -25,7 +25,10 @@ public sealed class RunMessageTests : IDisposable
     {
         var status = new RunStatusDetail
         {
-            TargetDistance = 10, GroupDistance = distance, RunLength = TimeSpan.FromSeconds(60), TimeElapsed = TimeSpan.FromSeconds(seconds),
+            TargetDistance = 10,
+            GroupDistance = distance,
+            RunLength = TimeSpan.FromSeconds(60),
+            TimeElapsed = TimeSpan.FromSeconds(seconds),
         };
         Assert.Equal((won, lost), (status.Won, status.Lost));
         Assert.True(status.TimeRemaining >= TimeSpan.Zero);

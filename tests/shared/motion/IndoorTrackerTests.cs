@@ -39,9 +39,11 @@ public sealed class IndoorTrackerTests : IDisposable
         for (var second = 0; second < RecordedRun.Seconds; second++)
         {
             // The counter tells what it has gathered every second or two, and misses some for a while.
-            if (random.Next(3) > 0 && second % 600 > 8) tracker.ReportSteps(4000 + (int)steps);
+            if (random.Next(3) > 0 && second % 600 > 8)
+                tracker.ReportSteps(4000 + (int)steps);
             tracker.Wait(1);
-            if (second is < 900 or > 960) steps += 2.8 + 0.2 * Math.Sin(second / 60.0);
+            if (second is < 900 or > 960)
+                steps += 2.8 + 0.2 * Math.Sin(second / 60.0);
             fastest = Math.Max(fastest, tracker.DisplaySpeed.KilometersPerHour);
         }
 

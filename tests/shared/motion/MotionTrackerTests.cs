@@ -110,7 +110,8 @@ public sealed class MotionTrackerTests : IDisposable
             tracker.Wait(1);
             run.Advance();
             fastest = Math.Max(fastest, tracker.DisplaySpeed.KilometersPerHour);
-            if (run.IsWaiting) slowestStop = Math.Min(slowestStop, tracker.DisplaySpeed.KilometersPerHour);
+            if (run.IsWaiting)
+                slowestStop = Math.Min(slowestStop, tracker.DisplaySpeed.KilometersPerHour);
         }
 
         Assert.InRange(tracker.TotalDistance.Meters / run.Meters, 1 - 0.02, 1 + 0.02);

@@ -44,7 +44,8 @@ internal sealed class RecordedRun
 
     public void Report(TestTracker tracker)
     {
-        if (IsInTunnel || IsBehindHouses) return;
+        if (IsInTunnel || IsBehindHouses)
+            return;
         var jump = IsReflected ? 300 : 0;
         tracker.ReportPosition(north + driftNorth + jump, east + driftEast, accuracy: 4 + random.Next(5), mocked: IsReflected);
     }

@@ -46,15 +46,24 @@ public class ComputePaceValueNode : LogicNode
             + $"FastPace = {fast.TotalMinutesPerKilometer}min/km, SlowPace = {slow.TotalMinutesPerKilometer}min/km");
         switch (port.Name)
         {
-            case nameof(Result): return Evaluate(pace);
-            case nameof(FastPace): return fast.TotalMinutesPerKilometer;
-            case nameof(SlowPace): return slow.TotalMinutesPerKilometer;
-            case nameof(FastScalarA): return settings.FastScalarA;
-            case nameof(SlowScalarA): return settings.SlowScalarA;
-            case nameof(FastScalarB): return settings.FastScalarB;
-            case nameof(SlowScalarB): return settings.SlowScalarB;
-            case nameof(SlowPaceFloor): return settings.SlowPaceFloor;
-            case nameof(UseAValuesWhenLessThan): return settings.UseAValuesWhenLessThan;
+            case nameof(Result):
+                return Evaluate(pace);
+            case nameof(FastPace):
+                return fast.TotalMinutesPerKilometer;
+            case nameof(SlowPace):
+                return slow.TotalMinutesPerKilometer;
+            case nameof(FastScalarA):
+                return settings.FastScalarA;
+            case nameof(SlowScalarA):
+                return settings.SlowScalarA;
+            case nameof(FastScalarB):
+                return settings.FastScalarB;
+            case nameof(SlowScalarB):
+                return settings.SlowScalarB;
+            case nameof(SlowPaceFloor):
+                return settings.SlowPaceFloor;
+            case nameof(UseAValuesWhenLessThan):
+                return settings.UseAValuesWhenLessThan;
             default:
                 Log.Error($"Unexpected port.fieldName: {port.Name}");
                 return null;

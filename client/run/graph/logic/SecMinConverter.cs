@@ -20,9 +20,12 @@ public class SecMinConverter : BaseValueConverter
             + $"ConvertToPreferredDistance = {ConvertToPreferredDistance}, PreferredMeasurement = {unit}, Minutes = {minutes}, Seconds = {seconds}");
         switch (port.Name)
         {
-            case "Value": return ConvertToPreferredDistance && unit == Units.Miles ? pace.TotalMinutesPerMile : pace.TotalMinutesPerKilometer;
-            case "Seconds": return (float)seconds;
-            case "Minutes": return (float)minutes;
+            case "Value":
+                return ConvertToPreferredDistance && unit == Units.Miles ? pace.TotalMinutesPerMile : pace.TotalMinutesPerKilometer;
+            case "Seconds":
+                return (float)seconds;
+            case "Minutes":
+                return (float)minutes;
             default:
                 log.Warn($"Unsupported port field name {port.Name}");
                 return null;

@@ -80,23 +80,40 @@ public abstract class SkillNode(MessageType message) : StarterNode
     {
         switch (port)
         {
-            case nameof(IsLocalPlayer): return IsLocal(detail);
-            case nameof(IsRemotePlayer1): return IsRemote(0, detail);
-            case nameof(IsRemotePlayer2): return IsRemote(1, detail);
-            case nameof(IsNpc): return detail.IsNpc;
-            case nameof(ID): return detail.TitleId ?? "";
-            case nameof(Role): return RoleOf(detail);
-            case nameof(GearName): return detail.Gear?.NameSwitch;
-            case nameof(SkillMusic): return detail.Skill?.MusicSwitch;
-            case nameof(SkillName): return detail.IsNpc || IsLocal(detail) ? detail.Skill?.NameSwitch : detail.Skill?.RemoteNameSwitch;
-            case nameof(EffectType): return detail.EffectContext?.BaseEffect?.EffectType.ToString() ?? "";
-            case nameof(Impact): return detail.LastImpact;
-            case nameof(TotalImpact): return detail.TotalImpact;
-            case nameof(ExpectedImpact): return Expect(detail).Impact;
-            case nameof(TotalExpectedImpact): return Expect(detail).Total;
-            case nameof(Frequency): return Expect(detail).Interval;
-            case nameof(MaxTime): return detail.MaxActiveTime.TotalSeconds;
-            case nameof(Cooldown): return detail.CooldownTime.TotalSeconds;
+            case nameof(IsLocalPlayer):
+                return IsLocal(detail);
+            case nameof(IsRemotePlayer1):
+                return IsRemote(0, detail);
+            case nameof(IsRemotePlayer2):
+                return IsRemote(1, detail);
+            case nameof(IsNpc):
+                return detail.IsNpc;
+            case nameof(ID):
+                return detail.TitleId ?? "";
+            case nameof(Role):
+                return RoleOf(detail);
+            case nameof(GearName):
+                return detail.Gear?.NameSwitch;
+            case nameof(SkillMusic):
+                return detail.Skill?.MusicSwitch;
+            case nameof(SkillName):
+                return detail.IsNpc || IsLocal(detail) ? detail.Skill?.NameSwitch : detail.Skill?.RemoteNameSwitch;
+            case nameof(EffectType):
+                return detail.EffectContext?.BaseEffect?.EffectType.ToString() ?? "";
+            case nameof(Impact):
+                return detail.LastImpact;
+            case nameof(TotalImpact):
+                return detail.TotalImpact;
+            case nameof(ExpectedImpact):
+                return Expect(detail).Impact;
+            case nameof(TotalExpectedImpact):
+                return Expect(detail).Total;
+            case nameof(Frequency):
+                return Expect(detail).Interval;
+            case nameof(MaxTime):
+                return detail.MaxActiveTime.TotalSeconds;
+            case nameof(Cooldown):
+                return detail.CooldownTime.TotalSeconds;
             default:
                 base.Log.Warn($"Port {port} is not configured!");
                 return null;

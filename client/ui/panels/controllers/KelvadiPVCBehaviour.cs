@@ -26,7 +26,8 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
-        if (!ShouldCancelForCalibration()) TryShowTutorial().Forget();
+        if (!ShouldCancelForCalibration())
+            TryShowTutorial().Forget();
     }
 
     /// <summary>Plays the first tutorial of the screen that may show now, in the tutorial panel over it.</summary>
@@ -37,17 +38,21 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
             tutorialPVC = await pvcHelper.GetTutorialPVC<TutorialPVC>(tutorialController.TutorialPanel);
             if (!tutorialPVC.Exists())
             {
-                if (!this.Exists()) return; // the whole scene has gone meanwhile
+                if (!this.Exists())
+                    return; // the whole scene has gone meanwhile
                 LogManager.GetLogger(GetType().Name).Error($"Failed to find the {nameof(TutorialPVC)}");
                 return;
             }
         }
 
-        if (PanelType is not TutorialPanelType { HasTutorials: true } type || tutorialController.GetShowable(type.Tutorials) is not { } tutorial) return;
+        if (PanelType is not TutorialPanelType { HasTutorials: true } type || tutorialController.GetShowable(type.Tutorials) is not { } tutorial)
+            return;
         tutorialPVC.Context = tutorial;
         tutorialController.CurrentActive = tutorial;
-        if (tutorialController.TutorialStack!.CurrentTopPanel != null) tutorialPVC.UpdateDisplay();
-        else tutorialController.TutorialStack.Push(tutorialPVC);
+        if (tutorialController.TutorialStack!.CurrentTopPanel != null)
+            tutorialPVC.UpdateDisplay();
+        else
+            tutorialController.TutorialStack.Push(tutorialPVC);
     }
 
     /// <summary>The lobby in which a player finds the first pace explains itself.</summary>

@@ -11,6 +11,7 @@ public class PanelViewController(PanelType? panelType) : PanelViewController<Pan
 
     internal static void CleanupDestroyedPanel(object? state)
     {
-        if (Loop.IsPlaying && state is PanelViewBase view && view.Exists()) SceneObject.Destroy(view.SceneObject);
+        if (Loop.IsPlaying && state is PanelViewBase view && view.Exists())
+            SceneObject.Destroy(view.SceneObject);
     }
 }

@@ -34,27 +34,36 @@ public class PanelViewControllerBase(
 
     public Task LoadViewAsync()
     {
-        if (runningLoad != null) return runningLoad;
-        if (IsViewLoaded) return Task.CompletedTask;
+        if (runningLoad != null)
+            return runningLoad;
+        if (IsViewLoaded)
+            return Task.CompletedTask;
         var load = LoadNewViewAsync();
-        if (!load.IsCompleted) runningLoad = load;
+        if (!load.IsCompleted)
+            runningLoad = load;
         return load;
     }
 
     public async Task ShowAsync()
     {
-        if (State is PanelViewControllerState.Appearing or PanelViewControllerState.Appeared && panelType is not { AllowMultiPush: true }) return;
+        if (State is PanelViewControllerState.Appearing or PanelViewControllerState.Appeared && panelType is not { AllowMultiPush: true })
+            return;
         var token = Begin(PanelViewControllerState.Appearing, overtaken: PanelViewControllerState.Disappearing);
         runningShows++;
         try
         {
             await LoadViewAsync();
-            if (token.IsCancellationRequested) return;
+            if (token.IsCancellationRequested)
+                return;
             FitSafeArea();
-            if (willAppear != null) await willAppear();
-            if (ParentViewContainer != null) await ParentViewContainer.ViewWillAppear();
-            if (firstViewAppeared && FindTab("the same panel") is { } tab) await tab.ViewWillAppear();
-            if (token.IsCancellationRequested) return;
+            if (willAppear != null)
+                await willAppear();
+            if (ParentViewContainer != null)
+                await ParentViewContainer.ViewWillAppear();
+            if (firstViewAppeared && FindTab("the same panel") is { } tab)
+                await tab.ViewWillAppear();
+            if (token.IsCancellationRequested)
+                return;
             firstViewAppeared = true;
             await panelView!.ShowAsync(token);
         }
@@ -70,20 +79,24 @@ public class PanelViewControllerBase(
             throw;
         }
 
-        if (token.IsCancellationRequested) return;
-        if (--runningShows == 0) State = PanelViewControllerState.Appeared;
+        if (token.IsCancellationRequested)
+            return;
+        if (--runningShows == 0)
+            State = PanelViewControllerState.Appeared;
         didAppear?.Invoke();
         ParentViewContainer?.ViewDidAppear();
     }
 
     public async Task HideAsync()
     {
-        if (State is PanelViewControllerState.Disappeared or PanelViewControllerState.Disappearing) return;
+        if (State is PanelViewControllerState.Disappeared or PanelViewControllerState.Disappearing)
+            return;
         var token = Begin(PanelViewControllerState.Disappearing, overtaken: PanelViewControllerState.Appearing);
         var view = IsViewLoaded ? panelView : null; // one that is still loading is known neither to the player nor to the panel's owner
         try
         {
-            if (view != null) willDisappear?.Invoke();
+            if (view != null)
+                willDisappear?.Invoke();
             ParentViewContainer?.ViewWillDisappear();
             if (view != null)
             {
@@ -91,8 +104,10 @@ public class PanelViewControllerBase(
                 await view.HideAsync(token);
             }
 
-            if (token.IsCancellationRequested) return;
-            if (view != null) didDisappear?.Invoke();
+            if (token.IsCancellationRequested)
+                return;
+            if (view != null)
+                didDisappear?.Invoke();
             ParentViewContainer?.ViewDidDisappear();
         }
         catch (OperationCanceledException) when (token.IsCancellationRequested)
@@ -138,7 +153,8 @@ public class PanelViewControllerBase(
     private CancellationToken Begin(PanelViewControllerState next, PanelViewControllerState overtaken)
     {
         var old = State == overtaken ? cancellationTokenSource : null;
-        if (old != null) (cancellationTokenSource, runningShows) = (null, 0);
+        if (old != null)
+            (cancellationTokenSource, runningShows) = (null, 0);
         cancellationTokenSource ??= new();
         var token = cancellationTokenSource.Token;
         State = next;
@@ -159,7 +175,8 @@ public class PanelViewControllerBase(
         }
         catch
         {
-            if (panelView.Exists()) SceneObject.Destroy(panelView.SceneObject);
+            if (panelView.Exists())
+                SceneObject.Destroy(panelView.SceneObject);
             panelView = null;
             throw;
         }
@@ -203,9 +220,11 @@ public class PanelViewControllerBase(
     /// <summary>Once for each controller, whether or not it succeeds.</summary>
     private void FitSafeArea()
     {
-        if (appliedSafeArea) return;
+        if (appliedSafeArea)
+            return;
         appliedSafeArea = true;
-        if (panelType is not { SupportsNotches: true }) return;
+        if (panelType is not { SupportsNotches: true })
+            return;
         if (panelView!.Transform.Find("SafeArea") is not { } area)
         {
             EngineLog.Write(LogKind.Error, $"{Tag} Failed to find a \"SafeArea\" object on the panel {panelView.Name}!\nNote:\n"

@@ -38,11 +38,13 @@ public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelVie
     public async FrameTask Initalize()
     {
         await FrameTask.WaitUntil(() => !isInitializing || baseController != null || !this.Exists());
-        if (baseController != null || !this.Exists()) return;
+        if (baseController != null || !this.Exists())
+            return;
         isInitializing = true;
         try
         {
-            if (referenceMode == AssetReferenceMode.Address) panelType = await panelTypeReference!.LoadCached();
+            if (referenceMode == AssetReferenceMode.Address)
+                panelType = await panelTypeReference!.LoadCached();
             panelView?.SceneObject.SetActive(false);
             baseController = new(
                 panelType,
@@ -84,11 +86,13 @@ public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelVie
 
     protected override void Awake()
     {
-        if (baseController == null && controllerCreationTime == RegisterEvent.Awake) Initalize().Forget();
+        if (baseController == null && controllerCreationTime == RegisterEvent.Awake)
+            Initalize().Forget();
     }
 
     protected override void OnDestroy()
     {
-        if (referenceMode == AssetReferenceMode.Address && panelType != null) panelTypeReference!.ReleaseCached().Forget();
+        if (referenceMode == AssetReferenceMode.Address && panelType != null)
+            panelTypeReference!.ReleaseCached().Forget();
     }
 }

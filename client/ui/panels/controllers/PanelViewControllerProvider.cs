@@ -9,21 +9,25 @@ public class PanelViewControllerProvider : Asset, IPanelViewControllerProvider
     public void Add(IPanelViewController controller)
     {
         var type = controller.PanelType ?? throw new ArgumentException("The controller has no panel type.", nameof(controller));
-        if (Get(type) is PanelViewController && controller is not PanelViewController) controllers.Remove(type);
-        if (Get(type) != controller) controllers.Add(type, controller);
+        if (Get(type) is PanelViewController && controller is not PanelViewController)
+            controllers.Remove(type);
+        if (Get(type) != controller)
+            controllers.Add(type, controller);
     }
 
     /// <summary>Removes whatever controller the panel type has.</summary>
     public void Remove(IPanelViewController controller)
     {
-        if (controller.PanelType is { } type) controllers.Remove(type);
+        if (controller.PanelType is { } type)
+            controllers.Remove(type);
     }
 
     public IPanelViewController? Get(PanelType type) => controllers.GetValueOrDefault(type);
 
     public T? Get<T>(PanelType? type) where T : class, IPanelViewController
     {
-        if (type.Exists()) return Get(type) as T;
+        if (type.Exists())
+            return Get(type) as T;
         EngineLog.Write(LogKind.Error, $"[<b>{nameof(PanelViewControllerProvider)}</b>] Trying to get PVC {typeof(T).Name} but a null panel type was provided!");
         return null;
     }
@@ -31,7 +35,8 @@ public class PanelViewControllerProvider : Asset, IPanelViewControllerProvider
     /// <summary>A type without a controller gets a plain one and keeps it.</summary>
     public IPanelViewController GetOrCreate(PanelType type)
     {
-        if (Get(type) is { } known) return known;
+        if (Get(type) is { } known)
+            return known;
         var plain = new PanelViewController(type);
         Add(plain);
         return plain;

@@ -47,7 +47,8 @@ public class PanelViewControllerRegisterer : Component
             log.Warn($"Tried to add controller to provider, but no {typeof(IPanelViewController).FullName} could be found!");
         }
 
-        if (pushAfterRegister) await pusher!.PushAsync();
+        if (pushAfterRegister)
+            await pusher!.PushAsync();
     }
 
     protected override void Awake() => RegisterOn(RegisterEvent.Awake);
@@ -56,13 +57,16 @@ public class PanelViewControllerRegisterer : Component
 
     protected override void OnDestroy()
     {
-        if (controller != null) provider?.Remove(controller);
-        if (providerReference is { Cached: not null }) providerReference.ReleaseCached().Forget();
+        if (controller != null)
+            provider?.Remove(controller);
+        if (providerReference is { Cached: not null })
+            providerReference.ReleaseCached().Forget();
     }
 
     private void RegisterOn(RegisterEvent now)
     {
-        if (RegsiterOnEvent != now) return;
+        if (RegsiterOnEvent != now)
+            return;
         (referenceMode == AssetReferenceMode.Address ? RegisterAsync() : Register(provider)).Forget();
     }
 

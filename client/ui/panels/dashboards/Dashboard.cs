@@ -10,8 +10,10 @@ public abstract class Dashboard
     /// <summary>Leaves the old state before it enters the new one; nothing happens when that is the current one.</summary>
     public virtual async Task SwitchStates(DashboardState newState)
     {
-        if (newState == CurrentState) return;
-        if (CurrentState != null) await CurrentState.Exit();
+        if (newState == CurrentState)
+            return;
+        if (CurrentState != null)
+            await CurrentState.Exit();
         CurrentState = newState;
         await newState.Enter();
     }

@@ -38,7 +38,8 @@ public partial class PVCHelper
         where T : class, IPanelViewController
     {
         var controller = await GetPVC<T>(providerAsset, panelType);
-        if (controller == null || !TrySetUp(controller, action, nameof(PVCActionThenPush))) return false;
+        if (controller == null || !TrySetUp(controller, action, nameof(PVCActionThenPush)))
+            return false;
         await Push(stackAsset, controller);
         return true;
     }
@@ -53,7 +54,8 @@ public partial class PVCHelper
 
     private static bool TrySetUp<T>(T controller, Action<T>? action, string operation)
     {
-        if (action == null) return false;
+        if (action == null)
+            return false;
         try
         {
             action(controller);

@@ -33,7 +33,8 @@ public partial class PVCHelper
         where Tpv : PanelViewBase, IModalPanelView
     {
         var controller = await GetPVC<T>(MainProvider, panelType);
-        if (!controller.Exists() || !TrySetUp(controller, action, nameof(PushMainModal))) return default;
+        if (!controller.Exists() || !TrySetUp(controller, action, nameof(PushMainModal)))
+            return default;
         var stack = await MainStack.LoadCached();
         await stack.PushAsync(controller);
         var result = await controller.WaitForModalCompletedOrCancelled();
@@ -47,7 +48,8 @@ public partial class PVCHelper
         where Tpv : PanelViewBase, IModalPanelView
     {
         var controller = await GetPVC<T>(providerAsset, panelType);
-        if (!controller.Exists() || !TrySetUp(controller, action, nameof(PVCActionThenPushModal))) return default;
+        if (!controller.Exists() || !TrySetUp(controller, action, nameof(PVCActionThenPushModal)))
+            return default;
         await Push(stackAsset, controller);
         return (true, await controller.WaitForModalCompletedOrCancelled());
     }

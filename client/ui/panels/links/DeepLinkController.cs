@@ -23,7 +23,8 @@ public static class DeepLinkController
     /// <summary>Follows a link that has been processed.</summary>
     public static async FrameTask GoToView(DeepLinkDetail? linkDetail)
     {
-        if (FindController(linkDetail) is not { } controller) return;
+        if (FindController(linkDetail) is not { } controller)
+            return;
         await Loaded<PanelStackSystem>(linkDetail!.link.stackRef)!.PushAsync(controller);
         log.InfoFormat("Deep Link activated, Pushed Panel: {0}", controller.PanelName);
         controller.OnDeepLinkClicked(linkDetail).Forget();
@@ -31,17 +32,22 @@ public static class DeepLinkController
 
     public static async FrameTask AlertPVC(DeepLinkDetail? linkDetail)
     {
-        if (FindController(linkDetail) is { } controller) await controller.OnDeepLinkReceived(linkDetail!);
+        if (FindController(linkDetail) is { } controller)
+            await controller.OnDeepLinkReceived(linkDetail!);
     }
 
     /// <summary>Loads the panel type, the stack and the provider of a link; they stay loaded.</summary>
     public static async FrameTask GetAndValidatePanelReferences(DeepLink link)
     {
         var (panel, stack, provider) = (link.panelRef, link.stackRef, link.providerRef);
-        if (panel is not { HasId: true }) log.Error("Deep Link's Panel asset reference is null");
-        if (stack is not { HasId: true }) log.Error("Deep Link's Stack asset reference is null");
-        if (provider is not { HasId: true }) log.Error("Deep Link's Provider asset reference is null");
-        if (panel is not { HasId: true } || stack is not { HasId: true } || provider is not { HasId: true }) return;
+        if (panel is not { HasId: true })
+            log.Error("Deep Link's Panel asset reference is null");
+        if (stack is not { HasId: true })
+            log.Error("Deep Link's Stack asset reference is null");
+        if (provider is not { HasId: true })
+            log.Error("Deep Link's Provider asset reference is null");
+        if (panel is not { HasId: true } || stack is not { HasId: true } || provider is not { HasId: true })
+            return;
         await panel.LoadAsync();
         await stack.LoadAsync();
         await provider.LoadAsync();

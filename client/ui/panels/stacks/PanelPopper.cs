@@ -30,6 +30,7 @@ public class PanelPopper : Component
 
     private void PopOn(RegisterEvent now)
     {
-        if (popEvent == now) Pop();
+        if (popEvent == now)
+            Pop();
     }
 }

@@ -48,7 +48,8 @@ public class PanelPusher : Component
 
     protected override void OnDestroy()
     {
-        if (referenceMode == AssetReferenceMode.Address) Release().Forget();
+        if (referenceMode == AssetReferenceMode.Address)
+            Release().Forget();
     }
 
     private static IPanelViewController GetController(PanelViewControllerProvider? provider, PanelType panelType) =>
@@ -56,21 +57,27 @@ public class PanelPusher : Component
 
     private void PushOn(RegisterEvent now)
     {
-        if (pushEvent == now) Push();
+        if (pushEvent == now)
+            Push();
     }
 
     private async FrameTask LoadAssets()
     {
-        if (referenceMode != AssetReferenceMode.Address) return;
+        if (referenceMode != AssetReferenceMode.Address)
+            return;
         stack ??= await stackReference!.LoadCached();
-        if (providerReference != null) provider ??= await providerReference.LoadCached();
+        if (providerReference != null)
+            provider ??= await providerReference.LoadCached();
         panelType ??= await panelTypeReference!.LoadCached();
     }
 
     private async FrameTask Release()
     {
-        if (stackReference is { Cached: not null }) await stackReference.ReleaseCached();
-        if (providerReference is { Cached: not null }) await providerReference.ReleaseCached();
-        if (panelTypeReference is { Cached: not null }) await panelTypeReference.ReleaseCached();
+        if (stackReference is { Cached: not null })
+            await stackReference.ReleaseCached();
+        if (providerReference is { Cached: not null })
+            await providerReference.ReleaseCached();
+        if (panelTypeReference is { Cached: not null })
+            await panelTypeReference.ReleaseCached();
     }
 }

@@ -6,7 +6,8 @@ public partial class PanelStackController
     /// <summary>True when the top panel's requirements have failed after the loading screen was due; an earlier failure is only reported.</summary>
     private async Task<bool> HandleLoadRequirements(List<IPanelViewController> showControllers)
     {
-        if (showControllers.Count == 0) return false;
+        if (showControllers.Count == 0)
+            return false;
         var top = showControllers[0];
         var requirements = StartRequirements(top);
         var pushedLoading = false;
@@ -14,7 +15,8 @@ public partial class PanelStackController
         try
         {
             await InvokeAfterAsync(requirements, TimeSpan.FromMilliseconds(MathF.Round(stackSystem.LoadingTriggerTime * 1000)), TriggerLoadingPanel);
-            if (FailureOf(requirements) is { } early) Report(early);
+            if (FailureOf(requirements) is { } early)
+                Report(early);
         }
         catch (AggregateException late)
         {
@@ -24,7 +26,8 @@ public partial class PanelStackController
 
         if (pushedLoading)
         {
-            if (stackSystem.LoadingScreenDismissed is { } dismiss) await Attempt(dismiss);
+            if (stackSystem.LoadingScreenDismissed is { } dismiss)
+                await Attempt(dismiss);
             log.Info("Loading panel dismissed");
         }
 
@@ -32,8 +35,10 @@ public partial class PanelStackController
 
         async Task TriggerLoadingPanel()
         {
-            if (!stackSystem.TriggersLoadingScreen) return;
-            if (stackSystem.LoadingScreenRequested is { } request) await request();
+            if (!stackSystem.TriggersLoadingScreen)
+                return;
+            if (stackSystem.LoadingScreenRequested is { } request)
+                await request();
             log.Info("Loading panel requested.");
             pushedLoading = true;
         }
@@ -69,7 +74,8 @@ public partial class PanelStackController
 
         var both = Task.WhenAll(callbackAsync(), task);
         await both.ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
-        if (FailureOf(both) is { } failure) throw failure;
+        if (FailureOf(both) is { } failure)
+            throw failure;
     }
 
     private static AggregateException? FailureOf(Task ended) => ended.IsCanceled ? new(new TaskCanceledException(ended)) : ended.Exception;

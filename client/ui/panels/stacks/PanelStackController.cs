@@ -20,16 +20,19 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
         var unseen = ListPool<IPanelViewController>.Get(); // can't be shown this time
         try
         {
-            if (!TryGetVisible(visible)) return;
+            if (!TryGetVisible(visible))
+                return;
             var top = visible.FirstOrDefault();
             while (await HandleLoadRequirements(visible) && CanStayUnseen(visible[0]))
             {
                 unseen.Add(visible[0]);
                 Update();
-                if (visible.Count == 0 || IsShown(visible[0])) break;
+                if (visible.Count == 0 || IsShown(visible[0]))
+                    break;
             }
 
-            if (IsOutdated()) return;
+            if (IsOutdated())
+                return;
             newestReady = number;
             await ChangeViews(visible, unseen, Update, IsOutdated);
 
@@ -70,13 +73,15 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
     private async Task ChangeViews(List<IPanelViewController> visible, List<IPanelViewController> unseen, Action update, Func<bool> isOutdated)
     {
         var locks = eventManager != null && stackSystem.LocksOnTransition;
-        if (locks) eventManager!.Lock();
+        if (locks)
+            eventManager!.Lock();
         try
         {
             for (update(); visible.Exists(controller => !controller.IsViewLoaded); update())
             {
                 await LoadViews(visible, unseen);
-                if (isOutdated()) return;
+                if (isOutdated())
+                    return;
             }
 
             SortViews();
@@ -88,7 +93,8 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
         }
         finally
         {
-            if (locks) eventManager!.Unlock();
+            if (locks)
+                eventManager!.Unlock();
         }
     }
 
@@ -106,7 +112,8 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
                 controller.SetParentViewContainer(viewContainer);
                 return controller.LoadViewAsync();
             });
-            if (!controller.IsViewLoaded) unseen.Add(controller);
+            if (!controller.IsViewLoaded)
+                unseen.Add(controller);
         }
     }
 
@@ -114,7 +121,8 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
     private void SortViews()
     {
         for (var i = 0; i < stackSystem.Count; i++)
-            if (stackSystem[i] is { IsViewLoaded: true, View: { } view }) view.Transform.SiblingIndex = i;
+            if (stackSystem[i] is { IsViewLoaded: true, View: { } view })
+                view.Transform.SiblingIndex = i;
     }
 
     private async Task TransitionDefault(List<IPanelViewController> showControllers, Func<bool> isOutdated)
@@ -140,9 +148,11 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
     {
         var goesBack = showControllers is [{ View: PanelView { IsCovered: true } }, ..];
         foreach (var controller in hideControllers)
-            if (controller.View is PanelView view) (view.SkipMotions, view.IsCovered) = (!goesBack, stackSystem.IndexOf(controller) >= 0);
+            if (controller.View is PanelView view)
+                (view.SkipMotions, view.IsCovered) = (!goesBack, stackSystem.IndexOf(controller) >= 0);
         foreach (var controller in showControllers)
-            if (controller.View is PanelView view) (view.SkipMotions, view.IsCovered) = (view.IsCovered, false);
+            if (controller.View is PanelView view)
+                (view.SkipMotions, view.IsCovered) = (view.IsCovered, false);
     }
 
     /// <summary>One panel that fails doesn't keep the others from changing.</summary>

@@ -43,14 +43,19 @@ public class PanelStackControllerBehaviour : Component, IPanelStackController, I
 
     protected override void OnDestroy()
     {
-        if (clearSystemStackOnDestroy) panelStackSystem?.Clear();
-        if (panelStackSystemReference is { Handle.IsValid: true }) panelStackSystemReference.Release();
+        if (clearSystemStackOnDestroy)
+            panelStackSystem?.Clear();
+        if (panelStackSystemReference is { Handle.IsValid: true })
+            panelStackSystemReference.Release();
     }
 
     private void AttachOn(RegisterEvent now)
     {
-        if (regsiterOnEvent != now) return;
-        if (referenceMode == AssetReferenceMode.Address) AddAddressableStack().Forget();
-        else panelStackSystem!.AddController(this);
+        if (regsiterOnEvent != now)
+            return;
+        if (referenceMode == AssetReferenceMode.Address)
+            AddAddressableStack().Forget();
+        else
+            panelStackSystem!.AddController(this);
     }
 }

@@ -8,13 +8,16 @@ public class PanelStackQueueSystem : PanelStackSystem
     /// <summary>Pushes the panel now when the stack is empty, else when a panel has gone and it is this one's turn.</summary>
     public void PushToQueue(IPanelViewController controller)
     {
-        if (Count > 0) PanelQueue.Enqueue(controller);
-        else Push(controller);
+        if (Count > 0)
+            PanelQueue.Enqueue(controller);
+        else
+            Push(controller);
     }
 
     public override void ViewDidDisappear(PanelStackControllerBehaviour container)
     {
-        if (PanelQueue.TryDequeue(out var next)) Push(next);
+        if (PanelQueue.TryDequeue(out var next))
+            Push(next);
     }
 
     protected override void OnEnable()

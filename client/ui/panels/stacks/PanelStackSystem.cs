@@ -37,10 +37,12 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
 
     public async Task PushAsync(IPanelViewController? controller)
     {
-        if (!CanPush([controller])) return;
+        if (!CanPush([controller]))
+            return;
         stack.Add(controller!);
         await TransitionAsync();
-        if (CurrentTopPanel == controller) Record(controller!);
+        if (CurrentTopPanel == controller)
+            Record(controller!);
         PanelPushed?.Invoke(controller!);
     }
 
@@ -61,7 +63,8 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
     /// <summary>Removes the lowest occurrence; nothing happens when there is none.</summary>
     public async Task PopSpecificAsync(IPanelViewController search)
     {
-        if (!stack.Remove(search)) return;
+        if (!stack.Remove(search))
+            return;
         RecordTop();
         await TransitionAsync();
     }
@@ -74,7 +77,8 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
     public async Task PopToIndexAsync(int index)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(index, -1);
-        if (index + 1 < stack.Count) stack.RemoveRange(index + 1, stack.Count - index - 1);
+        if (index + 1 < stack.Count)
+            stack.RemoveRange(index + 1, stack.Count - index - 1);
         RecordBelowWhenEmpty();
         await TransitionAsync();
     }
@@ -82,7 +86,8 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
     /// <summary>Removes up to that many, then adds all; the last one ends on top.</summary>
     public async Task PopAndPushAsync(int popCount, IPanelViewController[]? controllers)
     {
-        if (!CanPush(controllers)) return;
+        if (!CanPush(controllers))
+            return;
         ArgumentOutOfRangeException.ThrowIfNegative(popCount);
         popCount = Math.Min(popCount, stack.Count);
         stack.RemoveRange(stack.Count - popCount, popCount);
@@ -103,7 +108,8 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
 
     public async Task ClearAndPushAsync(IPanelViewController? viewController)
     {
-        if (!CanPush([viewController])) return;
+        if (!CanPush([viewController]))
+            return;
         stack.Clear();
         stack.Add(viewController!);
         RecordTop();
@@ -131,7 +137,8 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
 
     private static bool CanPush(IPanelViewController?[]? controllers)
     {
-        if (controllers != null && !controllers.Contains(null)) return true;
+        if (controllers != null && !controllers.Contains(null))
+            return true;
         log.Error("Trying to push a null controller to the stack is not allowed! Did you correctly fetch the PanelViewController from the provider? "
             + "Perhaps you need to call GetOrCreate to create a default panel controller?");
         return false;
@@ -140,26 +147,32 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
     /// <summary>A controller may leave meanwhile, with the scene that it is in.</summary>
     private async Task TransitionAsync()
     {
-        foreach (var controller in stackControllers.ToArray()) await controller.TransitionAsync();
+        foreach (var controller in stackControllers.ToArray())
+            await controller.TransitionAsync();
     }
 
     private void RecordTop()
     {
-        if (CurrentTopPanel is { } top) Record(top);
-        else RecordBelowWhenEmpty();
+        if (CurrentTopPanel is { } top)
+            Record(top);
+        else
+            RecordBelowWhenEmpty();
     }
 
     private void RecordBelowWhenEmpty()
     {
-        if (stack.Count == 0 && !IsBootstrapping && stackBelow?.CurrentTopPanel is { } top) stackBelow.Record(top);
+        if (stack.Count == 0 && !IsBootstrapping && stackBelow?.CurrentTopPanel is { } top)
+            stackBelow.Record(top);
     }
 
     /// <summary>A panel of the stack above stays the current one while it covers this stack.</summary>
     private void Record(IPanelViewController next)
     {
-        if (IsBootstrapping) return;
+        if (IsBootstrapping)
+            return;
         var previousStack = DataStore.Has(DataPaths.CurrentStack) ? DataStore.Get<PanelStackSystem>(DataPaths.CurrentStack) : null;
-        if (previousStack is { Count: > 0 } && previousStack.stackBelow == this) return;
+        if (previousStack is { Count: > 0 } && previousStack.stackBelow == this)
+            return;
         var previousPanel = DataStore.Has(DataPaths.CurrentPanel) ? DataStore.Get<string>(DataPaths.CurrentPanel) : null;
         DataStore.Set(DataPaths.LastPanel, previousPanel);
         DataStore.Set(DataPaths.LastStack, previousStack);

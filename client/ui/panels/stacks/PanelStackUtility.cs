@@ -14,9 +14,11 @@ public static class PanelStackUtility
         for (var i = top; i >= 0; i--)
         {
             var controller = stack[i];
-            if (unseen.Contains(controller) || output.Contains(controller)) continue;
+            if (unseen.Contains(controller) || output.Contains(controller))
+                continue;
             output.Add(controller);
-            if (controller.PanelType!.VisibilityType == PanelType.Visibility.Opaque) return;
+            if (controller.PanelType!.VisibilityType == PanelType.Visibility.Opaque)
+                return;
         }
     }
 
@@ -24,7 +26,8 @@ public static class PanelStackUtility
     internal static int IndexOf(this IPanelStackSystem stack, IPanelViewController controller)
     {
         var i = stack.Count - 1;
-        while (i >= 0 && stack[i] != controller) i--;
+        while (i >= 0 && stack[i] != controller)
+            i--;
         return i;
     }
 }

@@ -15,7 +15,8 @@ public class PanelSwapController(IPanelSwapSystem swapSystem, IPanelViewContaine
             {
                 next.SetParentViewContainer(viewContainer);
                 await next.LoadViewAsync();
-                if (swapSystem.CurrentViewController != next) return; // a newer swap shows another tab
+                if (swapSystem.CurrentViewController != next)
+                    return; // a newer swap shows another tab
             }
 
             await TransitionTo(next);
@@ -40,7 +41,8 @@ public class PanelSwapController(IPanelSwapSystem swapSystem, IPanelViewContaine
         }
         catch
         {
-            if (activePanelController == next) activePanelController = previous;
+            if (activePanelController == next)
+                activePanelController = previous;
             throw;
         }
     }
@@ -50,7 +52,9 @@ public class PanelSwapController(IPanelSwapSystem swapSystem, IPanelViewContaine
         var hide = hideController?.HideAsync();
         showController?.SetParentViewContainer(viewContainer);
         var show = showController?.ShowAsync();
-        if (hide != null) await hide;
-        if (show != null) await show;
+        if (hide != null)
+            await hide;
+        if (show != null)
+            await show;
     }
 }

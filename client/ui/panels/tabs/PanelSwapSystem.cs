@@ -20,7 +20,8 @@ public class PanelSwapSystem : Asset, IPanelSwapSystem
     public async Task ShowAsync(IPanelViewController? panelViewController)
     {
         CurrentViewController = panelViewController;
-        foreach (var controller in _controllers) await controller.TransitionAsync();
+        foreach (var controller in _controllers)
+            await controller.TransitionAsync();
         onSwap.Invoke();
     }
 

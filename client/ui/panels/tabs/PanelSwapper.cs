@@ -46,23 +46,29 @@ public class PanelSwapper : Component
     /// <summary>Shows whether the tab is the current one.</summary>
     public void Refresh()
     {
-        if (swapSystem == null) return;
+        if (swapSystem == null)
+            return;
         var current = IsCurrent;
-        if (controlButtonInteractivity && button != null) button.Interactable = !current;
-        if (controlImageTint && image != null) image.Color = current ? activeImageColor : disabledImageColor;
-        if (controlTextColor && text != null) text.Color = current ? activeTextColor : disabledTextColor;
+        if (controlButtonInteractivity && button != null)
+            button.Interactable = !current;
+        if (controlImageTint && image != null)
+            image.Color = current ? activeImageColor : disabledImageColor;
+        if (controlTextColor && text != null)
+            text.Color = current ? activeTextColor : disabledTextColor;
         ToggleObjects(current ? OnWhenShowing : OnWhenHiding, true);
         ToggleObjects(current ? OffWhenShowing : OffWhenHiding, false);
     }
 
     public void ToggleObjects(SceneObject?[]? objects, bool state)
     {
-        foreach (var o in objects ?? []) o?.SetActive(state);
+        foreach (var o in objects ?? [])
+            o?.SetActive(state);
     }
 
     protected override void Awake()
     {
-        if (swapEvent == SwapEvent.ButtonClick) button?.OnClick.AddListener(Swap);
+        if (swapEvent == SwapEvent.ButtonClick)
+            button?.OnClick.AddListener(Swap);
         SwapOn(SwapEvent.Awake);
     }
 
@@ -78,7 +84,8 @@ public class PanelSwapper : Component
 
     private void SwapOn(SwapEvent now)
     {
-        if (swapEvent == now) Swap();
+        if (swapEvent == now)
+            Swap();
     }
 
     private async FrameTask SwapAsync()

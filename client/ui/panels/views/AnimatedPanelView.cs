@@ -15,9 +15,11 @@ public class AnimatedPanelView : PanelViewBase
 
     public override async Task HideAsync(CancellationToken cancellationToken)
     {
-        if (!SceneObject.ActiveSelf) return;
+        if (!SceneObject.ActiveSelf)
+            return;
         await Task.WhenAll(GetAnimators().Select(animator => animator.TransitionHideAsync()));
-        if (!cancellationToken.IsCancellationRequested && Loop.IsPlaying) SceneObject.SetActive(false);
+        if (!cancellationToken.IsCancellationRequested && Loop.IsPlaying)
+            SceneObject.SetActive(false);
     }
 
     /// <summary>Those on this very object.</summary>

@@ -13,8 +13,10 @@ public abstract class BasePanelAnimatorController : Component, IPanelAnimator
     /// <summary>Ends when the state has played to its end, or when the animator has left it.</summary>
     protected async Task TransitionAsync(int stateHash, int layer)
     {
-        while (Loop.IsPlaying && animator.Exists() && (!animator.IsInitialized || !animator.SceneObject.ActiveInHierarchy)) await FrameTask.NextFrame();
-        if (!Loop.IsPlaying || !animator.Exists()) return;
+        while (Loop.IsPlaying && animator.Exists() && (!animator.IsInitialized || !animator.SceneObject.ActiveInHierarchy))
+            await FrameTask.NextFrame();
+        if (!Loop.IsPlaying || !animator.Exists())
+            return;
         animator.Play(stateHash);
         if (animator.GetState(layer).ShortNameHash != stateHash)
         {

@@ -24,7 +24,8 @@ public class PanelLegacyAnimationController : Component, IPanelAnimator
     /// <summary>Jumps to the end of the running clip.</summary>
     public void FinishImmediate()
     {
-        if (!_animating) return;
+        if (!_animating)
+            return;
         time = IsForward ? clip!.Length : 0;
         Step(0);
     }
@@ -33,8 +34,10 @@ public class PanelLegacyAnimationController : Component, IPanelAnimator
 
     protected override void Update()
     {
-        if (_animating) Step(Time.Delta);
-        else Enabled = false;
+        if (_animating)
+            Step(Time.Delta);
+        else
+            Enabled = false;
     }
 
     protected override void OnDisable()
@@ -48,7 +51,8 @@ public class PanelLegacyAnimationController : Component, IPanelAnimator
         FinishImmediate();
         var finished = false;
         StartAnimation(next, way == PanelNavigationDirection.Forward ? 0 : next?.Length ?? 0, way, () => finished = true);
-        while (!finished) await FrameTask.NextFrame(DestroyToken);
+        while (!finished)
+            await FrameTask.NextFrame(DestroyToken);
     }
 
     private void StartAnimation(AnimationClip? next, float startTime, PanelNavigationDirection way, Action onFinish)
@@ -83,7 +87,8 @@ public class PanelLegacyAnimationController : Component, IPanelAnimator
     {
         time = IsForward ? Math.Min(time + seconds, clip!.Length) : Math.Max(time - seconds, 0);
         Show();
-        if (time == (IsForward ? clip!.Length : 0)) FinishAnimation();
+        if (time == (IsForward ? clip!.Length : 0))
+            FinishAnimation();
     }
 
     private void Show()
@@ -96,7 +101,8 @@ public class PanelLegacyAnimationController : Component, IPanelAnimator
     {
         Debug("FinishAnimation");
         _animating = false;
-        if (callback is not { } finished) return;
+        if (callback is not { } finished)
+            return;
         callback = null;
         finished();
         Debug("Callback Cleared And then Called");
@@ -104,6 +110,7 @@ public class PanelLegacyAnimationController : Component, IPanelAnimator
 
     private void Debug(string text)
     {
-        if (debug) EngineLog.Write(LogKind.Log, text, this);
+        if (debug)
+            EngineLog.Write(LogKind.Log, text, this);
     }
 }

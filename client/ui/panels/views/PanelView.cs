@@ -19,14 +19,16 @@ public class PanelView : PanelViewBase
         foreach (var motion in motions)
         {
             var comes = motion.In();
-            if (SkipMotions) comes.Complete();
+            if (SkipMotions)
+                comes.Complete();
         }
         return Task.CompletedTask;
     }
 
     public override async Task HideAsync(CancellationToken cancellationToken)
     {
-        if (!SkipMotions) await FrameTask.WhenAll(motions.Select(motion => motion.Out().Finished())).WithToken(cancellationToken);
+        if (!SkipMotions)
+            await FrameTask.WhenAll(motions.Select(motion => motion.Out().Finished())).WithToken(cancellationToken);
         SceneObject.SetActive(false);
     }
 

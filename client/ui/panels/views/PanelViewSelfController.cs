@@ -15,10 +15,12 @@ public class PanelViewSelfController<T> : PanelView where T : class, IPanelViewC
 
     public override async Task LoadAsync()
     {
-        if (controller != null) return;
+        if (controller != null)
+            return;
         var type = await panelType.LoadCached();
         var found = (await provider.LoadCached()).Get<T>(type);
-        if (found == null) log.Error("Failed to find a PVC for this view!");
+        if (found == null)
+            log.Error("Failed to find a PVC for this view!");
         controller = found!;
     }
 }

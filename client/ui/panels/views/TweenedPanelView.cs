@@ -33,14 +33,17 @@ public class TweenedPanelView : PanelViewBase
 
     public override async Task HideAsync(CancellationToken cancellationToken)
     {
-        if (!SkipTweenOut) await Play(hideTweens, dynamicHideTweens, cancellationToken);
-        if (!cancellationToken.IsCancellationRequested) SceneObject.SetActive(false);
+        if (!SkipTweenOut)
+            await Play(hideTweens, dynamicHideTweens, cancellationToken);
+        if (!cancellationToken.IsCancellationRequested)
+            SceneObject.SetActive(false);
     }
 
     /// <summary>Takes the view away without waiting for anything.</summary>
     public void HideImmediate()
     {
-        foreach (var tween in hideTweens) tween.Complete();
+        foreach (var tween in hideTweens)
+            tween.Complete();
         SceneObject.SetActive(false);
     }
 
@@ -64,9 +67,11 @@ public class TweenedPanelView : PanelViewBase
         Tween[] once = [.. dynamic];
         Tween[] all = [.. lasting, .. once];
         dynamic.Clear(); // what is registered from now on belongs to the next time
-        foreach (var tween in all) tween.Restart();
+        foreach (var tween in all)
+            tween.Restart();
         using (token.Register(() => Array.ForEach(all, tween => tween.Complete())))
             await FrameTask.WhenAll(all.Select(tween => tween.Finished()));
-        foreach (var tween in once) tween.Kill();
+        foreach (var tween in once)
+            tween.Kill();
     }
 }

@@ -16,17 +16,20 @@ public class AnimatedButton : Component, IPointerDownHandler, IPointerUpHandler,
 
     public void OnPointerExit(PointerEvent e)
     {
-        if (isPressing) SpringBack();
+        if (isPressing)
+            SpringBack();
     }
 
     public void OnPointerEnter(PointerEvent e)
     {
-        if (isPressing) Squash();
+        if (isPressing)
+            Squash();
     }
 
     public void OnPointerUp(PointerEvent e)
     {
-        if (Vector2.DistanceSquared(Transform.LocalScale, Vector2.One) >= 1e-10f) SpringBack();
+        if (Vector2.DistanceSquared(Transform.LocalScale, Vector2.One) >= 1e-10f)
+            SpringBack();
         isPressing = false;
     }
 

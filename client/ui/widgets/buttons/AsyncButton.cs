@@ -15,14 +15,16 @@ public class AsyncButton : Button
 
     public override void OnPointerClick(PointerEvent e)
     {
-        if (work.IsRunning || e.Button != 0) return;
+        if (work.IsRunning || e.Button != 0)
+            return;
         base.OnPointerClick(e);
         Begin();
     }
 
     public override void OnSubmit()
     {
-        if (work.IsRunning) return;
+        if (work.IsRunning)
+            return;
         base.OnSubmit();
         Begin();
     }
@@ -34,12 +36,14 @@ public class AsyncButton : Button
 
     protected override void DoStateTransition(SelectionState state, bool instant)
     {
-        if (!work.IsRunning) base.DoStateTransition(state, instant);
+        if (!work.IsRunning)
+            base.DoStateTransition(state, instant);
     }
 
     private void Begin()
     {
-        if (IsActiveAndEnabled && IsInteractable) BeginExecuteOnClickAsync().Forget();
+        if (IsActiveAndEnabled && IsInteractable)
+            BeginExecuteOnClickAsync().Forget();
     }
 
     public delegate FrameTask AsyncButtonClickedEvent();

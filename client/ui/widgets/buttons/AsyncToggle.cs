@@ -36,7 +36,8 @@ public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
 
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (e.Button == 0) Press();
+        if (e.Button == 0)
+            Press();
     }
 
     public virtual void OnSubmit() => Press();
@@ -44,7 +45,8 @@ public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
     /// <summary>Ends when the callbacks, and those of the toggles that this one switches off, have ended.</summary>
     public async FrameTask Set(bool value, bool sendCallback)
     {
-        if (isOn == value) return;
+        if (isOn == value)
+            return;
         isOn = value;
         PlayEffect(toggleTransition == ToggleTransition.None);
         await BeginExecuteOnValueChangedAsync(sendCallback);
@@ -54,11 +56,15 @@ public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
 
     public void SetToggleGroup(AsyncToggleGroup? newGroup, bool setMemberValue)
     {
-        if (toggleGroup.Exists()) toggleGroup.UnregisterToggle(this);
-        if (setMemberValue) toggleGroup = newGroup;
-        if (!newGroup.Exists() || !IsActiveAndEnabled) return;
+        if (toggleGroup.Exists())
+            toggleGroup.UnregisterToggle(this);
+        if (setMemberValue)
+            toggleGroup = newGroup;
+        if (!newGroup.Exists() || !IsActiveAndEnabled)
+            return;
         newGroup.RegisterToggle(this);
-        if (isOn) newGroup.SwitchOffOthers(this).Forget();
+        if (isOn)
+            newGroup.SwitchOffOthers(this).Forget();
     }
 
     public void PlayEffect(bool instant) => graphic?.FadeAlpha(isOn ? 1 : 0, instant ? 0 : FadeSeconds);
@@ -71,12 +77,15 @@ public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
         var notified = ConcernsGroup ? toggleGroup : null;
         try
         {
-            if (notified != null) await notified.NotifyToggleOn(this, sendCallback);
-            if (sendCallback) await CallBack();
+            if (notified != null)
+                await notified.NotifyToggleOn(this, sendCallback);
+            if (sendCallback)
+                await CallBack();
         }
         finally
         {
-            if (notified.Exists()) notified.CanvasGroup.BlocksRaycasts = true;
+            if (notified.Exists())
+                notified.CanvasGroup.BlocksRaycasts = true;
         }
     }
 
@@ -89,12 +98,14 @@ public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
 
     protected override void OnDestroy()
     {
-        if (toggleGroup.Exists()) toggleGroup.UnregisterToggle(this);
+        if (toggleGroup.Exists())
+            toggleGroup.UnregisterToggle(this);
     }
 
     protected override void DoStateTransition(SelectionState state, bool instant)
     {
-        if (!work.IsRunning) base.DoStateTransition(state, instant);
+        if (!work.IsRunning)
+            base.DoStateTransition(state, instant);
     }
 
     private bool ConcernsGroup =>
@@ -105,7 +116,8 @@ public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
 
     private void Press()
     {
-        if (work.IsRunning || !IsActiveAndEnabled || !IsInteractable || isOn && toggleGroup.Exists() && !toggleGroup.allowSwitchOff) return;
+        if (work.IsRunning || !IsActiveAndEnabled || !IsInteractable || isOn && toggleGroup.Exists() && !toggleGroup.allowSwitchOff)
+            return;
         Set(!isOn, sendCallback: true).Forget();
     }
 

@@ -14,7 +14,8 @@ public class AsyncToggleGroup : Component
 
     public void RegisterToggle(AsyncToggle toggle)
     {
-        if (!m_Toggles.Contains(toggle)) m_Toggles.Add(toggle);
+        if (!m_Toggles.Contains(toggle))
+            m_Toggles.Add(toggle);
     }
 
     public void UnregisterToggle(AsyncToggle toggle) => m_Toggles.Remove(toggle);
@@ -28,7 +29,8 @@ public class AsyncToggleGroup : Component
     {
         ValidateToggleIsInGroup(toggle);
         canvasGroup.BlocksRaycasts = false;
-        foreach (var other in m_Toggles.Where(other => other != toggle).ToList()) await other.Set(false, sendCallback);
+        foreach (var other in m_Toggles.Where(other => other != toggle).ToList())
+            await other.Set(false, sendCallback);
     }
 
     /// <summary>Switches the others off for a toggle that came in while it was on.</summary>
@@ -56,7 +58,8 @@ public class AsyncToggleGroup : Component
                 await NotifyToggleOn(first, sendCallback: true);
             }
 
-            foreach (var other in ActiveToggles().Skip(1).ToList()) await other.Set(false, sendCallback: true);
+            foreach (var other in ActiveToggles().Skip(1).ToList())
+                await other.Set(false, sendCallback: true);
         }
         finally
         {
@@ -70,7 +73,8 @@ public class AsyncToggleGroup : Component
         allowSwitchOff = true;
         try
         {
-            foreach (var toggle in m_Toggles.ToList()) await toggle.Set(false, sendCallback);
+            foreach (var toggle in m_Toggles.ToList())
+                await toggle.Set(false, sendCallback);
         }
         finally
         {

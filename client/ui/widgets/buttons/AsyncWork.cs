@@ -18,14 +18,18 @@ internal sealed class AsyncWork
         }
         finally
         {
-            if (control.Exists()) ended();
+            if (control.Exists())
+                ended();
         }
     }
 
     /// <summary>All at once, or each after the one before; the first failure ends it.</summary>
     public static async FrameTask Call(IEnumerable<Func<FrameTask>> callbacks, bool concurrently)
     {
-        if (concurrently) await FrameTask.WhenAll([.. callbacks.Select(callback => callback())]);
-        else foreach (var callback in callbacks) await callback();
+        if (concurrently)
+            await FrameTask.WhenAll([.. callbacks.Select(callback => callback())]);
+        else
+        foreach (var callback in callbacks)
+            await callback();
     }
 }

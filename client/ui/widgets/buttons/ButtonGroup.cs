@@ -15,7 +15,8 @@ public class ButtonGroup : Component
     public void ResetImmediate()
     {
         index = startIndex;
-        for (var i = 0; i < groups.Length; i++) Show(groups[i].CanvasGroup, i == index ? 1 : 0, i != index);
+        for (var i = 0; i < groups.Length; i++)
+            Show(groups[i].CanvasGroup, i == index ? 1 : 0, i != index);
     }
 
     public void UpdateSelection(int index)
@@ -52,7 +53,8 @@ public class ButtonGroup : Component
 
     protected override void OnDisable()
     {
-        foreach (var element in groups) element.Button.OnClick.RemoveAllListeners();
+        foreach (var element in groups)
+            element.Button.OnClick.RemoveAllListeners();
     }
 
     private static void Show(CanvasGroup group, float alpha, bool interactable) =>

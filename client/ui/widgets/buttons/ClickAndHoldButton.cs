@@ -58,19 +58,32 @@ public class ClickAndHoldButton : Component, IPointerDownHandler, IPointerUpHand
     {
         switch (state)
         {
-            case EState.PointerDown: Hold(); break;
-            case EState.PointerExit: SetNextState(EState.None, OnPointerExitBoundEvent); break;
-            case EState.PointerEnter: SetNextState(EState.None, OnPointerEnterBoundEvent); break;
-            case EState.PointerUp: SetNextState(EState.None, OnPointerUpBoundEvent); break;
-            case EState.Completed: SetNextState(EState.None, OnCompletedBoundEvent); break;
+            case EState.PointerDown:
+                Hold();
+                break;
+            case EState.PointerExit:
+                SetNextState(EState.None, OnPointerExitBoundEvent);
+                break;
+            case EState.PointerEnter:
+                SetNextState(EState.None, OnPointerEnterBoundEvent);
+                break;
+            case EState.PointerUp:
+                SetNextState(EState.None, OnPointerUpBoundEvent);
+                break;
+            case EState.Completed:
+                SetNextState(EState.None, OnCompletedBoundEvent);
+                break;
         }
     }
 
     private void Hold()
     {
-        if (elapsedTime == 0) OnPointerDownBoundEvent.Invoke();
-        if (holdTimeRequired <= elapsedTime + Time.Delta) state = EState.Completed;
-        else elapsedTime += Time.Delta;
+        if (elapsedTime == 0)
+            OnPointerDownBoundEvent.Invoke();
+        if (holdTimeRequired <= elapsedTime + Time.Delta)
+            state = EState.Completed;
+        else
+            elapsedTime += Time.Delta;
     }
 
     private void OnPointerDownHandler()
@@ -94,7 +107,8 @@ public class ClickAndHoldButton : Component, IPointerDownHandler, IPointerUpHand
     private void OnPointerExitHandler()
     {
         log.Info("ClickAndHoldButton.OnPointerExitHandler: user lost contact via slippage");
-        if (!shouldCancelIfPointerEnterOrExit || !held) return;
+        if (!shouldCancelIfPointerEnterOrExit || !held)
+            return;
         log.Info("ClickAndHoldButton.OnPointerExitHandler: reset because of slippage");
         Reset();
     }
@@ -102,8 +116,10 @@ public class ClickAndHoldButton : Component, IPointerDownHandler, IPointerUpHand
     private void OnPointerEnterHandler()
     {
         log.Info(held ? "ClickAndHoldButton.OnPointerEnterHandler: user resumed contact" : "ClickAndHoldButton.OnPointerEnterHandler: user started contact");
-        if (held && !shouldCancelIfPointerEnterOrExit) state = EState.PointerDown;
-        else Reset();
+        if (held && !shouldCancelIfPointerEnterOrExit)
+            state = EState.PointerDown;
+        else
+            Reset();
     }
 
     private void Reset() => (elapsedTime, held) = (0, false);

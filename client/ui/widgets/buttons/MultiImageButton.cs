@@ -5,8 +5,10 @@ public class MultiImageButton : Button
 {
     protected override void DoStateTransition(SelectionState state, bool instant)
     {
-        if (Transition != SelectableTransition.ColorTint) return;
+        if (Transition != SelectableTransition.ColorTint)
+            return;
         base.DoStateTransition(state, instant);
-        foreach (var graphic in SceneObject.GetComponentsInChildren<Graphic>()) graphic.FadeColor(Colors.Of(state), instant ? 0 : Colors.FadeTime);
+        foreach (var graphic in SceneObject.GetComponentsInChildren<Graphic>())
+            graphic.FadeColor(Colors.Of(state), instant ? 0 : Colors.FadeTime);
     }
 }

@@ -19,13 +19,16 @@ public class NavButtonAnimation : Component
     protected override void OnEnable() => StartRoutine(async token =>
     {
         await FrameTask.NextFrame(token);
-        if (panelName == DataStore.Get<string>(DataPaths.CurrentPanel)) Play((Color.White, pink), (Color.White, gray), (Vector2.Zero, raised));
-        else if (panelName == DataStore.Get<string>(DataPaths.LastPanel)) Play((pink, Color.White), (gray, Color.White), (raised, Vector2.Zero));
+        if (panelName == DataStore.Get<string>(DataPaths.CurrentPanel))
+            Play((Color.White, pink), (Color.White, gray), (Vector2.Zero, raised));
+        else if (panelName == DataStore.Get<string>(DataPaths.LastPanel))
+            Play((pink, Color.White), (gray, Color.White), (raised, Vector2.Zero));
     });
 
     protected override void OnDisable()
     {
-        foreach (var part in (object[])[image, text, Transform]) Tween.Kill(part);
+        foreach (var part in (object[])[image, text, Transform])
+            Tween.Kill(part);
         (image.Color, text.Color, Transform.AnchoredPosition) = (Color.White, Color.White, Vector2.Zero);
     }
 

@@ -22,8 +22,10 @@ public class NumericValueInputSlider : Component
     public void OnDrag(float value)
     {
         CurrentValue = value.Remap(slider.Min, slider.Max, minimumValue, maximumValue);
-        if (incrementalInputValue && incrementSize != 0) CurrentValue = incrementSize * MathF.Floor(CurrentValue / incrementSize);
-        if (useDataStoreToSyncSliderValue) DataStore.Set(dataStoreValuePath, CurrentValue);
+        if (incrementalInputValue && incrementSize != 0)
+            CurrentValue = incrementSize * MathF.Floor(CurrentValue / incrementSize);
+        if (useDataStoreToSyncSliderValue)
+            DataStore.Set(dataStoreValuePath, CurrentValue);
     }
 
     /// <summary>A slider that the player holds stays where it is. Nobody holds one while input is locked.</summary>
@@ -35,12 +37,14 @@ public class NumericValueInputSlider : Component
 
     protected override void OnEnable()
     {
-        if (!useDataStoreToSyncSliderValue) return;
+        if (!useDataStoreToSyncSliderValue)
+            return;
         DataStore.AddListener<float>(dataStoreValuePath, UpdateSliderValueFromDataStore, init: true);
     }
 
     protected override void OnDisable()
     {
-        if (useDataStoreToSyncSliderValue) DataStore.RemoveListener<float>(dataStoreValuePath, UpdateSliderValueFromDataStore);
+        if (useDataStoreToSyncSliderValue)
+            DataStore.RemoveListener<float>(dataStoreValuePath, UpdateSliderValueFromDataStore);
     }
 }

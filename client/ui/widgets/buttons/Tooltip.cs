@@ -44,7 +44,8 @@ public partial class Tooltip : Component
     public void Setup()
     {
         LayoutGroup.RebuildNow(Transform);
-        if (Transform.Rect.Width > maxWidth) layoutElement.Enabled = true;
+        if (Transform.Rect.Width > maxWidth)
+            layoutElement.Enabled = true;
         LayoutGroup.RebuildNow(Transform);
         var canvas = SceneObject.GetComponentInParent<Canvas>()!.Root.Transform;
         var width = canvas.Rect.Width;

@@ -20,9 +20,11 @@ public abstract class AndroidBackButtonBehaviour : Component
     /// <summary>Late, for an open part of the screen closes first.</summary>
     protected override void LateUpdate()
     {
-        if (!Input.KeyDown(KeyCode.Escape)) return;
+        if (!Input.KeyDown(KeyCode.Escape))
+            return;
         // Else the screen below, current as soon as this one goes, would answer too.
-        if (IsInCurrentPanel) Input.Take(KeyCode.Escape);
+        if (IsInCurrentPanel)
+            Input.Take(KeyCode.Escape);
         OnEscapePressed();
     }
 }

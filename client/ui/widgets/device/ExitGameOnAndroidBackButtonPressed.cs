@@ -33,7 +33,8 @@ public class ExitGameOnAndroidBackButtonPressed : AndroidBackButtonBehaviour
                 null,
                 null,
                 actionTextFirst: false));
-        if (result == EGenericThreeButtonModalResult.Button1) ExitGame();
+        if (result == EGenericThreeButtonModalResult.Button1)
+            ExitGame();
     }
 
     public void ExitGame()

@@ -15,15 +15,18 @@ public class LoadingScreenTipPanel : Component
     public void SetAndDisplayTips(int level)
     {
         List<string> known = [.. tips.BasicTips];
-        if (level >= Math.Min(Tier2LevelRequirement, Tier3LevelRequirement)) known.AddRange(tips.Tier2tips);
-        if (level >= Tier3LevelRequirement) known.AddRange(tips.Tier3tips);
+        if (level >= Math.Min(Tier2LevelRequirement, Tier3LevelRequirement))
+            known.AddRange(tips.Tier2tips);
+        if (level >= Tier3LevelRequirement)
+            known.AddRange(tips.Tier3tips);
         DisplayNewTip(known);
     }
 
     /// <summary>Without any tip the text stays as it is.</summary>
     public void DisplayNewTip(List<string> tips)
     {
-        if (tips.Count > 0) tipTextReference.Text = tips[Random.Shared.Next(tips.Count)];
+        if (tips.Count > 0)
+            tipTextReference.Text = tips[Random.Shared.Next(tips.Count)];
     }
 
     protected override void OnEnable() => StartRoutine(SetNewTipPeriodically);
@@ -32,8 +35,10 @@ public class LoadingScreenTipPanel : Component
     {
         while (true)
         {
-            if (ScriptableSingleton<PlayerController>.InstanceExists) SetAndDisplayTips(PlayerController.Instance.LocalPlayerLevel);
-            else DisplayNewTip([.. tips.BootstrapperOnlyTips, .. tips.BasicTips]);
+            if (ScriptableSingleton<PlayerController>.InstanceExists)
+                SetAndDisplayTips(PlayerController.Instance.LocalPlayerLevel);
+            else
+                DisplayNewTip([.. tips.BootstrapperOnlyTips, .. tips.BasicTips]);
             await FrameTask.Delay(TimeSpan.FromSeconds(tipRefreshTime), token: token);
         }
     }

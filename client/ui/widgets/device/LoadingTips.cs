@@ -11,7 +11,9 @@ public class LoadingTips : Asset, IAuthoredCheck
 
     public IEnumerable<string> Check()
     {
-        if (BasicTips.Count == 0) yield return "It needs basic tips, which everybody gets.";
-        if (BootstrapperOnlyTips.Concat(BasicTips).Concat(Tier2tips).Concat(Tier3tips).Any(string.IsNullOrWhiteSpace)) yield return "A tip is empty.";
+        if (BasicTips.Count == 0)
+            yield return "It needs basic tips, which everybody gets.";
+        if (BootstrapperOnlyTips.Concat(BasicTips).Concat(Tier2tips).Concat(Tier3tips).Any(string.IsNullOrWhiteSpace))
+            yield return "A tip is empty.";
     }
 }

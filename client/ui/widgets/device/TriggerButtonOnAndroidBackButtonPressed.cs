@@ -21,7 +21,8 @@ public class TriggerButtonOnAndroidBackButtonPressed : AndroidBackButtonBehaviou
         log.InfoFormat("{0}:{1}", panelName, nameof(ClickButton));
         Input.Take(KeyCode.Escape); // the press may bring another screen to the front in this frame
         eventTriggerOverride.Invoke();
-        if (btn is { IsInteractable: true }) btn.OnSubmit();
+        if (btn is { IsInteractable: true })
+            btn.OnSubmit();
     }
 
     protected override void Awake()

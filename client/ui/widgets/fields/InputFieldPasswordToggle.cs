@@ -21,7 +21,8 @@ public class InputFieldPasswordToggle : Component
     /// <summary>For the button's click.</summary>
     public void Toggle()
     {
-        if (!passwordInputField.Exists() || nextToggleTime.AddSeconds(timeBetweenToggles) > Time.Now) return;
+        if (!passwordInputField.Exists() || nextToggleTime.AddSeconds(timeBetweenToggles) > Time.Now)
+            return;
         (passwordInputField.Content, nextContentType) = (nextContentType, passwordInputField.Content);
         nextToggleTime = Time.Now;
         toggleImage.Sprite = passwordInputField.Content is InputContent.Password or InputContent.Pin ? hidePasswordSprite : showPasswordSprite;

@@ -27,7 +27,8 @@ public partial class InputFieldWithTitleAndErrorText : Component
         set
         {
             TitleTextElement.SceneObject.SetActive(value != null);
-            if (value != null) TitleTextElement.Text = value;
+            if (value != null)
+                TitleTextElement.Text = value;
         }
     }
 
@@ -44,7 +45,8 @@ public partial class InputFieldWithTitleAndErrorText : Component
 
     public void ResetState(bool alsoResetInput)
     {
-        if (alsoResetInput) SetText(null); // whoever hears of the change may find the empty field wrong
+        if (alsoResetInput)
+            SetText(null); // whoever hears of the change may find the empty field wrong
         ShowError(null, hasError: false);
     }
 

@@ -26,7 +26,8 @@ public class PasswordStrengthTextDisplay : Component
         var (rules, password) = (PlayerInputValidationController.Instance, PasswordInputElement.Text);
         var isInvalid = rules.IsPasswordInvalid(password, out _);
         PasswordStrengthTextElement.SceneObject.SetActive(!isInvalid);
-        if (!isInvalid) (PasswordStrengthTextElement.Text, PasswordStrengthTextElement.Color) = Grade(rules.CalculatePasswordStrength(password));
+        if (!isInvalid)
+            (PasswordStrengthTextElement.Text, PasswordStrengthTextElement.Color) = Grade(rules.CalculatePasswordStrength(password));
     }
 
     protected override void Start() => UpdateTextDisplay();

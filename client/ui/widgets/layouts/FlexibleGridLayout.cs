@@ -49,15 +49,19 @@ public class FlexibleGridLayout : LayoutGroup
             rows = columns = (int)Math.Ceiling(Math.Sqrt(count));
         }
 
-        if (layoutType is LayoutType.FitWidth or LayoutType.FixedColumns) rows = Lines(count, columns = Math.Max(1, columns));
-        if (layoutType is LayoutType.FitHeight or LayoutType.FixedRows) columns = Math.Max(1, Lines(count, rows = Math.Max(1, rows)));
+        if (layoutType is LayoutType.FitWidth or LayoutType.FixedColumns)
+            rows = Lines(count, columns = Math.Max(1, columns));
+        if (layoutType is LayoutType.FitHeight or LayoutType.FixedRows)
+            columns = Math.Max(1, Lines(count, rows = Math.Max(1, rows)));
     }
 
     private void SizeCells()
     {
         var size = Transform.Rect.Size;
-        if (autoCellWidth && columns != 0) cellSize.X = (size.X - spacing.X * (columns - 1) - Padding.Horizontal) / columns;
-        if (autoCellHeight && rows != 0) cellSize.Y = (size.Y - spacing.Y * (rows - 1) - Padding.Vertical) / rows;
+        if (autoCellWidth && columns != 0)
+            cellSize.X = (size.X - spacing.X * (columns - 1) - Padding.Horizontal) / columns;
+        if (autoCellHeight && rows != 0)
+            cellSize.Y = (size.Y - spacing.Y * (rows - 1) - Padding.Vertical) / rows;
     }
 
     private static int Lines(int count, int perLine) => (count + perLine - 1) / perLine;

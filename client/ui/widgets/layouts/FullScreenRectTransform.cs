@@ -18,7 +18,8 @@ public class FullScreenRectTransform : LayoutGroup
 
     private void Cover(RectTransformExt.Edge start, RectTransformExt.Edge end, float size, float startPadding, float endPadding)
     {
-        if (Transform.Parent is not { } parent) return;
+        if (Transform.Parent is not { } parent)
+            return;
         var (before, after) = (-startPadding, -endPadding); // how far the screen goes beyond the parent
         for (var rect = parent; rect.Parent is { } above; rect = above)
         {

@@ -6,7 +6,8 @@ public class GridLayoutGroupExt : GridLayoutGroup
     public override void SetLayoutVertical()
     {
         var count = RectChildren.Count;
-        if (count == 0) return;
+        if (count == 0)
+            return;
         var (columns, rows) = CountCells();
         var across = StartAxis == GridAxis.Horizontal;
         var perLine = across ? columns : rows;
@@ -23,8 +24,10 @@ public class GridLayoutGroupExt : GridLayoutGroup
         {
             var line = i >= count - inLast ? last : regular;
             var (column, row) = across ? (i % perLine, i / perLine) : (i / perLine, i % perLine);
-            if (StartCorner is GridCorner.UpperRight or GridCorner.LowerRight) column = line.Columns - 1 - column;
-            if (StartCorner is GridCorner.LowerLeft or GridCorner.LowerRight) row = line.Rows - 1 - row;
+            if (StartCorner is GridCorner.UpperRight or GridCorner.LowerRight)
+                column = line.Columns - 1 - column;
+            if (StartCorner is GridCorner.LowerLeft or GridCorner.LowerRight)
+                row = line.Rows - 1 - row;
             SetChildAlongAxis(RectChildren[i], 0, line.X + (CellSize.X + Spacing.X) * column, CellSize.X);
             SetChildAlongAxis(RectChildren[i], 1, line.Y + (CellSize.Y + Spacing.Y) * row, CellSize.Y);
         }

@@ -14,8 +14,10 @@ public abstract class HorizontalOrVerticalPagedLayoutGroup : LayoutGroup
     private protected void SetSize(float? width = null, float? height = null)
     {
         var (size, delta) = (Transform.Rect.Size, Transform.SizeDelta);
-        if (width != null) delta.X += width.Value - size.X;
-        if (height != null) delta.Y += height.Value - size.Y;
+        if (width != null)
+            delta.X += width.Value - size.X;
+        if (height != null)
+            delta.Y += height.Value - size.Y;
         Transform.SizeDelta = delta;
     }
 }

@@ -29,16 +29,25 @@ public static class RectTransformExt
     /// <summary>Moves and resizes the child, whose anchors stay.</summary>
     public static void SetInsetAndSizeFromParentEdgeWithCurrentAnchors(this RectTransform child, RectTransform parent, Edge fixedEdge, float newInset, float newSize)
     {
-        if (!Enum.IsDefined(fixedEdge)) throw new ArgumentOutOfRangeException(nameof(fixedEdge), fixedEdge, null);
+        if (!Enum.IsDefined(fixedEdge))
+            throw new ArgumentOutOfRangeException(nameof(fixedEdge), fixedEdge, null);
         var move = newInset - child.GetInsetFromParentEdge(parent, fixedEdge);
         var growth = newSize - (fixedEdge is Edge.Left or Edge.Right ? child.Rect.Width : child.Rect.Height);
         var (min, max) = (child.OffsetMin, child.OffsetMax);
         switch (fixedEdge)
         {
-            case Edge.Left: (min.X, max.X) = (min.X + move, max.X + move + growth); break;
-            case Edge.Right: (max.X, min.X) = (max.X - move, min.X - move - growth); break;
-            case Edge.Top: (max.Y, min.Y) = (max.Y - move, min.Y - move - growth); break;
-            case Edge.Bottom: (min.Y, max.Y) = (min.Y + move, max.Y + move + growth); break;
+            case Edge.Left:
+                (min.X, max.X) = (min.X + move, max.X + move + growth);
+                break;
+            case Edge.Right:
+                (max.X, min.X) = (max.X - move, min.X - move - growth);
+                break;
+            case Edge.Top:
+                (max.Y, min.Y) = (max.Y - move, min.Y - move - growth);
+                break;
+            case Edge.Bottom:
+                (min.Y, max.Y) = (min.Y + move, max.Y + move + growth);
+                break;
         }
 
         (child.OffsetMin, child.OffsetMax) = (min, max);

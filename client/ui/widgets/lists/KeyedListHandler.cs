@@ -27,7 +27,8 @@ public class KeyedListHandler<T> : ListHandler where T : EngineObject
 
     public override void DespawnAll()
     {
-        foreach (var pool in pools) pool.DespawnAll();
+        foreach (var pool in pools)
+            pool.DespawnAll();
         AllEntries.Clear();
     }
 

@@ -11,7 +11,8 @@ public class PlayerListHandler : Component
     /// <summary>A player who is in the list keeps the row as it is.</summary>
     public virtual PlayerListItem CreateOrUpdate(string playerName, string playerId)
     {
-        if (Entries.Find(entry => entry.Exists() && entry.PlayerId == playerId) is { } known) return known;
+        if (Entries.Find(entry => entry.Exists() && entry.PlayerId == playerId) is { } known)
+            return known;
         var item = SceneObject.Instantiate(Template, ContentRoot);
         (item.PlayerName, item.PlayerId) = (playerName, playerId);
         Entries.Add(item);
@@ -21,12 +22,14 @@ public class PlayerListHandler : Component
     /// <summary>Removes all rows at the end of the frame.</summary>
     public virtual void Destroy()
     {
-        for (var i = 0; i < ContentRoot.ChildCount; i++) SceneObject.Destroy(ContentRoot.GetChild(i).SceneObject);
+        for (var i = 0; i < ContentRoot.ChildCount; i++)
+            SceneObject.Destroy(ContentRoot.GetChild(i).SceneObject);
     }
 
     public void RemoveLocalPlayer()
     {
-        if (Entries.Find(entry => entry.Exists() && entry.IsMe) is not { } me) return;
+        if (Entries.Find(entry => entry.Exists() && entry.IsMe) is not { } me)
+            return;
         Entries.Remove(me);
         SceneObject.Destroy(me.SceneObject);
     }

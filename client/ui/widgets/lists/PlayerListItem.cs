@@ -14,7 +14,8 @@ public class PlayerListItem : PoolableSceneObject
         set
         {
             field = value;
-            if (playerNameValue.Exists()) playerNameValue.Text = Label.Escape(value);
+            if (playerNameValue.Exists())
+                playerNameValue.Text = Label.Escape(value);
         }
     } = "";
 

@@ -36,28 +36,34 @@ public class PooledPlayerListHandler : Component
         (item.ListHandler, item.PlayerName, item.PlayerId) = (this, playerName, playerId);
         Entries.Add(item);
         RectEntries.Add(item.Transform);
-        if (spawningMode == SpawningMode.Top) item.Transform.SiblingIndex = 0;
-        else if (spawningMode == SpawningMode.Bottom) item.Transform.SiblingIndex = ContentRoot.ChildCount - 1;
+        if (spawningMode == SpawningMode.Top)
+            item.Transform.SiblingIndex = 0;
+        else if (spawningMode == SpawningMode.Bottom)
+            item.Transform.SiblingIndex = ContentRoot.ChildCount - 1;
         return item;
     }
 
     public void DespawnAll()
     {
-        for (var i = Entries.Count - 1; i >= 0; i--) DespawnAt(i);
+        for (var i = Entries.Count - 1; i >= 0; i--)
+            DespawnAt(i);
     }
 
     public void Despawn(PlayerListItem entity)
     {
         var index = Entries.IndexOf(entity);
-        if (index >= 0) DespawnAt(index);
-        else EngineLog.Write(LogKind.Error, $"{tag} Trying to despawn {entity.Name} but its not in the pool!", entity);
+        if (index >= 0)
+            DespawnAt(index);
+        else
+            EngineLog.Write(LogKind.Error, $"{tag} Trying to despawn {entity.Name} but its not in the pool!", entity);
     }
 
     /// <summary>Towards the first row, which counts as the end.</summary>
     public void ScrollLeft(ScrollStyle style, float lerpTime)
     {
         desiredScrollIndex = Math.Max(0, desiredScrollIndex - 1);
-        if (desiredScrollIndex == 0) ScrolledLeftMost?.Invoke();
+        if (desiredScrollIndex == 0)
+            ScrolledLeftMost?.Invoke();
         ScrollTo(style, lerpTime);
     }
 
@@ -65,20 +71,23 @@ public class PooledPlayerListHandler : Component
     public void ScrollRight(ScrollStyle style, float lerpTime)
     {
         desiredScrollIndex = Math.Min(maxScrollIndex, desiredScrollIndex + 1);
-        if (desiredScrollIndex == maxScrollIndex) ScrolledRightMost?.Invoke();
+        if (desiredScrollIndex == maxScrollIndex)
+            ScrolledRightMost?.Invoke();
         ScrollTo(style, lerpTime);
     }
 
     public void SnapTo(RectTransform target)
     {
-        if (GetScrollRect() is not { } scroll) return;
+        if (GetScrollRect() is not { } scroll)
+            return;
         Canvas.ForceUpdate();
         MoveTowards(scroll, target, 1);
     }
 
     public void LerpTo(float lerpTime, RectTransform target)
     {
-        if (GetScrollRect() is not { } scroll) return;
+        if (GetScrollRect() is not { } scroll)
+            return;
         Canvas.ForceUpdate();
         Scrolling?.Invoke();
         StopRoutine(lerpToRoutine);
@@ -96,15 +105,18 @@ public class PooledPlayerListHandler : Component
 
     public ScrollView? GetScrollRect()
     {
-        if (Scroll.Exists()) return Scroll;
+        if (Scroll.Exists())
+            return Scroll;
         var found = Transform.Parent?.GetComponent<ScrollView>();
-        if (found == null) EngineLog.Write(LogKind.Error, $"{tag} Trying to auto scroll but this listhandler can't find a scroll rect!", this);
+        if (found == null)
+            EngineLog.Write(LogKind.Error, $"{tag} Trying to auto scroll but this listhandler can't find a scroll rect!", this);
         return found;
     }
 
     public void RemoveLocalPlayer()
     {
-        if (Entries.Find(entry => entry.Exists() && entry.IsMe) is { } me) Despawn(me);
+        if (Entries.Find(entry => entry.Exists() && entry.IsMe) is { } me)
+            Despawn(me);
     }
 
     /// <summary>For a row to try the list with.</summary>
@@ -119,9 +131,12 @@ public class PooledPlayerListHandler : Component
 
     private void ScrollTo(ScrollStyle style, float lerpTime)
     {
-        if (desiredScrollIndex >= RectEntries.Count) return; // there is nothing to scroll
-        if (style == ScrollStyle.Snap) SnapTo(RectEntries[desiredScrollIndex]);
-        else if (style == ScrollStyle.Smooth) LerpTo(lerpTime, RectEntries[desiredScrollIndex]);
+        if (desiredScrollIndex >= RectEntries.Count)
+            return; // there is nothing to scroll
+        if (style == ScrollStyle.Snap)
+            SnapTo(RectEntries[desiredScrollIndex]);
+        else if (style == ScrollStyle.Smooth)
+            LerpTo(lerpTime, RectEntries[desiredScrollIndex]);
     }
 
     /// <summary>Goes a share of the way that is left until the row stands at the start of the view.</summary>

@@ -12,7 +12,8 @@ public class CountLock
 
     public void Lock()
     {
-        if (count == 0) OnLocked.Invoke();
+        if (count == 0)
+            OnLocked.Invoke();
         count++;
     }
 
@@ -24,7 +25,8 @@ public class CountLock
             return;
         }
 
-        if (count == 1) OnUnlocked.Invoke();
+        if (count == 1)
+            OnUnlocked.Invoke();
         count--;
     }
 }

@@ -13,16 +13,20 @@ public class SetLock : Component
     /// <summary>False when the requester holds the lock already.</summary>
     public bool Lock(object? requester)
     {
-        if (!_set.Add(requester)) return false;
-        if (_set.Count == 1) OnLocked.Invoke();
+        if (!_set.Add(requester))
+            return false;
+        if (_set.Count == 1)
+            OnLocked.Invoke();
         return true;
     }
 
     /// <summary>False when the requester does not hold the lock.</summary>
     public bool Unlock(object? requester)
     {
-        if (!_set.Remove(requester)) return false;
-        if (_set.Count == 0) OnUnlocked.Invoke();
+        if (!_set.Remove(requester))
+            return false;
+        if (_set.Count == 0)
+            OnUnlocked.Invoke();
         return true;
     }
 }

@@ -11,12 +11,14 @@ public class UIEventManager : Component, IUIEventManager
 
     public static void LockCurrent()
     {
-        if (Current.Exists()) Current.inputLock.Lock();
+        if (Current.Exists())
+            Current.inputLock.Lock();
     }
 
     public static void UnlockCurrent()
     {
-        if (Current.Exists()) Current.inputLock.Unlock();
+        if (Current.Exists())
+            Current.inputLock.Unlock();
     }
 
     public static bool IsPointerOverUI() => EventSystem.Current is { IsPointerOverUi: true };
@@ -34,6 +36,7 @@ public class UIEventManager : Component, IUIEventManager
 
     private void Switch(bool on)
     {
-        if (eventSystem.Exists()) eventSystem.Enabled = on;
+        if (eventSystem.Exists())
+            eventSystem.Enabled = on;
     }
 }

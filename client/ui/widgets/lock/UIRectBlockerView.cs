@@ -85,9 +85,11 @@ public class UIRectBlockerView : Component
 
     private void PlaceHighlight(Vector2 center)
     {
-        if (!_highlight.Exists()) return;
+        if (!_highlight.Exists())
+            return;
         _highlight.SceneObject.SetActive(_passThroughRect.Exists());
-        if (!_passThroughRect.Exists()) return;
+        if (!_passThroughRect.Exists())
+            return;
         (_highlight.Pivot, _highlight.AnchorMin, _highlight.AnchorMax) = (middle, middle, middle);
         (_highlight.SizeDelta, _highlight.AnchoredPosition) = (_passThroughRect.Rect.Size, center);
     }

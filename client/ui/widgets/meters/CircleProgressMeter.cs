@@ -14,7 +14,8 @@ public class CircleProgressMeter : Component
         get => progressValue;
         set
         {
-            if (progressValue == value) return;
+            if (progressValue == value)
+                return;
             progressValue = value;
             NotifyProgressValueUpdated();
         }
@@ -33,6 +34,7 @@ public class CircleProgressMeter : Component
 
     private void Show(float value)
     {
-        if (progressFillBar.Exists()) progressFillBar.FillAmount = value;
+        if (progressFillBar.Exists())
+            progressFillBar.FillAmount = value;
     }
 }

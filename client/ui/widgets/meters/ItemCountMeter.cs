@@ -16,7 +16,8 @@ public class ItemCountMeter : Component
     {
         var count = forceValue ?? PlayerController.Instance.CountOfAllItem(await itemAssetRef.LoadCached());
         countLabel.Text = count.TryFormatAsVeryLargeNumber();
-        if (useExcessColor) countLabel.Color = count < excessCount ? normalColor : excessColor;
+        if (useExcessColor)
+            countLabel.Color = count < excessCount ? normalColor : excessColor;
     }
 
     protected override void OnEnable() => UpdateCount().Forget();

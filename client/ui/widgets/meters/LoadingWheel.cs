@@ -14,9 +14,12 @@ public class LoadingWheel : Component
         get => AnimationSequence is { IsPlaying: true };
         set
         {
-            if (value == Playing) return;
-            if (value) AnimationSequence?.Play();
-            else AnimationSequence?.Pause();
+            if (value == Playing)
+                return;
+            if (value)
+                AnimationSequence?.Play();
+            else
+                AnimationSequence?.Pause();
         }
     }
 

@@ -71,7 +71,8 @@ public class SegmentedTopHalfCircleGauge : Component
         currentSegment = segment;
         if (segment.NeedleGoWiggleWiggleWiggle)
         {
-            if (!wiggled) currentNeedleWiggleDirection = 1;
+            if (!wiggled)
+                currentNeedleWiggleDirection = 1;
             currentNeedleWiggleSpeed = speed;
         }
         else
@@ -80,7 +81,8 @@ public class SegmentedTopHalfCircleGauge : Component
             CurrentGaugeNeedleOffsetAngle = 0;
         }
 
-        if (!UseDataStoreToOutputSegmentNameAndDescription) return;
+        if (!UseDataStoreToOutputSegmentNameAndDescription)
+            return;
         DataStore.Set(SegmentNameDataStorePath, segment.Name ?? "null");
         DataStore.Set(SegmentDescriptionDataStorePath, segment.Description ?? "null");
     }
@@ -89,12 +91,15 @@ public class SegmentedTopHalfCircleGauge : Component
     public (float degrees, float wiggleSpeed, Segment segment) CalculateGaugeNeedlePositionDegreesAndCurrentSegment()
     {
         var rises = GaugeDirection == GaugeDirectionType.LowToHigh;
-        if (currentValue >= maxValue) return rises ? Last : First;
-        if (currentValue <= minValue) return rises ? First : Last;
+        if (currentValue >= maxValue)
+            return rises ? Last : First;
+        if (currentValue <= minValue)
+            return rises ? First : Last;
         var i = Array.FindIndex(Segments, segment => rises
             ? segment.FromValue <= clampedValue && clampedValue <= segment.ToValue
             : segment.ToValue <= clampedValue && clampedValue <= segment.FromValue);
-        if (i < 0) return default;
+        if (i < 0)
+            return default;
         var found = Segments[i];
         var share = (clampedValue - found.FromValue) / (found.ToValue - found.FromValue);
         return (Sweep / Segments.Length * (i + share), float.Lerp(found.MinWiggle, found.MaxWiggle, share), found);
@@ -107,12 +112,14 @@ public class SegmentedTopHalfCircleGauge : Component
 
     protected override void OnDisable()
     {
-        if (UseDataStoreToSyncGaugeValue) DataStore.RemoveListener<float>(DataStorePath, UpdateGaugeValue);
+        if (UseDataStoreToSyncGaugeValue)
+            DataStore.RemoveListener<float>(DataStorePath, UpdateGaugeValue);
     }
 
     protected override void Update()
     {
-        if (!currentSegment.NeedleGoWiggleWiggleWiggle) return;
+        if (!currentSegment.NeedleGoWiggleWiggleWiggle)
+            return;
         var offset = currentNeedleOffsetRotation + currentNeedleWiggleDirection * currentNeedleWiggleSpeed * Time.Delta;
         if (MathF.Abs(offset) > currentSegment.WiggleMagnitude)
         {
@@ -130,9 +137,12 @@ public class SegmentedTopHalfCircleGauge : Component
     {
         RecalculateMinAndMaxValues();
         currentNeedleWiggleDirection = 1;
-        if (!UseDataStoreToSyncGaugeValue) return;
-        if (DataStore.Get(DataStorePath) is not float) UpdateGaugeValue(InitialValue);
-        else if (!DataStore.HasListener<float>(DataStorePath, UpdateGaugeValue)) DataStore.AddListener<float>(DataStorePath, UpdateGaugeValue, init: true);
+        if (!UseDataStoreToSyncGaugeValue)
+            return;
+        if (DataStore.Get(DataStorePath) is not float)
+            UpdateGaugeValue(InitialValue);
+        else if (!DataStore.HasListener<float>(DataStorePath, UpdateGaugeValue))
+            DataStore.AddListener<float>(DataStorePath, UpdateGaugeValue, init: true);
     }
 
     public enum GaugeDirectionType

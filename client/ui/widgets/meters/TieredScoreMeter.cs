@@ -18,7 +18,8 @@ public class TieredScoreMeter : Component
 
         var reached = tiers[tier];
         reached.slot.Sprite = reached.icon;
-        foreach (var other in tiers) other.slot.SceneObject.SetActive(other.slot == reached.slot);
+        foreach (var other in tiers)
+            other.slot.SceneObject.SetActive(other.slot == reached.slot);
     }
 
     public void SetScore(int score, int total)

@@ -9,7 +9,8 @@ public class ChooseCalibrationMethodModalPVC
     public override async FrameTask<ECalibrationMethodResult> WaitForModalCompletedOrCancelled()
     {
         var view = View!;
-        if (await view.WaitForModalCompleteOrCancelled()) return view.LastResult;
+        if (await view.WaitForModalCompleteOrCancelled())
+            return view.LastResult;
         log.Info("ChooseCalibrationMethodModalPVC.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
         return ECalibrationMethodResult.Cancelled;
     }

@@ -12,8 +12,10 @@ public partial class PaceConfigurationPopupController
     {
         try
         {
-            if (await PromptUserForPaceConfigurationMethodAsync() == ECalibrationMethodResult.ManualCalibration) await CalibrateByHandAsync();
-            else await LobbyPVC.OpenFor(ESpecializedLobbyState.FTUEPaceCalibration);
+            if (await PromptUserForPaceConfigurationMethodAsync() == ECalibrationMethodResult.ManualCalibration)
+                await CalibrateByHandAsync();
+            else
+                await LobbyPVC.OpenFor(ESpecializedLobbyState.FTUEPaceCalibration);
             return true;
         }
         catch (OperationCanceledException)
@@ -29,7 +31,8 @@ public partial class PaceConfigurationPopupController
         {
             var (result, pace) = await PromptUserForManualPaceAsync();
             await PaceConfigurationController.Instance.SetBaselineAsync(pace);
-            if (result == EManualPaceConfigurationResult.AcceptAndTest) await LobbyPVC.OpenFor(ESpecializedLobbyState.FTUEPaceTesting);
+            if (result == EManualPaceConfigurationResult.AcceptAndTest)
+                await LobbyPVC.OpenFor(ESpecializedLobbyState.FTUEPaceTesting);
         }
         catch (OperationCanceledException)
         {

@@ -58,7 +58,8 @@ public partial class PaceConfigurationPopupController : GameController<PaceConfi
 
     private static async FrameTask PopPopupModalInstanceAsync(IPanelViewController? pvc)
     {
-        if (pvc != null) await PVCHelper.Instance.PopMain(pvc);
+        if (pvc != null)
+            await PVCHelper.Instance.PopMain(pvc);
     }
 
     private async FrameTask<(EManualPaceConfigurationResult, PaceValue)> InternalPromptUserForManualPaceInput(bool isFtue, bool isLobby)

@@ -17,7 +17,8 @@ public class Pool(PoolableSceneObject template)
     public PoolableSceneObject Spawn(RectTransform? parent)
     {
         var instance = TakeKept() ?? MakeNew(parent);
-        if (template.SceneObject.ActiveSelf) instance.SceneObject.SetActive(true);
+        if (template.SceneObject.ActiveSelf)
+            instance.SceneObject.SetActive(true);
         instance.OnPoolableSpawned();
         Spawned.Add(instance);
         return instance;
@@ -35,7 +36,8 @@ public class Pool(PoolableSceneObject template)
     public void DespawnAll()
     {
         Spawned.RemoveAll(instance => !instance.Exists());
-        for (var i = Spawned.Count - 1; i >= 0; i--) Despawn(Spawned[i]);
+        for (var i = Spawned.Count - 1; i >= 0; i--)
+            Despawn(Spawned[i]);
     }
 
     /// <summary>Forgets one that is being destroyed.</summary>
@@ -51,7 +53,8 @@ public class Pool(PoolableSceneObject template)
         {
             var last = instanceQueue[^1];
             instanceQueue.RemoveAt(instanceQueue.Count - 1);
-            if (last.Exists()) return last; // one that never was active can't tell that it is gone
+            if (last.Exists())
+                return last; // one that never was active can't tell that it is gone
         }
 
         return null;

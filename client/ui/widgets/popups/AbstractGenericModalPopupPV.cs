@@ -21,12 +21,14 @@ public abstract class AbstractGenericModalPopupPV<Tpvc, Tpv> : TweenedPanelView,
     {
         var hidden = ModalTcs;
         await base.HideAsync(cancellationToken);
-        if (ModalTcs == hidden) CancelShowPopupSource(); // else a new showing has begun meanwhile
+        if (ModalTcs == hidden)
+            CancelShowPopupSource(); // else a new showing has begun meanwhile
     }
 
     public virtual async FrameTask<bool> WaitForModalCompleteOrCancelled()
     {
-        if (ModalTcs is not { } source) return false;
+        if (ModalTcs is not { } source)
+            return false;
         try
         {
             await source.Task;
@@ -54,7 +56,8 @@ public abstract class AbstractGenericModalPopupPV<Tpvc, Tpv> : TweenedPanelView,
     /// <summary>Whoever still waits for an answer gets the one to the new showing.</summary>
     public void PrepareTaskCompletionSource(CancellationToken cancellationToken = default)
     {
-        if (ModalTcs is { IsPending: true }) return;
+        if (ModalTcs is { IsPending: true })
+            return;
         ModalTcs = new();
         CancelWith(cancellationToken, ModalTcs).Forget();
     }

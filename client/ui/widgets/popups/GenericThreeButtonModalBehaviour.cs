@@ -45,7 +45,8 @@ public class GenericThreeButtonModalBehaviour : Component
     /// <summary>The popup stays until the actions of the pressed button have run.</summary>
     public async FrameTask ShowModalAsync()
     {
-        if (await FindPanelType() is not { } panelType) return;
+        if (await FindPanelType() is not { } panelType)
+            return;
         log.Debug("Attempting to display generic popup modal.");
         GenericThreeButtonModalPopupPVC? popup = null;
         var (displayed, result) = await PVCHelper.Instance
@@ -92,7 +93,8 @@ public class GenericThreeButtonModalBehaviour : Component
 
         var reference = PVCHelper.Instance.GenericThreeButtonPopupPanelType;
         var type = reference is { HasId: true } ? await reference.LoadCached() : null;
-        if (type == null) log.Error("PVCHelper.GenericThreeButtonPopupPanelType has not been configured with a panel type. Cannot display generic popup modal!");
+        if (type == null)
+            log.Error("PVCHelper.GenericThreeButtonPopupPanelType has not been configured with a panel type. Cannot display generic popup modal!");
         return type;
     }
 
@@ -106,9 +108,12 @@ public class GenericThreeButtonModalBehaviour : Component
             EGenericThreeButtonModalResult.Cancelled => ("FooterButton", DisplayFooterButton ? onFooterButtonPressed : null),
             _ => (null, null),
         };
-        if (name == null) log.Warn("Generic popup modal was displayed. Got an unexpected EGenericThreeButtonModalResult.None result.");
-        else if (actions is not { Count: > 0 }) log.Debug($"Button '{name}' was pressed. No actions configured to be executed for the button press.");
-        else await Execute(actions, name);
+        if (name == null)
+            log.Warn("Generic popup modal was displayed. Got an unexpected EGenericThreeButtonModalResult.None result.");
+        else if (actions is not { Count: > 0 })
+            log.Debug($"Button '{name}' was pressed. No actions configured to be executed for the button press.");
+        else
+            await Execute(actions, name);
     }
 
     private static async FrameTask Execute(List<AnyAction?> actions, string buttonName)
@@ -118,8 +123,10 @@ public class GenericThreeButtonModalBehaviour : Component
             log.DebugFormat("Button '{0}' was pressed. Executing {1} actions for this button press.", buttonName, actions.Count);
             foreach (var action in actions)
             {
-                if (action == null) log.Warn($"One of the '{buttonName}' actions was null! This should not happen!");
-                else await action.ExecuteActionAsync();
+                if (action == null)
+                    log.Warn($"One of the '{buttonName}' actions was null! This should not happen!");
+                else
+                    await action.ExecuteActionAsync();
             }
         }
         catch (Exception e)

@@ -80,7 +80,8 @@ public partial class GenericThreeButtonModalPopupPV : AbstractGenericModalPopupP
     public void SetupButton(GenericModalPopupButtonDetails? details, Button button, Label label, TriggerButtonOnAndroidBackButtonPressed trigger)
     {
         var isDisplayed = details is { IsDisplayed: true };
-        if (isDisplayed) label.Text = details!.label!;
+        if (isDisplayed)
+            label.Text = details!.label!;
         button.SceneObject.SetActive(isDisplayed);
         trigger.Enabled = isDisplayed;
     }
@@ -90,7 +91,8 @@ public partial class GenericThreeButtonModalPopupPV : AbstractGenericModalPopupP
     {
         TriggerButtonOnAndroidBackButtonPressed[] triggers = [TriggerFooterButton, TriggerButton1, TriggerButton2, TriggerButton3];
         var first = Array.Find(triggers, trigger => trigger.Enabled);
-        foreach (var trigger in triggers) trigger.Enabled = trigger == first;
+        foreach (var trigger in triggers)
+            trigger.Enabled = trigger == first;
     }
 
     public void Clear()
@@ -102,14 +104,16 @@ public partial class GenericThreeButtonModalPopupPV : AbstractGenericModalPopupP
         ActionBeforeMessage.SceneObject.SetActive(false);
         ActionAfterMessage.SceneObject.SetActive(true);
         displayActionTextBeforeMessageText = false;
-        foreach (var button in (Button[])[Button1, Button2, Button3, FooterTextButton]) button.SceneObject.SetActive(false);
+        foreach (var button in (Button[])[Button1, Button2, Button3, FooterTextButton])
+            button.SceneObject.SetActive(false);
         headerText = actionText = messageText = null;
         button1Details = button2Details = button3Details = footerButtonDetails = null;
     }
 
     private void OnButtonPressed(GenericModalPopupButtonDetails? details)
     {
-        if (details == null) return; // the popup is going and has been cleared
+        if (details == null)
+            return; // the popup is going and has been cleared
         log.InfoFormat("Button was pressed {0}", details.result);
         lastResult = details.result;
         OnFinished();
@@ -125,6 +129,7 @@ public partial class GenericThreeButtonModalPopupPV : AbstractGenericModalPopupP
     private static void ShowText(Label label, string? text)
     {
         label.SceneObject.SetActive(!string.IsNullOrEmpty(text));
-        if (!string.IsNullOrEmpty(text)) label.Text = text;
+        if (!string.IsNullOrEmpty(text))
+            label.Text = text;
     }
 }

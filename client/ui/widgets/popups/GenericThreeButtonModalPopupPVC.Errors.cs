@@ -17,7 +17,8 @@ public partial class GenericThreeButtonModalPopupPVC
         }
         finally
         {
-            if (popup != null) await PVCHelper.Instance.PopMain(popup);
+            if (popup != null)
+                await PVCHelper.Instance.PopMain(popup);
         }
     }
 }

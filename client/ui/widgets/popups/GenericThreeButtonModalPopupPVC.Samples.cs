@@ -60,8 +60,10 @@ public partial class GenericThreeButtonModalPopupPVC
         {
             await SetupPvc(header, message, action, ColorExt.FromHex(backgroundColor), ColorExt.FromHex(bodyColor), b1, b2, b3, null, false);
             var result = await WaitForModalCompletedOrCancelled();
-            if (result == b1.result) first();
-            else if (result == (b2 ?? b3)?.result) other();
+            if (result == b1.result)
+                first();
+            else if (result == (b2 ?? b3)?.result)
+                other();
         }
         catch (Exception e)
         {

@@ -63,7 +63,8 @@ public partial class GenericThreeButtonModalPopupPVC : KelvadiPVCModalBehaviour<
     public override async FrameTask<EGenericThreeButtonModalResult> WaitForModalCompletedOrCancelled()
     {
         var view = View!;
-        if (await view.WaitForModalCompleteOrCancelled()) return view.LastResult;
+        if (await view.WaitForModalCompleteOrCancelled())
+            return view.LastResult;
         log.Info("Cancelled modal panel.");
         return EGenericThreeButtonModalResult.Cancelled;
     }

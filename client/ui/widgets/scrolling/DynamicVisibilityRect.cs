@@ -91,13 +91,19 @@ public class DynamicVisibilityRect : Component
 
     public virtual void ResumeVisibilityChecks()
     {
-        if (!otherRect.Exists()) return;
+        if (!otherRect.Exists())
+            return;
         var checks = visibilityCheckType;
-        if (checks.HasFlag(VisibilityCheckType.Frames)) BeginVisibilityChecks(otherRect, framesBetweenChecks);
-        if (checks.HasFlag(VisibilityCheckType.Time)) BeginVisibilityChecks(otherRect, timeBetweenChecks);
-        if (checks.HasFlag(VisibilityCheckType.Event)) BeginVisibilityChecks(otherRect, checkEvent!);
-        if (checks.HasFlag(VisibilityCheckType.BoundEvent)) BeginVisibilityChecks(otherRect, checkBoundEvent!);
-        if (checks.HasFlag(VisibilityCheckType.ScrollEvent)) BeginVisibilityChecks(otherRect, checkScrollEvent!);
+        if (checks.HasFlag(VisibilityCheckType.Frames))
+            BeginVisibilityChecks(otherRect, framesBetweenChecks);
+        if (checks.HasFlag(VisibilityCheckType.Time))
+            BeginVisibilityChecks(otherRect, timeBetweenChecks);
+        if (checks.HasFlag(VisibilityCheckType.Event))
+            BeginVisibilityChecks(otherRect, checkEvent!);
+        if (checks.HasFlag(VisibilityCheckType.BoundEvent))
+            BeginVisibilityChecks(otherRect, checkBoundEvent!);
+        if (checks.HasFlag(VisibilityCheckType.ScrollEvent))
+            BeginVisibilityChecks(otherRect, checkScrollEvent!);
     }
 
     /// <summary>Forgets what it was told.</summary>
@@ -112,26 +118,34 @@ public class DynamicVisibilityRect : Component
 
     public virtual void CheckVisibility()
     {
-        if (!otherRect.Exists()) return;
+        if (!otherRect.Exists())
+            return;
         isVisible = Transform.Overlaps(otherRect);
         if (isVisible != overlapsCache)
         {
-            if (isVisible) BecameVisible();
-            else BecameHidden();
+            if (isVisible)
+                BecameVisible();
+            else
+                BecameHidden();
             overlapsCache = isVisible;
         }
 
-        if (!isChecking || !otherRect.Exists()) return; // a listener may have ended it
+        if (!isChecking || !otherRect.Exists())
+            return; // a listener may have ended it
         isFullyVisible = otherRect.Contains(Transform);
-        if (isFullyVisible == containsCache) return;
-        if (isFullyVisible) BecameFullyVisible();
-        else BecamePartiallyHidden();
+        if (isFullyVisible == containsCache)
+            return;
+        if (isFullyVisible)
+            BecameFullyVisible();
+        else
+            BecamePartiallyHidden();
         containsCache = isFullyVisible;
     }
 
     public virtual void BecameVisible()
     {
-        if (!hasBeenVisible) FirstBecameVisible();
+        if (!hasBeenVisible)
+            FirstBecameVisible();
         hasBeenVisible = true;
         onBecameVisible?.Invoke();
     }

@@ -16,7 +16,8 @@ public static class RectTransformExtensions
         rectTransform.GetWorldCorners(corners);
         var count = 0;
         foreach (var corner in corners)
-            if (screen.Contains(rectTransform.ToScreen(corner))) count++;
+            if (screen.Contains(rectTransform.ToScreen(corner)))
+                count++;
         return count;
     }
 
@@ -38,7 +39,8 @@ public static class RectTransformExtensions
         Span<Vector2> corners = stackalloc Vector2[4];
         rt2.GetWorldCorners(corners);
         foreach (var corner in corners)
-            if (!outer.Contains(corner)) return false;
+            if (!outer.Contains(corner))
+                return false;
         return true;
     }
 }

@@ -10,21 +10,26 @@ public static class ScrollRectUtility
     /// <summary>Scrolls no further than needed.</summary>
     public static void MakeVisible(RectTransform rectTransform)
     {
-        if (FindScrollView(rectTransform) is not { } scrollRect) return;
+        if (FindScrollView(rectTransform) is not { } scrollRect)
+            return;
         Canvas.ForceUpdate();
         var (first, last) = PlacesAtEdges(rectTransform, scrollRect);
         var (view, element) = (scrollRect.Viewport.Rect, GetBounds(scrollRect.Viewport, rectTransform));
         var target = scrollRect.Content.AnchoredPosition;
         if (scrollRect.Vertical)
         {
-            if (element.YMax > view.YMax) target.Y = first.Y;
-            else if (element.YMin < view.YMin) target.Y = last.Y;
+            if (element.YMax > view.YMax)
+                target.Y = first.Y;
+            else if (element.YMin < view.YMin)
+                target.Y = last.Y;
         }
 
         if (scrollRect.Horizontal)
         {
-            if (element.XMin < view.XMin) target.X = first.X;
-            else if (element.XMax > view.XMax) target.X = last.X;
+            if (element.XMin < view.XMin)
+                target.X = first.X;
+            else if (element.XMax > view.XMax)
+                target.X = last.X;
         }
 
         Stop(scrollRect, KeepInside(scrollRect, target));
@@ -34,7 +39,8 @@ public static class ScrollRectUtility
     public static void CenterInScrollView(RectTransform? rectTransform, ScrollView? scrollRect)
     {
         scrollRect ??= FindScrollView(rectTransform);
-        if (scrollRect != null) Stop(scrollRect, rectTransform.Exists() ? GetPositionInScrollView(rectTransform, scrollRect) : Vector2.Zero);
+        if (scrollRect != null)
+            Stop(scrollRect, rectTransform.Exists() ? GetPositionInScrollView(rectTransform, scrollRect) : Vector2.Zero);
     }
 
     public static void CenterOn(ScrollView? scrollRect, RectTransform? rectTransform) => CenterInScrollView(rectTransform, scrollRect);
@@ -43,7 +49,8 @@ public static class ScrollRectUtility
     public static Vector2 GetPositionInScrollView(RectTransform rectTransform, ScrollView? scrollRect)
     {
         scrollRect ??= FindScrollView(rectTransform);
-        if (scrollRect == null) return Vector2.Zero;
+        if (scrollRect == null)
+            return Vector2.Zero;
         Canvas.ForceUpdate();
         var (first, last) = PlacesAtEdges(rectTransform, scrollRect);
         var (middle, now) = ((first + last) / 2, scrollRect.Content.AnchoredPosition);
@@ -56,7 +63,8 @@ public static class ScrollRectUtility
     /// <summary>The content's box in the view's space.</summary>
     public static Rect GetBounds(RectTransform viewRect, RectTransform? contentRect)
     {
-        if (!contentRect.Exists()) return default;
+        if (!contentRect.Exists())
+            return default;
         Span<Vector2> corners = stackalloc Vector2[4];
         contentRect.GetWorldCorners(corners);
         return InternalGetBounds(corners, viewRect);
@@ -80,8 +88,10 @@ public static class ScrollRectUtility
         var toMin = viewBounds.Min - contentBounds.Min - delta;
         var toMax = viewBounds.Max - contentBounds.Max - delta;
         var offset = Vector2.Zero;
-        if (horizontal) offset.X = toMin.X < -Tolerance ? toMin.X : toMax.X > Tolerance ? toMax.X : 0;
-        if (vertical) offset.Y = toMax.Y > Tolerance ? toMax.Y : toMin.Y < -Tolerance ? toMin.Y : 0;
+        if (horizontal)
+            offset.X = toMin.X < -Tolerance ? toMin.X : toMax.X > Tolerance ? toMax.X : 0;
+        if (vertical)
+            offset.Y = toMax.Y > Tolerance ? toMax.Y : toMin.Y < -Tolerance ? toMin.Y : 0;
         return offset;
     }
 
@@ -102,7 +112,8 @@ public static class ScrollRectUtility
     private static ScrollView? FindScrollView(RectTransform? rectTransform)
     {
         var found = rectTransform?.SceneObject.GetComponentInParent<ScrollView>();
-        if (found == null) EngineLog.Write(LogKind.Error, "Parent ScrollRect Not Found.", rectTransform);
+        if (found == null)
+            EngineLog.Write(LogKind.Error, "Parent ScrollRect Not Found.", rectTransform);
         return found;
     }
 }

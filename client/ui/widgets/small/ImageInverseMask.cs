@@ -13,7 +13,8 @@ public class ImageInverseMask : Image
 
     protected override void Awake()
     {
-        if (Transform.Parent?.GetComponent<Graphic>() is { } hole) hole.Mask = MaskMode.Outside;
+        if (Transform.Parent?.GetComponent<Graphic>() is { } hole)
+            hole.Mask = MaskMode.Outside;
     }
 
     protected override void Update() => Transform.Position = transformToCenter.Exists() ? transformToCenter.Position : Vector2.Zero;

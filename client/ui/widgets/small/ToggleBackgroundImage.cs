@@ -10,6 +10,7 @@ public class ToggleBackgroundImage : Component
     /// <summary>For the toggle's change of value.</summary>
     public void OnToggleValueChanged(bool value)
     {
-        if (image.Exists()) image.Color = value ? colorWhenToggled : colorWhenNotToggled;
+        if (image.Exists())
+            image.Color = value ? colorWhenToggled : colorWhenNotToggled;
     }
 }

@@ -35,17 +35,21 @@ public class UIAttachmentView : Component
     /// <summary>Call when the target has moved.</summary>
     public void Refresh()
     {
-        if (!_target.Exists() || !_attachment.Exists()) return;
+        if (!_target.Exists() || !_attachment.Exists())
+            return;
         var (view, location) = (Transform.Rect, locationOnTarget);
         var first = GetPoint(location);
         if (keepInView)
         {
-            if (IsTop(location) && view.YMax - first.Y < Padding || IsBottom(location) && first.Y - view.YMin < Padding) location = FlipHorizontal(location);
-            if (IsLeft(location) && first.X - view.XMin < Padding || IsRight(location) && view.XMax - first.X < Padding) location = FlipVertical(location);
+            if (IsTop(location) && view.YMax - first.Y < Padding || IsBottom(location) && first.Y - view.YMin < Padding)
+                location = FlipHorizontal(location);
+            if (IsLeft(location) && first.X - view.XMin < Padding || IsRight(location) && view.XMax - first.X < Padding)
+                location = FlipVertical(location);
         }
 
         _attachment.AnchoredPosition = GetPoint(location);
-        if (rotate) _attachment.Rotation = GetRotation(location);
+        if (rotate)
+            _attachment.Rotation = GetRotation(location);
     }
 
     /// <summary>In this view's own space.</summary>
@@ -53,7 +57,8 @@ public class UIAttachmentView : Component
     {
         Span<Vector2> corners = stackalloc Vector2[4];
         _target!.GetWorldCorners(corners);
-        if (Transform.FromScreen(Transform.ToScreen(GetPoint(corners, location)), out var local)) return local;
+        if (Transform.FromScreen(Transform.ToScreen(GetPoint(corners, location)), out var local))
+            return local;
         EngineLog.Write(LogKind.Error, "plane of the RectTransform was not hit", this);
         return Vector2.Zero;
     }
@@ -92,7 +97,8 @@ public class UIAttachmentView : Component
 
     protected override void Awake()
     {
-        if (_attachment?.Parent != Transform) _attachment?.SetParent(Transform);
+        if (_attachment?.Parent != Transform)
+            _attachment?.SetParent(Transform);
         Dismiss();
     }
 

@@ -24,7 +24,8 @@ public class CurrentFigmaTheme : Component
             CurrentRules = themes.DefaultTheme;
         }
 
-        if (announceEvent) onThemeUpdatedEvent?.Invoke(CurrentRules);
+        if (announceEvent)
+            onThemeUpdatedEvent?.Invoke(CurrentRules);
         return CurrentRules != null;
     }
 

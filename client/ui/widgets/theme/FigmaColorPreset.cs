@@ -16,9 +16,12 @@ public class FigmaColorPreset : FigmaPreset
 
     public static void UpdateGraphic(Graphic? graphic, FigmaSwatch? swatch)
     {
-        if (!graphic.Exists()) return;
-        if (swatch == null) log.Warn("FigmaLabelElement.UpdateLabel: swatch is null\n\r");
-        else if (swatch.Type == EFigmaSwatchType.Normal) graphic.Color = swatch.Color.WithAlpha(graphic.Color.A);
+        if (!graphic.Exists())
+            return;
+        if (swatch == null)
+            log.Warn("FigmaLabelElement.UpdateLabel: swatch is null\n\r");
+        else if (swatch.Type == EFigmaSwatchType.Normal)
+            graphic.Color = swatch.Color.WithAlpha(graphic.Color.A);
     }
 
     private protected override void FindLook(FigmaThemeRules theme) =>

@@ -12,8 +12,10 @@ public abstract class FigmaPreset : Component
 
     public void OnThemeUpdatedEventHandler(FigmaThemeRules? theme)
     {
-        if (theme == null) Log.Warn("FigmaLabelElement.OnThemeUpdatedEventHandler: theme is null\n\r");
-        else if (current == null) Log.Warn("FigmaLabelElement.OnThemeUpdatedEventHandler: current is null\n\r");
+        if (theme == null)
+            Log.Warn("FigmaLabelElement.OnThemeUpdatedEventHandler: theme is null\n\r");
+        else if (current == null)
+            Log.Warn("FigmaLabelElement.OnThemeUpdatedEventHandler: current is null\n\r");
         else
         {
             FindLook(theme);

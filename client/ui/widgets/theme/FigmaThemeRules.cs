@@ -20,14 +20,16 @@ public class FigmaThemeRules : Asset
     public FigmaSwatch? TryGetSwatch(EFigmaSwatches id)
     {
         var found = LookupSwatch(this, id);
-        if (found == null) log.Warn($"FigmaThemeRules.TryGetSwatch: No swatch was found with name: {id}\n\r");
+        if (found == null)
+            log.Warn($"FigmaThemeRules.TryGetSwatch: No swatch was found with name: {id}\n\r");
         return found;
     }
 
     public FigmaTypography? TryGetTypography(EFigmaTypographies id)
     {
         var found = LookupTypography(this, id);
-        if (found == null) log.Warn($"FigmaThemeRules.TryGetTypography: No typography was found with name: {id}\n\r");
+        if (found == null)
+            log.Warn($"FigmaThemeRules.TryGetTypography: No typography was found with name: {id}\n\r");
         return found;
     }
 }

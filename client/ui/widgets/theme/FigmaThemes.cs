@@ -14,7 +14,8 @@ public class FigmaThemes : Asset, IAuthoredCheck
     public FigmaThemeRules? TryGetTheme(string name)
     {
         var found = LookupTheme(this, name);
-        if (found == null) log.Warn("FigmaThemes.GetTheme: No theme found with name: " + name);
+        if (found == null)
+            log.Warn("FigmaThemes.GetTheme: No theme found with name: " + name);
         return found;
     }
 

@@ -22,7 +22,8 @@ public class FigmaTypographyPreset : FigmaPreset
 
     public static void UpdateLabel(Label? label, FigmaTypography? typography)
     {
-        if (!label.Exists()) return;
+        if (!label.Exists())
+            return;
         if (typography == null)
         {
             log.Warn("FigmaLabelElement.UpdateLabel: typography is null\n\r");
@@ -35,9 +36,12 @@ public class FigmaTypographyPreset : FigmaPreset
 
     public static void UpdateInputField(TextInput? inputField, FigmaTypography? typography)
     {
-        if (!inputField.Exists()) return;
-        if (typography == null) log.Warn("FigmaLabelElement.UpdateInputField: typography is null");
-        else inputField.TextLabel.Style = typography.Restyle(inputField.TextLabel.Style);
+        if (!inputField.Exists())
+            return;
+        if (typography == null)
+            log.Warn("FigmaLabelElement.UpdateInputField: typography is null");
+        else
+            inputField.TextLabel.Style = typography.Restyle(inputField.TextLabel.Style);
     }
 
     private protected override void FindLook(FigmaThemeRules theme) =>

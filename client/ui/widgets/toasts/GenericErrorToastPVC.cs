@@ -13,7 +13,8 @@ public class GenericErrorToastPVC : KelvadiPVCBehaviour<GenericErrorToastPV>
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        if (ExceptionContext == null) log.Warn("Showing an error without an exception: players may see the text of the view's template.");
+        if (ExceptionContext == null)
+            log.Warn("Showing an error without an exception: players may see the text of the view's template.");
         string?[] texts = [PlayerFacingMessage, ExceptionContext?.Error?.ErrorMessage];
         View!.Error.Text = texts.FirstOrDefault(text => !string.IsNullOrEmpty(text)) ?? View.TemplateMessage;
         WWiseHelper.PostEventWithoutCallback(View.ToastAppear);

@@ -26,8 +26,10 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
     {
         if (currentToast != null)
         {
-            if (toast.RepeatedBehaviour == ToastPanelType.Behaviour.Destroy) RemoveCurrentToast(currentToast);
-            else if (toast.RepeatedBehaviour != ToastPanelType.Behaviour.Ignore) log.Error($"{toast.RepeatedBehaviour} is not setup!");
+            if (toast.RepeatedBehaviour == ToastPanelType.Behaviour.Destroy)
+                RemoveCurrentToast(currentToast);
+            else if (toast.RepeatedBehaviour != ToastPanelType.Behaviour.Ignore)
+                log.Error($"{toast.RepeatedBehaviour} is not setup!");
         }
 
         await PushToastAndWait(toast);
@@ -35,7 +37,8 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
 
     public virtual void Update()
     {
-        if (currentToast is { State: PanelViewControllerState.Disappeared }) currentToast = null;
+        if (currentToast is { State: PanelViewControllerState.Disappeared })
+            currentToast = null;
     }
 
     protected override void OnEnable() => (currentSource, currentToast) = (null, null);
@@ -50,7 +53,8 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
         {
             await toastStack.PushAsync(controller);
             currentToast = toastStack.CurrentTopPanel;
-            if (token.IsCancellationRequested) return;
+            if (token.IsCancellationRequested)
+                return;
             await FrameTask.Delay(TimeSpan.FromSeconds(toast.DisplayTime), token: token);
             Forget(source);
             await toastStack.PopAsync();
@@ -74,8 +78,10 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
         currentSource = null;
         replaced?.Cancel();
         replaced?.Dispose();
-        if (toast is { State: PanelViewControllerState.Disappearing, View: TweenedPanelView leaving }) leaving.HideImmediate();
-        if (replaced == null && toast.State is PanelViewControllerState.Disappearing or PanelViewControllerState.Disappeared) return;
+        if (toast is { State: PanelViewControllerState.Disappearing, View: TweenedPanelView leaving })
+            leaving.HideImmediate();
+        if (replaced == null && toast.State is PanelViewControllerState.Disappearing or PanelViewControllerState.Disappeared)
+            return;
         var top = toastStack.CurrentTopPanel?.View as TweenedPanelView;
         top?.SkipTweenOut = true; // read when the hide starts, which is inside the next call
         toastStack.Pop();
@@ -84,6 +90,7 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
 
     private void Forget(CancellationTokenSource source)
     {
-        if (currentSource == source) currentSource = null;
+        if (currentSource == source)
+            currentSource = null;
     }
 }

@@ -21,7 +21,8 @@ public class ToastPV : TweenedPanelView
 
     public void Init()
     {
-        if (isInitialized) return;
+        if (isInitialized)
+            return;
         log.Info("ToastPV.Init");
         isInitialized = true;
     }

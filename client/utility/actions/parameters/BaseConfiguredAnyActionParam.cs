@@ -38,9 +38,12 @@ public abstract class BaseConfiguredAnyActionParam
     /// <summary>An empty value for a parameter of this type; none when such a value can't be written down.</summary>
     public static BaseConfiguredAnyActionParam? CreateIfSupported(Type paramType)
     {
-        if (AutoConfigureTypes.TryGetValue(paramType, out var create)) return create();
-        if (paramType.IsEnum && Enum.GetValues(paramType).Length > 0) return new ConfiguredAnyActionParam_Enum { EnumType = paramType };
-        if (typeof(EngineObject).IsAssignableFrom(paramType)) return new ConfiguredAnyActionEngineObjectParam { EngineObjectType = paramType };
+        if (AutoConfigureTypes.TryGetValue(paramType, out var create))
+            return create();
+        if (paramType.IsEnum && Enum.GetValues(paramType).Length > 0)
+            return new ConfiguredAnyActionParam_Enum { EnumType = paramType };
+        if (typeof(EngineObject).IsAssignableFrom(paramType))
+            return new ConfiguredAnyActionEngineObjectParam { EngineObjectType = paramType };
         return null;
     }
 }

@@ -8,7 +8,8 @@ internal static class TypedText
     /// <summary>None for no text and for a text that can't be parsed.</summary>
     public static T? Read<T>(string? text) where T : class
     {
-        if (text is null) return null;
+        if (text is null)
+            return null;
         try
         {
             return BaseJsonObject.FromTypedJson<T>(text);

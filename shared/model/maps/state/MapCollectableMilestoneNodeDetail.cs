@@ -13,8 +13,10 @@ public class MapCollectableMilestoneNodeDetail : MapMilestoneNodeDetail, IMapPat
     /// <summary>None when it can't be collected. The backend's next answer marks it as collected.</summary>
     public virtual async FrameTask<RunReward?> ClaimRewardAsync()
     {
-        if (!CanCollectReward) return null;
-        if (ActionQueue is { } queue) await queue.EnqueueCollectMilestone(PathDetail!.ElementId, ElementId, flush: false);
+        if (!CanCollectReward)
+            return null;
+        if (ActionQueue is { } queue)
+            await queue.EnqueueCollectMilestone(PathDetail!.ElementId, ElementId, flush: false);
         return Reward;
     }
 }

@@ -21,15 +21,18 @@ public abstract class MapElementDetail : BaseJsonObject, IMapElementContext
         get
         {
             var path = RemainingPath;
-            if (!path.Contains(this)) return OffPathDistance;
+            if (!path.Contains(this))
+                return OffPathDistance;
 
             var distance = DistanceValue.Zero;
             var elements = MapContext?.TheMap?.elementsDict;
             foreach (var element in path.TakeWhile(element => element != this))
             {
-                if (elements?.GetValueOrDefault(element.ElementId) is not PlatformConnection connection) continue;
+                if (elements?.GetValueOrDefault(element.ElementId) is not PlatformConnection connection)
+                    continue;
                 distance += DistanceValue.FromMiles(connection.Miles);
-                if (element == MapContext!.Player!.CurrentElement) distance -= ((IMapPathConnectorContext)element).DistanceTraveled;
+                if (element == MapContext!.Player!.CurrentElement)
+                    distance -= ((IMapPathConnectorContext)element).DistanceTraveled;
             }
             return distance;
         }
@@ -44,7 +47,8 @@ public abstract class MapElementDetail : BaseJsonObject, IMapElementContext
     /// <summary>Adds this element and everything that can be reached from it.</summary>
     public virtual void MapElementToDictionary(Dictionary<string, MapElementDetail> map)
     {
-        if (!string.IsNullOrEmpty(ElementId)) map[ElementId] = this;
+        if (!string.IsNullOrEmpty(ElementId))
+            map[ElementId] = this;
     }
 
     public virtual void UpdateLastSeenState() { }

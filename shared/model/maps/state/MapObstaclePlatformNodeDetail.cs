@@ -28,19 +28,23 @@ public class MapObstaclePlatformNodeDetail : MapPlatformNodeDetail, IMapDestruct
 
     public virtual async FrameTask<List<RunReward>> ClaimRewardsAsync()
     {
-        if (!CanClaimRewards) return [];
+        if (!CanClaimRewards)
+            return [];
 
         RewardsClaimed = true;
-        if (ActionQueue is { } queue) await queue.EnqueueClaimClearNode(ElementId, flush: false);
+        if (ActionQueue is { } queue)
+            await queue.EnqueueClaimClearNode(ElementId, flush: false);
         return Rewards;
     }
 
     public virtual async FrameTask<List<RunReward>> ClaimAdBonusRewardsAsync()
     {
-        if (!CanClaimAdBonusRewards) return [];
+        if (!CanClaimAdBonusRewards)
+            return [];
 
         AdBonusRewardsClaimed = true;
-        if (ActionQueue is { } queue) await queue.EnqueueClaimAdReward(ElementId, flush: false);
+        if (ActionQueue is { } queue)
+            await queue.EnqueueClaimAdReward(ElementId, flush: false);
         return AdRewards;
     }
 }

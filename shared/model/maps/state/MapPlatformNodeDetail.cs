@@ -19,7 +19,8 @@ public class MapPlatformNodeDetail : MapNodeDetail, IMapNodeContext
 
     public virtual void SetChosenPathFromNode(IMapPathConnectorContext path)
     {
-        if (path is not PlatformConnectionDetail chosen) return;
+        if (path is not PlatformConnectionDetail chosen)
+            return;
         ChosenPath = chosen;
         ActionQueue?.EnqueueSetPath(chosen.ElementId, flush: false).Forget();
     }
@@ -29,6 +30,7 @@ public class MapPlatformNodeDetail : MapNodeDetail, IMapNodeContext
     public override void MapElementToDictionary(Dictionary<string, MapElementDetail> map)
     {
         base.MapElementToDictionary(map);
-        foreach (var path in PathsTo.Concat(PathsFrom)) AddToDictionary(path, map);
+        foreach (var path in PathsTo.Concat(PathsFrom))
+            AddToDictionary(path, map);
     }
 }

@@ -15,11 +15,13 @@ public class MapTreasurePlatformNodeDetail : MapPlatformNodeDetail, IMapTreasure
     /// <summary>The chosen reward; none when it can't be claimed.</summary>
     public virtual async FrameTask<RunReward?> ClaimTreasureRewardAsync(string rewardId)
     {
-        if (!CanClaimReward || !RewardOptions.TryGetValue(rewardId, out var reward)) return null;
+        if (!CanClaimReward || !RewardOptions.TryGetValue(rewardId, out var reward))
+            return null;
 
         ChosenRewardId = rewardId;
         Cleared = true;
-        if (ActionQueue is { } queue) await queue.EnqueueSelectTreasure(ElementId, rewardId, flush: false);
+        if (ActionQueue is { } queue)
+            await queue.EnqueueSelectTreasure(ElementId, rewardId, flush: false);
         return reward;
     }
 }

@@ -41,6 +41,7 @@ public class PlatformConnectionDetail : MapElementDetail, IMapPathConnectorConte
         AddToDictionary(FromNode, map);
         AddToDictionary(ToNode, map);
         foreach (var (id, milestone) in Milestones)
-            if (!map.ContainsKey(id)) milestone.MapElementToDictionary(map);
+            if (!map.ContainsKey(id))
+                milestone.MapElementToDictionary(map);
     }
 }

@@ -24,7 +24,8 @@ public class AddTaskToGameEventTrigger : Trigger, IFiredIn<IEternalGameEventCont
     /// <summary>A variable of the event is kept there, also when a task adds the task.</summary>
     public void SetGameEventVariableWithContextValue(IVariableContext context, IEternalGameEventTaskContext? newTaskCtx)
     {
-        if (ContextVariable is null) return;
+        if (ContextVariable is null)
+            return;
         var holder = ContextVariable is GameEventVariableDefinition ? ContextOwners.EventOf(context)! : context;
         holder.SetValue(ContextVariable, new GameEventTaskContextValue(newTaskCtx));
     }

@@ -13,7 +13,8 @@ public class ConsumeItemFromPlayerTrigger : PlayerItemTrigger
             var inventory = await playerContext!.GetInventory();
             foreach (var instance in inventory.GetItemInstances(item).ToList())
             {
-                if (quantity <= 0) return;
+                if (quantity <= 0)
+                    return;
                 if (instance.Quantity is { } available)
                 {
                     var removed = Math.Min(available, quantity);

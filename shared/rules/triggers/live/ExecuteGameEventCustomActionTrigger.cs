@@ -11,7 +11,8 @@ public class ExecuteGameEventCustomActionTrigger : ITrigger<IEternalGameEventCon
 
     public void Fire(IEternalGameEventContext context)
     {
-        if (FindCustomAction(context)?.Trigger is not { } trigger) return;
+        if (FindCustomAction(context)?.Trigger is not { } trigger)
+            return;
 
         StackParameters(context);
         try
@@ -26,7 +27,8 @@ public class ExecuteGameEventCustomActionTrigger : ITrigger<IEternalGameEventCon
 
     public async FrameTask FireAsync(IEternalGameEventContext context)
     {
-        if (FindCustomAction(context)?.Trigger is not { } trigger) return;
+        if (FindCustomAction(context)?.Trigger is not { } trigger)
+            return;
 
         // Stacked here and not in a method that is awaited: the parameters live in this flow and those it starts.
         CustomActionParameters.StackParameters(await ProvideParametersAsync(context));

@@ -10,13 +10,16 @@ public class RewardPlayersTrigger : Trigger,
     /// <summary>A persistent player's reward is started and not waited for.</summary>
     protected internal override void Fire<C>(C context)
     {
-        if (context is IEternalPlayerContext player) RewardAsync(player).Forget();
-        else RewardCharacter(ContextOwners.CharacterOf(context));
+        if (context is IEternalPlayerContext player)
+            RewardAsync(player).Forget();
+        else
+            RewardCharacter(ContextOwners.CharacterOf(context));
     }
 
     protected internal override FrameTask FireAsync<C>(C context)
     {
-        if (context is IEternalPlayerContext player) return RewardAsync(player);
+        if (context is IEternalPlayerContext player)
+            return RewardAsync(player);
         Fire(context);
         return FrameTask.CompletedTask;
     }
@@ -31,7 +34,8 @@ public class RewardPlayersTrigger : Trigger,
                 break;
             case ITeamContext team:
                 var members = team.Members;
-                foreach (var member in members.OfType<IPlayerContext>()) ApplyTo(member, "Processed reward for player on team.");
+                foreach (var member in members.OfType<IPlayerContext>())
+                    ApplyTo(member, "Processed reward for player on team.");
                 Tracelog.Current.Log("Processed reward for {0} players on team.", members.Count);
                 break;
             default:

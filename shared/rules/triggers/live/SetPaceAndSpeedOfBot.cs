@@ -18,7 +18,8 @@ public class SetPaceAndSpeedOfBot : ITrigger<ICharacterContext>, ITrigger<Advanc
 
     public void Fire(ICharacterContext characterCtx)
     {
-        if (characterCtx is AdvancedRunBotSession bot) Fire(bot);
+        if (characterCtx is AdvancedRunBotSession bot)
+            Fire(bot);
     }
 
     public void Fire(AdvancedRunBotSession bot)

@@ -32,7 +32,8 @@ public class UpdateItemInstanceEffectMetaValueTrigger : Trigger, IFiredIn<IEtern
     /// <summary>Fires a trigger that supports the context, and keeps its failure from the caller.</summary>
     public static async FrameTask ExecuteTriggerAsync<C>(C context, ITrigger? triggerToExecute)
     {
-        if (triggerToExecute is not ITrigger<C> trigger) return;
+        if (triggerToExecute is not ITrigger<C> trigger)
+            return;
         try
         {
             await trigger.FireAsync(context);

@@ -17,13 +17,16 @@ public class UpdateStatisticTrigger : Trigger,
 
     protected internal override void Fire<C>(C context)
     {
-        if (ContextOwners.CharacterOf(context) is { } character) FireInternal(context, character);
-        else FireInternal(context, ContextOwners.PlayerOf(context));
+        if (ContextOwners.CharacterOf(context) is { } character)
+            FireInternal(context, character);
+        else
+            FireInternal(context, ContextOwners.PlayerOf(context));
     }
 
     protected internal override FrameTask FireAsync<C>(C context)
     {
-        if (ContextOwners.CharacterOf(context) is null) return FireInternalAsync(context, ContextOwners.PlayerOf(context));
+        if (ContextOwners.CharacterOf(context) is null)
+            return FireInternalAsync(context, ContextOwners.PlayerOf(context));
         Fire(context);
         return FrameTask.CompletedTask;
     }
@@ -34,7 +37,8 @@ public class UpdateStatisticTrigger : Trigger,
         switch (characterContext)
         {
             case ITeamContext team:
-                foreach (var member in team.Members) FireInternal(originalContext, member);
+                foreach (var member in team.Members)
+                    FireInternal(originalContext, member);
                 break;
             case IPlayerContext player:
                 FireInternal(originalContext, player.EternalPlayerContext);
@@ -59,13 +63,16 @@ public class UpdateStatisticTrigger : Trigger,
 
     public void UpdateStatistic(IEternalPlayerContext eternalPlayerContext, double amount)
     {
-        if (Statistic == BuiltInStatistic.Custom) eternalPlayerContext.AddStatistic(CustomStatistic!, amount);
-        else eternalPlayerContext.AddStatistic(Statistic, amount);
+        if (Statistic == BuiltInStatistic.Custom)
+            eternalPlayerContext.AddStatistic(CustomStatistic!, amount);
+        else
+            eternalPlayerContext.AddStatistic(Statistic, amount);
     }
 
     private static bool IsPresent(IEternalPlayerContext? player)
     {
-        if (player is null) Tracelog.Current.Log("UpdateStatisticTrigger Cannot update statistic. Eternal player context is null.");
+        if (player is null)
+            Tracelog.Current.Log("UpdateStatisticTrigger Cannot update statistic. Eternal player context is null.");
         return player is not null;
     }
 }

@@ -16,12 +16,14 @@ public class UseGameEventTaskContextTrigger : Trigger, IFiredIn<IEternalGameEven
 
     protected internal override void Fire<C>(C context)
     {
-        if (Trigger is { } trigger && ResolveContextToUse(context) is { } task) trigger.Fire(task);
+        if (Trigger is { } trigger && ResolveContextToUse(context) is { } task)
+            trigger.Fire(task);
     }
 
     protected internal override async FrameTask FireAsync<C>(C context)
     {
-        if (Trigger is { } trigger && await ResolveContextToUseAsync(context) is { } task) await trigger.FireAsync(task);
+        if (Trigger is { } trigger && await ResolveContextToUseAsync(context) is { } task)
+            await trigger.FireAsync(task);
     }
 
     public IEternalGameEventTaskContext? ResolveContextToUse<C>(C context) where C : class =>

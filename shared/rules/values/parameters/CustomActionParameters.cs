@@ -47,7 +47,8 @@ public static class CustomActionParameters
         if (change is not { ThreadContextChanged: false, PreviousValue: { } replaced } || replaced == change.CurrentValue)
             return;
 
-        while (Unstack(replaced)) { }
+        while (Unstack(replaced))
+        { }
         ParameterStacksPool.Return(replaced);
     }
 
