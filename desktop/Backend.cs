@@ -10,7 +10,7 @@ namespace Trailvex.Desktop;
 /// </summary>
 sealed class Backend : IAsyncDisposable
 {
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
+    private static readonly TimeSpan requestTimeout = TimeSpan.FromSeconds(15);
 
     private readonly Task<GameService>? own;
     private readonly HttpBackendTransport transport;
@@ -22,7 +22,7 @@ sealed class Backend : IAsyncDisposable
         var settings = new GameServiceOptions { DataFolder = Path.Combine(options.DataFolder, "service"), Environment = environment };
         own = options.Service == null ? Task.Run(() => GameService.StartAsync(settings)) : null;
         Address = AddressOf(options.Service);
-        transport = new HttpBackendTransport(Address, patience);
+        transport = new HttpBackendTransport(Address, requestTimeout);
         PlayFabSettings.TitleId = settings.TitleId;
         PlayFabSettings.Transport = transport;
     }

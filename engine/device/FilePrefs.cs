@@ -6,7 +6,7 @@ namespace Trailvex.Engine;
 /// <summary>Preferences in one JSON file. It is replaced as a whole, half a second after a change and at the end.</summary>
 public sealed class FilePrefs : IPrefs, IDisposable
 {
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(0.5);
+    private static readonly TimeSpan saveDelay = TimeSpan.FromSeconds(0.5);
 
     private readonly string path;
     private readonly Dictionary<string, object> values;
@@ -63,7 +63,7 @@ public sealed class FilePrefs : IPrefs, IDisposable
 
         async FrameTask Wait()
         {
-            await FrameTask.Delay(patience, DelayKind.Real);
+            await FrameTask.Delay(saveDelay, DelayKind.Real);
             Save();
         }
     }

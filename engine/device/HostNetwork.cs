@@ -5,10 +5,10 @@ namespace Trailvex.Engine;
 /// <summary>The computer's network, cut off while the simulated phone has none.</summary>
 internal sealed class HostNetwork(SimulatedPhone phone) : INetwork, IDisposable
 {
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan requestTimeout = TimeSpan.FromSeconds(30);
     private const int MostBytes = 10 * 1024 * 1024;
 
-    private readonly HttpClient http = new() { Timeout = patience, MaxResponseContentBufferSize = MostBytes };
+    private readonly HttpClient http = new() { Timeout = requestTimeout, MaxResponseContentBufferSize = MostBytes };
 
     public Reachability Reachability => phone.Network;
     public NetworkStatus Status => Reachability == Reachability.None ? NetworkStatus.Offline : NetworkStatus.Verified;
@@ -20,7 +20,7 @@ internal sealed class HostNetwork(SimulatedPhone phone) : INetwork, IDisposable
     {
         RequireNetwork();
         using var ping = new Ping();
-        var reply = await ping.SendPingAsync(host, patience);
+        var reply = await ping.SendPingAsync(host, requestTimeout);
         return reply.Status == IPStatus.Success ? (int)reply.RoundtripTime : throw new PingException($"{host} does not answer: {reply.Status}.");
     }
 

@@ -8,7 +8,7 @@ namespace Trailvex.Engine;
 public sealed partial class TestHost : IDisposable
 {
     private const double SecondsForAnswers = 0.02;
-    private const double PatienceSeconds = 10;
+    private const double AnswerTimeoutSeconds = 10;
     private const float SecondsInFrame = 0.25f;
 
     private readonly HandClock clock = new();
@@ -70,15 +70,15 @@ public sealed partial class TestHost : IDisposable
     {
         using var main = loop.Enter();
         var end = loop.Clock.Elapsed + TimeSpan.FromSeconds(limitSeconds);
-        var patience = PatienceSeconds;
+        var secondsLeft = AnswerTimeoutSeconds;
         while (!test())
         {
             if (loop.Clock.Elapsed >= end)
                 throw Failure($"What the test waits for has not come true within {limitSeconds} s.");
-            patience = AwaitsService?.Invoke() == true ? patience - SecondsForAnswers : PatienceSeconds;
+            secondsLeft = AwaitsService?.Invoke() == true ? secondsLeft - SecondsForAnswers : AnswerTimeoutSeconds;
             if (!loop.HasPostedWork)
                 window.WaitForInput(SecondsForAnswers);
-            Step(patience is > 0 and < PatienceSeconds ? 0 : SecondsInFrame);
+            Step(secondsLeft is > 0 and < AnswerTimeoutSeconds ? 0 : SecondsInFrame);
         }
     }
 

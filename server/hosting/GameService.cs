@@ -64,9 +64,9 @@ public sealed class GameService : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await World.Stopping.CancelAsync().ConfigureAwait(false);
-        using var patience = new CancellationTokenSource(LongestStop);
+        using var timeout = new CancellationTokenSource(LongestStop);
         await World.Realtime.DisposeAsync().ConfigureAwait(false);
-        await host.StopAsync(patience.Token).ConfigureAwait(false);
+        await host.StopAsync(timeout.Token).ConfigureAwait(false);
         await host.DisposeAsync().ConfigureAwait(false);
         try
         {
@@ -96,13 +96,13 @@ public sealed class GameService : IAsyncDisposable
 
     private static RequestDelegate Route(ServerWorld world)
     {
-        var doorkeeper = new Doorkeeper(world.Options.PublicAddress);
-        var api = new ApiDoor(world);
+        var originFilter = new OriginFilter(world.Options.PublicAddress);
+        var api = new ApiHandler(world);
         var mail = new MailPages(world);
         return context =>
         {
             var request = context.Request;
-            if (!doorkeeper.Admits(request))
+            if (!originFilter.Admits(request))
                 return Refuse(context, StatusCodes.Status403Forbidden);
             return (request.Method, request.Path.Value!.Split('/')[1]) switch
             {
@@ -115,7 +115,7 @@ public sealed class GameService : IAsyncDisposable
         };
     }
 
-    /// <summary>What no door has expected would end here unheard. The query stays out of the log, since it may hold a token.</summary>
+    /// <summary>Logs exceptions that no endpoint has handled. The query stays out of the log, since it may hold a token.</summary>
     private static RequestDelegate LogFailures(RequestDelegate route) => async context =>
     {
         try

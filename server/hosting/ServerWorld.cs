@@ -22,10 +22,10 @@ public sealed class ServerWorld : IEternalContext
         UserDataWrites = new(options.Limits.UserDataWrites, Time);
         Missions = new MissionSchedule(this);
         Relationships = new Relationships(database);
-        Push = new PushStation(this);
-        Matches = new MatchStation(this);
-        Parties = new PartyStation(this);
-        Realtime = new RealtimeDoor(this);
+        Push = new PushQueue(this);
+        Matches = new Matchmaker(this);
+        Parties = new PartyRegistry(this);
+        Realtime = new RealtimeEndpoint(this);
         Matches.ForgetThoseOfBefore();
     }
 
@@ -39,10 +39,10 @@ public sealed class ServerWorld : IEternalContext
     public SessionStore Sessions { get; }
     public MissionSchedule Missions { get; }
     public Relationships Relationships { get; }
-    public PushStation Push { get; }
-    internal MatchStation Matches { get; }
-    internal PartyStation Parties { get; }
-    internal RealtimeDoor Realtime { get; }
+    public PushQueue Push { get; }
+    internal Matchmaker Matches { get; }
+    internal PartyRegistry Parties { get; }
+    internal RealtimeEndpoint Realtime { get; }
     internal Mailer Mail { get; }
     internal Telemetry Telemetry { get; }
     internal FailedLogins FailedLogins { get; }

@@ -11,12 +11,12 @@ public sealed class PlayerStore(ServerWorld world)
     private static readonly TimeSpan WriteDelay = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan KeptFor = TimeSpan.FromMinutes(10);
 
-    private readonly ConcurrentDictionary<string, PlayerSeat> seats = [];
+    private readonly ConcurrentDictionary<string, ActivePlayer> activePlayers = [];
 
     /// <summary>Only one can write at a time. The threads of those who wait for it must not be missing in the matches.</summary>
-    private readonly SemaphoreSlim desks = new(Math.Max(2, Environment.ProcessorCount / 2));
+    private readonly SemaphoreSlim workers = new(Math.Max(2, Environment.ProcessorCount / 2));
 
-    private readonly ConcurrentDictionary<string, bool> withNews = [];
+    private readonly ConcurrentDictionary<string, bool> withPendingUpdates = [];
     private long nextSweep;
 
     /// <summary>
@@ -24,7 +24,7 @@ public sealed class PlayerStore(ServerWorld world)
     /// work must not wait for rooms, the network or time.
     /// </summary>
     /// <exception cref="Refusal">There is no such player.</exception>
-    public Task<T> Use<T>(string titlePlayerId, Func<Call, FrameTask<T>> work) => SeatOf(titlePlayerId).Use(work);
+    public Task<T> Use<T>(string titlePlayerId, Func<Call, FrameTask<T>> work) => GetOrAdd(titlePlayerId).Use(work);
 
     public Task Use(string titlePlayerId, Func<Call, FrameTask> work) => Use(titlePlayerId, async call =>
     {
@@ -39,9 +39,9 @@ public sealed class PlayerStore(ServerWorld world)
     /// Hands over what has happened to a player in a match and returns at once. It is credited before the player's next call and
     /// within five seconds; the result ends then.
     /// </summary>
-    public Task Tell(string titlePlayerId, Func<Call, FrameTask> news)
+    public Task Tell(string titlePlayerId, Func<Call, FrameTask> update)
     {
-        var credited = SeatOf(titlePlayerId).Tell(news);
+        var credited = GetOrAdd(titlePlayerId).Tell(update);
         WriteSoon(titlePlayerId);
         return credited;
     }
@@ -49,9 +49,9 @@ public sealed class PlayerStore(ServerWorld world)
     /// <summary>What a match sees of the player: reads never wait, and writes are handed over. Dispose it with the match.</summary>
     public async Task<RunningPlayer> Follow(string titlePlayerId)
     {
-        var seat = SeatOf(titlePlayerId);
-        await seat.Follow().ConfigureAwait(false);
-        return new RunningPlayer(world, seat, titlePlayerId);
+        var active = GetOrAdd(titlePlayerId);
+        await active.Follow().ConfigureAwait(false);
+        return new RunningPlayer(world, active, titlePlayerId);
     }
 
     /// <summary>Writes what has been handed over for a player. When the database can't take it, that is tried again soon.</summary>
@@ -59,7 +59,7 @@ public sealed class PlayerStore(ServerWorld world)
     {
         try
         {
-            await WriteNews(titlePlayerId).ConfigureAwait(false);
+            await WritePending(titlePlayerId).ConfigureAwait(false);
         }
         catch (Exception error) when (Database.IsOutage(error))
         {
@@ -69,17 +69,17 @@ public sealed class PlayerStore(ServerWorld world)
     }
 
     /// <summary>Writes all that has been handed over.</summary>
-    public Task Flush() => Task.WhenAll(withNews.Keys.Select(WriteNews));
+    public Task Flush() => Task.WhenAll(withPendingUpdates.Keys.Select(WritePending));
 
-    private PlayerSeat SeatOf(string titlePlayerId)
+    private ActivePlayer GetOrAdd(string titlePlayerId)
     {
         Sweep();
-        return seats.GetOrAdd(titlePlayerId, id => new PlayerSeat(world, id, desks));
+        return activePlayers.GetOrAdd(titlePlayerId, id => new ActivePlayer(world, id, workers));
     }
 
     private void WriteSoon(string titlePlayerId)
     {
-        if (withNews.TryAdd(titlePlayerId, true))
+        if (withPendingUpdates.TryAdd(titlePlayerId, true))
             WriteLater().Forget();
 
         async Task WriteLater()
@@ -89,9 +89,9 @@ public sealed class PlayerStore(ServerWorld world)
         }
     }
 
-    private Task WriteNews(string titlePlayerId)
+    private Task WritePending(string titlePlayerId)
     {
-        withNews.TryRemove(titlePlayerId, out _);
+        withPendingUpdates.TryRemove(titlePlayerId, out _);
         return Read(titlePlayerId, static _ => true);
     }
 
@@ -102,7 +102,7 @@ public sealed class PlayerStore(ServerWorld world)
         var due = Interlocked.Read(ref nextSweep);
         if (now.Ticks < due || Interlocked.CompareExchange(ref nextSweep, (now + KeptFor).Ticks, due) != due)
             return;
-        foreach (var seat in seats.Values)
-            seat.ForgetUnusedSince(now - KeptFor);
+        foreach (var active in activePlayers.Values)
+            active.ForgetUnusedSince(now - KeptFor);
     }
 }

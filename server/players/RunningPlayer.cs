@@ -7,19 +7,19 @@ namespace Trailvex.Server;
 public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGrantsRewards, IDisposable
 {
     private readonly ServerWorld world;
-    private readonly PlayerSeat seat;
+    private readonly ActivePlayer active;
     private bool isOver;
 
-    internal RunningPlayer(ServerWorld world, PlayerSeat seat, string titlePlayerId)
+    internal RunningPlayer(ServerWorld world, ActivePlayer active, string titlePlayerId)
     {
-        (this.world, this.seat, TitlePlayerId) = (world, seat, titlePlayerId);
-        Known = seat.Snapshot!;
+        (this.world, this.active, TitlePlayerId) = (world, active, titlePlayerId);
+        Known = active.Snapshot!;
     }
 
     public string TitlePlayerId { get; }
 
     /// <summary>The player as last saved. Changes to it change nothing.</summary>
-    public ServerPlayer Known => field = seat.Snapshot ?? field;
+    public ServerPlayer Known => field = active.Snapshot ?? field;
 
     public PlayerProfileSettingsDetail Settings => Known.Account.Settings;
     public IEternalContext EternalContext => world;
@@ -72,14 +72,14 @@ public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGran
     public void Dispose()
     {
         if (!isOver)
-            seat.Unfollow();
+            active.Unfollow();
         isOver = true;
     }
 
     internal override FrameTask React(PlayerAction action) => Tell(player => player.React(action));
 
     /// <summary>Hands over what happened to the player. The result ends when it is credited; nobody needs to wait for it.</summary>
-    internal FrameTask Tell(Func<ServerPlayer, FrameTask> news) => world.Players.Tell(TitlePlayerId, call => news(call.Player)).AsFrameTask();
+    internal FrameTask Tell(Func<ServerPlayer, FrameTask> update) => world.Players.Tell(TitlePlayerId, call => update(call.Player)).AsFrameTask();
 
     internal async FrameTask<T> Ask<T>(Func<ServerPlayer, FrameTask<T>> work)
     {

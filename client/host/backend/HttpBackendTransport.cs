@@ -6,10 +6,10 @@ namespace Trailvex.Client;
 
 /// <summary>Reaches the game service over HTTP.</summary>
 /// <param name="service">Its address; calls wait until it is known.</param>
-/// <param name="patience">How long a call waits for its answer.</param>
-public sealed class HttpBackendTransport(Task<Uri> service, TimeSpan patience) : IBackendTransport, IDisposable
+/// <param name="requestTimeout">How long a call waits for its answer.</param>
+public sealed class HttpBackendTransport(Task<Uri> service, TimeSpan requestTimeout) : IBackendTransport, IDisposable
 {
-    private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false }) { Timeout = patience };
+    private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false }) { Timeout = requestTimeout };
 
     /// <summary>A request that is sent again keeps its id, so that the service acts on it only once.</summary>
     private readonly ConditionalWeakTable<BaseJsonObject, string> requestIds = [];

@@ -8,7 +8,7 @@ public class AndroidFusedLocationSource : LocationSource
     private static readonly ILog log = LogManager.GetLogger(nameof(AndroidFusedLocationSource));
 
     /// <summary>How long a caller waits for the player's answer. The source itself waits on.</summary>
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan startTimeout = TimeSpan.FromSeconds(30);
 
     private NativeObject? androidJavaObject;
     private bool kickstartedLocation;
@@ -74,7 +74,7 @@ public class AndroidFusedLocationSource : LocationSource
 
         log.Info("Requesting location permissions...");
         Tell(LocationProviderFunction.RequestLocationPermission);
-        await FrameTask.WhenAny(StartWhenGranted(waits.Token), FrameTask.Delay(patience));
+        await FrameTask.WhenAny(StartWhenGranted(waits.Token), FrameTask.Delay(startTimeout));
     }
 
     public override void StopLocationUpdates()

@@ -3,7 +3,7 @@ namespace Trailvex.Client;
 /// <summary>A turning ring in the place of a button's icon while its work runs. Work that is done at once shows none.</summary>
 internal sealed class BusyMark : Component
 {
-    private const float Patience = 0.2f;
+    private const float ShowDelaySeconds = 0.2f;
 
     private AsyncButton button = null!;
     private SceneObject? ring;
@@ -26,7 +26,7 @@ internal sealed class BusyMark : Component
 
     private async FrameTask ShowWhileBusy(CancellationToken token)
     {
-        await FrameTask.Delay(TimeSpan.FromSeconds(Patience), DelayKind.Unscaled, token);
+        await FrameTask.Delay(TimeSpan.FromSeconds(ShowDelaySeconds), DelayKind.Unscaled, token);
         Show(!button.AsyncCallbackTask.IsCompleted);
         await FrameTask.WaitUntil(() => button.AsyncCallbackTask.IsCompleted, token);
         Show(false);

@@ -8,7 +8,7 @@ public sealed class MissionContentTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_last_objective_and_the_outro_end_before_the_phone_loses_patience()
+    public void The_last_objective_and_the_outro_end_before_the_phone_times_out()
     {
         var missions = GameDataController.Instance.GetAllOfType<ContentDefinition>();
         var objectives = GameDataController.Instance.GetAllOfType<BaseObjective>();

@@ -20,7 +20,7 @@ public sealed class FunctionNameTests
         var called = FindCalledFunctions(typeof(QuestService).Assembly.Location);
 
         Assert.Contains("GetQuestLines", called);
-        Assert.Empty(called.Except(ApiDoor.FunctionNames));
+        Assert.Empty(called.Except(ApiHandler.FunctionNames));
     }
 
     /// <summary>The name that stands before each call of the client's one way to the cloud functions.</summary>

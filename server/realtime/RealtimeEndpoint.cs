@@ -5,8 +5,8 @@ using Microsoft.AspNetCore.Http;
 
 namespace Trailvex.Server;
 
-/// <summary>Lets clients into the rooms, and keeps an eye on their sessions.</summary>
-internal sealed class RealtimeDoor(ServerWorld world) : IAsyncDisposable
+/// <summary>Accepts WebSocket connections to matches and parties, and closes them when their sessions end.</summary>
+internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
 {
     /// <summary>A match and a party.</summary>
     private const int MostSockets = 2;

@@ -8,14 +8,14 @@ using Microsoft.Data.Sqlite;
 namespace Trailvex.Server;
 
 /// <summary>Answers calls of functions and operations in the envelope that clients expect.</summary>
-internal sealed class ApiDoor(ServerWorld world)
+internal sealed class ApiHandler(ServerWorld world)
 {
     /// <summary>Other requests are held to what the whole service takes.</summary>
     private const int LargestBatchOfEvents = 1024 * 1024;
 
     private const int LongestRequestId = 64;
 
-    private static readonly ILog log = LogManager.GetLogger(nameof(ApiDoor));
+    private static readonly ILog log = LogManager.GetLogger(nameof(ApiHandler));
 
     private static readonly ILookup<bool, Endpoint> endpoints = Endpoint.FindAll().ToLookup(endpoint => endpoint.IsFunction);
     private static readonly Dictionary<string, Endpoint> functions = endpoints[true].ToDictionary(endpoint => endpoint.Name);

@@ -6,10 +6,10 @@ using Newtonsoft.Json.Linq;
 namespace Trailvex.Server;
 
 /// <summary>Keeps messages for players' phones until they fetch them.</summary>
-public sealed class PushStation(ServerWorld world)
+public sealed class PushQueue(ServerWorld world)
 {
     private const int MostWaiting = 20;
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(25);
+    private static readonly TimeSpan PollTimeout = TimeSpan.FromSeconds(25);
 
     private readonly ConcurrentDictionary<string, Channel<PushMessage>> waiting = [];
 
@@ -30,8 +30,8 @@ public sealed class PushStation(ServerWorld world)
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
-        using var patience = new CancellationTokenSource(Patience, world.Time);
-        using var end = CancellationTokenSource.CreateLinkedTokenSource(patience.Token, context.RequestAborted, world.Stopping.Token);
+        using var timeout = new CancellationTokenSource(PollTimeout, world.Time);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(timeout.Token, context.RequestAborted, world.Stopping.Token);
         try
         {
             var message = await QueueOf(token).Reader.ReadAsync(end.Token);

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Trailvex.Server.Tests;
 
-public sealed class DoorTests(ServiceTest.Shared shared) : ServiceTest(shared)
+public sealed class ApiTests(ServiceTest.Shared shared) : ServiceTest(shared)
 {
     private static readonly HttpClient http = new();
 

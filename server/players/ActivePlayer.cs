@@ -6,14 +6,14 @@ namespace Trailvex.Server;
 /// <summary>One active player in memory. Calls that work on the same player take turns.</summary>
 /// <param name="world">The service.</param>
 /// <param name="titlePlayerId">The player.</param>
-/// <param name="desks">How many players can be worked on at once.</param>
-internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, SemaphoreSlim desks)
+/// <param name="workers">How many players can be worked on at once.</param>
+internal sealed class ActivePlayer(ServerWorld world, string titlePlayerId, SemaphoreSlim workers)
 {
-    private static readonly ILog log = LogManager.GetLogger(nameof(PlayerSeat));
+    private static readonly ILog log = LogManager.GetLogger(nameof(ActivePlayer));
 
     private readonly SemaphoreSlim turn = new(1);
-    private readonly ConcurrentQueue<News> news = [];
-    private readonly List<News> due = [];
+    private readonly ConcurrentQueue<PendingUpdate> pending = [];
+    private readonly List<PendingUpdate> due = [];
     private readonly SharedServices scope = world.NewScope();
     private ServerPlayer? player;
     private DateTimeOffset lastUsed;
@@ -28,16 +28,16 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, Semaph
         await turn.WaitAsync().ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
         try
         {
-            await desks.WaitAsync().ConfigureAwait(false);
+            await workers.WaitAsync().ConfigureAwait(false);
             try
             {
                 lastUsed = world.Now;
-                ApplyNews();
+                ApplyPending();
                 return Take(work);
             }
             finally
             {
-                desks.Release();
+                workers.Release();
             }
         }
         finally
@@ -49,8 +49,8 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, Semaph
     /// <summary>Keeps work for the next turn, together with the event parameters that the caller sees now.</summary>
     public Task Tell(Func<Call, FrameTask> work)
     {
-        var item = new News(work, ExecutionContext.Capture()!);
-        news.Enqueue(item);
+        var item = new PendingUpdate(work, ExecutionContext.Capture()!);
+        pending.Enqueue(item);
         return item.Done.Task;
     }
 
@@ -96,9 +96,9 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, Semaph
 
     private ServerPlayer Load() => world.Database.Read(sql => new ServerPlayer(world, sql, titlePlayerId));
 
-    private void ApplyNews()
+    private void ApplyPending()
     {
-        while (news.TryDequeue(out var item))
+        while (pending.TryDequeue(out var item))
             due.Add(item);
         if (due.Count == 0)
             return;
@@ -120,7 +120,7 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, Semaph
         due.Clear();
     }
 
-    private void ApplyAlone(News item)
+    private void ApplyAlone(PendingUpdate item)
     {
         try
         {
@@ -135,7 +135,7 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, Semaph
         }
     }
 
-    private void Apply(List<News> items) => Take(async call =>
+    private void Apply(List<PendingUpdate> items) => Take(async call =>
     {
         call.Player.Ledger.Source = "Match";
         foreach (var item in items)
@@ -143,7 +143,7 @@ internal sealed class PlayerSeat(ServerWorld world, string titlePlayerId, Semaph
         return true;
     });
 
-    private sealed record News(Func<Call, FrameTask> Work, ExecutionContext Flow)
+    private sealed record PendingUpdate(Func<Call, FrameTask> Work, ExecutionContext Flow)
     {
         public TaskCompletionSource Done { get; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
 

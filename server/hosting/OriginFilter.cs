@@ -7,7 +7,7 @@ namespace Trailvex.Server;
 /// Keeps web pages out: a page on the player's machine can reach the service too, but not without telling where it comes
 /// from. What a browser is meant to open is excepted.
 /// </summary>
-internal sealed class Doorkeeper(string? publicAddress)
+internal sealed class OriginFilter(string? publicAddress)
 {
     private const string VersionCheck = "/function/CurrentServerVersion";
 

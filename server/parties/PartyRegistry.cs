@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Trailvex.Server;
 
 /// <summary>The live parties, by their codes.</summary>
-internal sealed class PartyStation(ServerWorld world)
+internal sealed class PartyRegistry(ServerWorld world)
 {
     private const int CodeLength = 6;
 

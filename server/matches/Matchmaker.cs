@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Trailvex.Server;
 
 /// <summary>Finds matches for players, and players' matches.</summary>
-internal sealed class MatchStation(ServerWorld world)
+internal sealed class Matchmaker(ServerWorld world)
 {
     private readonly ConcurrentDictionary<string, Match> matches = [];
     private readonly ConcurrentDictionary<string, (Match Match, MatchPlayer Player)> latest = [];
