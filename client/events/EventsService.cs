@@ -3,7 +3,7 @@ namespace Trailvex.Client;
 /// <summary>Makes the backend calls of the live events.</summary>
 public class EventsService : GameService<EventsService>
 {
-    public FrameTask<GetGameEventsResponse> GetGameEvents() => CallFunction<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest());
+    public FrameTask<GetGameEventsResponse> GetGameEvents() => CallFunction(GameEventFunctions.GetGameEvents, new GetGameEventsRequest());
 
     public FrameTask<ExecuteGameEventCustomActionResponse> ExecuteCustomAction(
         GameEvent gameEvent, GameEventCustomAction customAction, Dictionary<string, IValue?> parameterValues)
@@ -12,6 +12,6 @@ public class EventsService : GameService<EventsService>
         foreach (var (name, value) in parameterValues)
             if (value != null)
                 request.WriteValue(name, value);
-        return CallFunction<ExecuteGameEventCustomActionResponse>("ExecuteCustomActionOnGameEvent", request);
+        return CallFunction(GameEventFunctions.ExecuteCustomActionOnGameEvent, request);
     }
 }

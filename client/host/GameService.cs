@@ -31,13 +31,19 @@ public abstract class GameService<T> : ScriptableSingleton<T> where T : GameServ
     }
 
     /// <summary>Runs a cloud function of the game and gives the record that it answers with. A refusal is logged and thrown.</summary>
-    protected async FrameTask<TRecord> CallFunction<TRecord>(
-        string functionName, BaseJsonObject? parameter = null, bool doNotRetryOnFunctionTimeout = false)
+    /// <param name="additionalErrors">Error codes that are worth a retry for this call, besides the common ones.</param>
+    protected async FrameTask<TResponse> CallFunction<TRequest, TResponse>(
+        CloudFunction<TRequest, TResponse> function,
+        TRequest? request,
+        bool doNotRetryOnFunctionTimeout = false,
+        List<PlayFabErrorCode>? additionalErrors = null) where TRequest : BaseJsonObject
     {
-        var request = new ExecuteFunctionRequest { FunctionName = functionName, FunctionParameter = parameter };
-        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(request, doNotRetryOnFunctionTimeout: doNotRetryOnFunctionTimeout);
-        if (!answer.TryGetFunctionResponse<TRecord>(out var record, out var error))
-            LogErrorThenThrow(new(functionName, error));
-        return record!;
+        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(function.With(request), false, doNotRetryOnFunctionTimeout, additionalErrors);
+        if (!answer.TryGetFunctionResponse<TResponse>(out var response, out var error))
+            LogErrorThenThrow(new(function.Name, error));
+        return response!;
     }
+
+    /// <summary>Runs a cloud function that takes no request.</summary>
+    protected FrameTask<TResponse> CallFunction<TResponse>(CloudFunction<NoRequest, TResponse> function) => CallFunction(function, null);
 }

@@ -8,7 +8,7 @@ public class PathroverMapService : GameService<PathroverMapService>
     {
         try
         {
-            return await CallFunction<GetCurrentSingleplayerMapResponse>("GetCurrentSingleplayerMap", new GetCurrentSingleplayerMapRequest());
+            return await CallFunction(MapFunctions.GetCurrentSingleplayerMap, new GetCurrentSingleplayerMapRequest());
         }
         catch (RequestErrorException e) when (e.ErrorCode == PlayFabErrorCode.GameNotFound)
         {
@@ -17,5 +17,5 @@ public class PathroverMapService : GameService<PathroverMapService>
     }
 
     public FrameTask<GetCurrentSingleplayerMapResponse> TravelToMap() =>
-        CallFunction<GetCurrentSingleplayerMapResponse>("TravelToMap", new TravelToMapRequest());
+        CallFunction(MapFunctions.TravelToMap, new TravelToMapRequest());
 }

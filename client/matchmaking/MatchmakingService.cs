@@ -10,8 +10,8 @@ public class MatchmakingService : GameService<MatchmakingService>
     /// <exception cref="RequestErrorException">The backend refuses.</exception>
     public async FrameTask<JoinMatchResponse> JoinMatch(Nickname nickname, ScheduledRunType runType, string? contentDefId, string? missionAreaId)
     {
-        const string function = "JoinMatch";
-        var match = await CallFunction<JoinMatchResponse>(
+        var function = MatchmakingFunctions.JoinMatch;
+        var match = await CallFunction(
             function, new JoinMatchRequest { Nickname = nickname, RunType = runType, ContentDefinitionId = contentDefId, MissionAreaId = missionAreaId });
         if (match.MultiplayerServer == null)
             log.Warn($"{function} completed but received no server details!\nThe client will now call GetMatchById on a fixed interval to connect.\n(Playfab is likely creating a new server instance. This could take up to 4 mins)");
@@ -27,5 +27,5 @@ public class MatchmakingService : GameService<MatchmakingService>
     /// <summary>The match may have no server yet.</summary>
     /// <exception cref="RequestErrorException">The backend refuses.</exception>
     public FrameTask<JoinMatchResponse> GetMatchById(string? matchId) =>
-        CallFunction<JoinMatchResponse>("GetMatchById", new GetMatchByIdRequest { MatchId = matchId });
+        CallFunction(MatchmakingFunctions.GetMatchById, new GetMatchByIdRequest { MatchId = matchId });
 }

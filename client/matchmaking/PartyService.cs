@@ -12,8 +12,8 @@ public class PartyService : GameService<PartyService>
     /// <exception cref="RequestErrorException">The backend refuses, or the server doesn't come up.</exception>
     public async FrameTask<PartyDetailsResponse> StartNewParty(string? missionAreaId)
     {
-        const string function = nameof(StartNewParty);
-        var party = await CallFunction<PartyDetailsResponse>(function, new StartNewPartyRequest { MissionAreaId = missionAreaId });
+        var function = PartyFunctions.StartNewParty;
+        var party = await CallFunction(function, new StartNewPartyRequest { MissionAreaId = missionAreaId });
         if (party.PartyServer == null)
             log.Warn($"{function} completed but received no server details!\nThe client will now call GetPartyDetails on a fixed interval to connect.\n(Playfab is likely creating a new server instance. This could take up to 4 mins)");
         for (var poll = 0; poll < MostPolls && party.PartyServer == null; poll++)
@@ -24,16 +24,16 @@ public class PartyService : GameService<PartyService>
         }
 
         if (party.PartyServer == null)
-            LogErrorThenThrow(new(function, PlayFabErrorCode.ServerFailedToStart, "The party server did not start in time."));
+            LogErrorThenThrow(new(function.Name, PlayFabErrorCode.ServerFailedToStart, "The party server did not start in time."));
         return party;
     }
 
     /// <exception cref="RequestErrorException">There is no such party, or the backend refuses.</exception>
     public FrameTask<PartyDetailsResponse> GetPartyDetails(string? code) =>
-        CallFunction<PartyDetailsResponse>(nameof(GetPartyDetails), new GetPartyDetailsRequest { PartyCode = code });
+        CallFunction(PartyFunctions.GetPartyDetails, new GetPartyDetailsRequest { PartyCode = code });
 
     /// <summary>What friends have sent and what has not ended yet.</summary>
     /// <exception cref="RequestErrorException">The backend refuses.</exception>
     public FrameTask<ListMissionInvitesResponse> ListReceivedAndUnexpiredInvitationsAsync() =>
-        CallFunction<ListMissionInvitesResponse>("ListMissionInvitesFromFriends", new ListMissionInvitesRequest());
+        CallFunction(PartyFunctions.ListMissionInvitesFromFriends, new ListMissionInvitesRequest());
 }

@@ -4,5 +4,5 @@ namespace Trailvex.Client;
 public class MissionAreasService : GameService<MissionAreasService>
 {
     /// <exception cref="RequestErrorException">The backend refuses.</exception>
-    public FrameTask<MissionAreaSchedule> ListCurrentMissionAreas() => CallFunction<MissionAreaSchedule>(nameof(ListCurrentMissionAreas));
+    public FrameTask<MissionAreaSchedule> ListCurrentMissionAreas() => CallFunction(MissionAreaFunctions.ListCurrentMissionAreas);
 }

@@ -9,7 +9,7 @@ public class QuestService : GameService<QuestService>
     public FrameTask<GetQuestLinesResponse> GetQuestLines(params IEnumerable<QuestLine?> questLines)
     {
         List<string> ids = [.. questLines.OfType<QuestLine>().Select(questLine => questLine.Id).Distinct()];
-        return CallFunction<GetQuestLinesResponse>("GetQuestLines", ids.Count == 0 ? null : new GetQuestLinesRequest { QuestLineIds = ids });
+        return CallFunction(QuestFunctions.GetQuestLines, ids.Count == 0 ? null : new GetQuestLinesRequest { QuestLineIds = ids });
     }
 
     /// <summary>Whether the backend agrees.</summary>
@@ -19,7 +19,7 @@ public class QuestService : GameService<QuestService>
         try
         {
             var request = new MarkQuestLineAsReadRequest { QuestLineContextId = detail.ContextId, MarkAsRead = readState };
-            var answer = await CallFunction<string>("MarkQuestLineAsRead", request);
+            var answer = await CallFunction(QuestFunctions.MarkQuestLineAsRead, request);
             return string.Equals(answer, Success, StringComparison.OrdinalIgnoreCase);
         }
         catch (RequestErrorException)

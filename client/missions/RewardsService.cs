@@ -4,5 +4,5 @@ namespace Trailvex.Client;
 public class RewardsService : GameService<RewardsService>
 {
     public FrameTask<GetRunRewardsResponse> GetRewardsForMatch(string matchId) =>
-        CallFunction<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = matchId });
+        CallFunction(RewardFunctions.GetRunRewardsForMatchId, new GetRunRewardsRequest { MatchId = matchId });
 }

@@ -4,30 +4,27 @@ namespace Trailvex.Client;
 public class PlayerRelationshipService : GameService<PlayerRelationshipService>
 {
     public FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> CreateFriendRequestAsync(string targetTitlePlayerId) =>
-        Change("SendFriendshipRequest", targetTitlePlayerId);
+        Change(SocialFunctions.SendFriendshipRequest, targetTitlePlayerId);
 
     public FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> AcceptFriendRequestAsync(string targetTitlePlayerId) =>
-        Change("AcceptFriendshipRequest", targetTitlePlayerId);
+        Change(SocialFunctions.AcceptFriendshipRequest, targetTitlePlayerId);
 
     public FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> CancelFriendRequestAsync(string targetTitlePlayerId) =>
-        Change("CancelFriendshipRequest", targetTitlePlayerId);
+        Change(SocialFunctions.CancelFriendshipRequest, targetTitlePlayerId);
 
     public FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> DenyFriendRequestAsync(string targetTitlePlayerId) =>
-        Change("DenyFriendshipRequest", targetTitlePlayerId);
+        Change(SocialFunctions.DenyFriendshipRequest, targetTitlePlayerId);
 
     public FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> UnfriendPlayerAsync(string targetTitlePlayerId) =>
-        Change("RemoveFriendshipWithPlayer", targetTitlePlayerId);
+        Change(SocialFunctions.RemoveFriendshipWithPlayer, targetTitlePlayerId);
 
-    private async FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> Change(string functionName, string targetTitlePlayerId)
+    private async FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> Change(
+        CloudFunction<PlayerRelationshipRequest, PlayerRelationshipResponse> function, string targetTitlePlayerId)
     {
-        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(new ExecuteFunctionRequest
-        {
-            FunctionName = functionName,
-            FunctionParameter = new PlayerRelationshipRequest { TargetTitlePlayerId = targetTitlePlayerId },
-        });
+        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(function.With(new() { TargetTitlePlayerId = targetTitlePlayerId }));
         if (answer.TryGetFunctionResponse<PlayerRelationshipResponse>(out var response, out var error))
             return (response, null);
-        LogError(functionName, error);
+        LogError(function.Name, error);
         return (null, error);
     }
 }

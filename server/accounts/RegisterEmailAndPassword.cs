@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-[CloudFunction("RegisterEmailAndPassword")]
-internal sealed class RegisterEmailAndPassword : IRoomFunction<RegisterEmailAndPasswordRequest, RegisterEmailAndPasswordResponse>
+internal sealed class RegisterEmailAndPassword()
+    : RoomFunction<RegisterEmailAndPasswordRequest, RegisterEmailAndPasswordResponse>(AccountFunctions.RegisterEmailAndPassword)
 {
-    public async Task<RegisterEmailAndPasswordResponse> Run(Caller caller, RegisterEmailAndPasswordRequest request)
+    public override async Task<RegisterEmailAndPasswordResponse> Run(Caller caller, RegisterEmailAndPasswordRequest request)
     {
         caller.World.Sessions.CheckOwn(request.SessionTicket, caller.TitlePlayerId);
         var address = EmailAddresses.Check(request.EmailAddress);

@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-[CloudFunction("SendAccountVerificationEmail")]
-internal sealed class SendAccountVerificationEmail : IRoomFunction<SendVerificationEmailRequest, SendVerificationEmailResponse>
+internal sealed class SendAccountVerificationEmail()
+    : RoomFunction<SendVerificationEmailRequest, SendVerificationEmailResponse>(AccountFunctions.SendAccountVerificationEmail)
 {
-    public async Task<SendVerificationEmailResponse> Run(Caller caller, SendVerificationEmailRequest request)
+    public override async Task<SendVerificationEmailResponse> Run(Caller caller, SendVerificationEmailRequest request)
     {
         caller.World.Sessions.CheckOwn(request.SessionTicket, caller.TitlePlayerId);
         await Verification.Send(caller.World, caller.TitlePlayerId);

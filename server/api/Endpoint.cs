@@ -3,11 +3,11 @@ using System.Reflection;
 namespace Trailvex.Server;
 
 /// <summary>One call that the service answers, whatever kind of function stands behind it.</summary>
-internal abstract class Endpoint(EndpointAttribute attribute, Type requestType)
+internal abstract class Endpoint(Route route, Type requestType)
 {
-    public string Name => attribute.Name;
-    public bool IsFunction => attribute is CloudFunctionAttribute;
-    public bool IsAskedOnce => attribute is ClientOperationAttribute { IsAskedOnce: true };
+    public string Name => route.Name;
+    public bool IsFunction => route.IsFunction;
+    public bool IsAskedOnce => route.IsAskedOnce;
     public virtual bool NeedsSession => true;
 
     /// <summary>Gives the answer as plain JSON.</summary>
@@ -37,15 +37,24 @@ internal abstract class Endpoint(EndpointAttribute attribute, Type requestType)
             : new(PlayFabErrorCode.InvalidParams, failure);
 
     /// <summary>All functions and operations of the service.</summary>
-    public static IEnumerable<Endpoint> FindAll() =>
-        from type in typeof(Endpoint).Assembly.GetTypes()
-        where !type.IsAbstract
-        from attribute in type.GetCustomAttributes<EndpointAttribute>()
-        select Create(type, attribute);
-
-    private static Endpoint Create(Type function, EndpointAttribute attribute)
+    public static IEnumerable<Endpoint> FindAll()
     {
-        foreach (var contract in function.GetInterfaces().Where(contract => contract.IsGenericType))
+        foreach (var type in typeof(Endpoint).Assembly.GetTypes().Where(type => !type.IsAbstract))
+        {
+            if (type.IsSubclassOf(typeof(FunctionHandler)))
+            {
+                var handler = (FunctionHandler)Activator.CreateInstance(type)!;
+                yield return Create(handler, new(handler.Name, IsFunction: true));
+            }
+
+            foreach (var operation in type.GetCustomAttributes<ClientOperationAttribute>())
+                yield return Create(Activator.CreateInstance(type)!, new(operation.Name, IsFunction: false, operation.IsAskedOnce));
+        }
+    }
+
+    private static Endpoint Create(object handler, Route route)
+    {
+        foreach (var contract in handler.GetType().GetInterfaces().Where(contract => contract.IsGenericType))
         {
             var kind = contract.GetGenericTypeDefinition();
             var endpoint = kind == typeof(ICloudFunction<,>) ? typeof(PlayerEndpoint<,>)
@@ -53,8 +62,8 @@ internal abstract class Endpoint(EndpointAttribute attribute, Type requestType)
                 : kind == typeof(IOpenFunction<,>) ? typeof(OpenEndpoint<,>)
                 : null;
             if (endpoint != null)
-                return (Endpoint)Activator.CreateInstance(endpoint.MakeGenericType(contract.GetGenericArguments()), attribute, Activator.CreateInstance(function))!;
+                return (Endpoint)Activator.CreateInstance(endpoint.MakeGenericType(contract.GetGenericArguments()), route, handler)!;
         }
-        throw new InvalidOperationException($"{function.Name} is called \"{attribute.Name}\" but is no kind of function.");
+        throw new InvalidOperationException($"{handler.GetType().Name} is called \"{route.Name}\" but is no kind of function.");
     }
 }

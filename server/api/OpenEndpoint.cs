@@ -1,7 +1,7 @@
 namespace Trailvex.Server;
 
-internal sealed class OpenEndpoint<TRequest, TResponse>(EndpointAttribute attribute, IOpenFunction<TRequest, TResponse> function)
-    : Endpoint(attribute, typeof(TRequest)) where TRequest : class
+internal sealed class OpenEndpoint<TRequest, TResponse>(Route route, IOpenFunction<TRequest, TResponse> function)
+    : Endpoint(route, typeof(TRequest)) where TRequest : class
 {
     public override bool NeedsSession => false;
 

@@ -1,8 +1,8 @@
 namespace Trailvex.Server;
 
 /// <summary>Runs a function in the caller's turn. A repeated call gets the answer that was lost, and changes nothing.</summary>
-internal sealed class PlayerEndpoint<TRequest, TResponse>(EndpointAttribute attribute, ICloudFunction<TRequest, TResponse> function)
-    : Endpoint(attribute, typeof(TRequest)) where TRequest : class
+internal sealed class PlayerEndpoint<TRequest, TResponse>(Route route, ICloudFunction<TRequest, TResponse> function)
+    : Endpoint(route, typeof(TRequest)) where TRequest : class
 {
     public override Task<string> Answer(IncomingCall call) => call.World.Players.Use(call.Player, async turn =>
     {

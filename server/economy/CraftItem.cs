@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[CloudFunction("CraftItem")]
-internal sealed class CraftItem : ICloudFunction<CraftingRequest, CraftingResponse>
+internal sealed class CraftItem() : PlayerFunction<CraftingRequest, CraftingResponse>(CraftingFunctions.CraftItem)
 {
-    public async FrameTask<CraftingResponse> Run(Call call, CraftingRequest request)
+    public override async FrameTask<CraftingResponse> Run(Call call, CraftingRequest request)
     {
         var inventory = call.Player.Inventory;
         var recipe = call.World.Content.Get<CraftingRecipe>(request.RecipeId)!;

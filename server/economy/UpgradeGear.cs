@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[CloudFunction("UpgradeGear")]
-internal sealed class UpgradeGear : ICloudFunction<UpgradeGearRequest, UpgradeGearResponse>
+internal sealed class UpgradeGear() : PlayerFunction<UpgradeGearRequest, UpgradeGearResponse>(EquipmentFunctions.UpgradeGear)
 {
-    public async FrameTask<UpgradeGearResponse> Run(Call call, UpgradeGearRequest request)
+    public override async FrameTask<UpgradeGearResponse> Run(Call call, UpgradeGearRequest request)
     {
         var inventory = call.Player.Inventory;
         var instance = inventory.GetItemInstance(request.GearItemInstanceId!)

@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[CloudFunction("UpgradePlayerLevel")]
-internal sealed class UpgradePlayerLevel : ICloudFunction<NoRequest, PlayerLevelUpResponse>
+internal sealed class UpgradePlayerLevel() : PlayerFunction<NoRequest, PlayerLevelUpResponse>(PlayerFunctions.UpgradePlayerLevel)
 {
-    public async FrameTask<PlayerLevelUpResponse> Run(Call call, NoRequest request)
+    public override async FrameTask<PlayerLevelUpResponse> Run(Call call, NoRequest request)
     {
         var player = call.Player;
         var rewards = await player.LevelUpAsync();

@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-[CloudFunction("ClaimGameEventRewards")]
-internal sealed class ClaimGameEventRewards : ICloudFunction<ClaimEventRewardsRequest, ClaimEventRewardsResponse>
+internal sealed class ClaimGameEventRewards()
+    : PlayerFunction<ClaimEventRewardsRequest, ClaimEventRewardsResponse>(GameEventFunctions.ClaimGameEventRewards)
 {
-    public async FrameTask<ClaimEventRewardsResponse> Run(Call call, ClaimEventRewardsRequest request)
+    public override async FrameTask<ClaimEventRewardsResponse> Run(Call call, ClaimEventRewardsRequest request)
     {
         var gameEvent = call.Player.Events.Find(request.EventContextId);
         if (!gameEvent.AdmitsPlayer)

@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-[CloudFunction("ExecuteCustomActionOnGameEvent")]
-internal sealed class ExecuteCustomActionOnGameEvent : ICloudFunction<ExecuteGameEventCustomActionRequest, ExecuteGameEventCustomActionResponse>
+internal sealed class ExecuteCustomActionOnGameEvent()
+    : PlayerFunction<ExecuteGameEventCustomActionRequest, ExecuteGameEventCustomActionResponse>(GameEventFunctions.ExecuteCustomActionOnGameEvent)
 {
-    public async FrameTask<ExecuteGameEventCustomActionResponse> Run(Call call, ExecuteGameEventCustomActionRequest request)
+    public override async FrameTask<ExecuteGameEventCustomActionResponse> Run(Call call, ExecuteGameEventCustomActionRequest request)
     {
         var content = call.World.Content.Get<GameEvent>(request.GameEventId)
             ?? throw new Refusal(PlayFabErrorCode.ContentNotFound, "Event not found.");

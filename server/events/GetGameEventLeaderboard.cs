@@ -2,12 +2,12 @@ using Microsoft.Data.Sqlite;
 
 namespace Trailvex.Server;
 
-[CloudFunction("GetGameEventLeaderboard")]
-internal sealed class GetGameEventLeaderboard : ICloudFunction<GetGameEventLeaderboardRequest, GetGameEventLeaderboardResponse>
+internal sealed class GetGameEventLeaderboard()
+    : PlayerFunction<GetGameEventLeaderboardRequest, GetGameEventLeaderboardResponse>(GameEventFunctions.GetGameEventLeaderboard)
 {
     private const int Places = 100;
 
-    public FrameTask<GetGameEventLeaderboardResponse> Run(Call call, GetGameEventLeaderboardRequest request)
+    public override FrameTask<GetGameEventLeaderboardResponse> Run(Call call, GetGameEventLeaderboardRequest request)
     {
         var (content, caller) = (request.GameEventId!, call.Player.TitlePlayerId);
         return FrameTask<GetGameEventLeaderboardResponse>.FromResult(call.World.Database.Read(sql =>

@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("GetGameEvents")]
-internal sealed class GetGameEvents : ICloudFunction<GetGameEventsRequest, GetGameEventsResponse>
+internal sealed class GetGameEvents() : PlayerFunction<GetGameEventsRequest, GetGameEventsResponse>(GameEventFunctions.GetGameEvents)
 {
-    public FrameTask<GetGameEventsResponse> Run(Call call, GetGameEventsRequest request) => EventView.All(call.Player);
+    public override FrameTask<GetGameEventsResponse> Run(Call call, GetGameEventsRequest request) => EventView.All(call.Player);
 }

@@ -1,8 +1,7 @@
 namespace Trailvex.Server;
 
-[CloudFunction("CurrentServerVersion")]
-internal sealed class CurrentServerVersion : IOpenFunction<NoRequest, ReleaseVersionResponse>
+internal sealed class CurrentServerVersion() : OpenFunction<NoRequest, ReleaseVersionResponse>(VersionFunctions.CurrentServerVersion)
 {
-    public Task<ReleaseVersionResponse> Run(Visitor visitor, NoRequest request) =>
+    public override Task<ReleaseVersionResponse> Run(Visitor visitor, NoRequest request) =>
         Task.FromResult(new ReleaseVersionResponse { Version = visitor.World.Options.Version });
 }

@@ -1,11 +1,11 @@
 namespace Trailvex.Server;
 
-[CloudFunction("ApplyActionsToCurrentMap")]
-internal sealed class ApplyActionsToCurrentMap : ICloudFunction<ApplyActionsToCurrentMapRequest, ApplyActionsToCurrentMapResponse>
+internal sealed class ApplyActionsToCurrentMap()
+    : PlayerFunction<ApplyActionsToCurrentMapRequest, ApplyActionsToCurrentMapResponse>(MapFunctions.ApplyActionsToCurrentMap)
 {
     private const int MostActions = 100;
 
-    public async FrameTask<ApplyActionsToCurrentMapResponse> Run(Call call, ApplyActionsToCurrentMapRequest request)
+    public override async FrameTask<ApplyActionsToCurrentMapResponse> Run(Call call, ApplyActionsToCurrentMapRequest request)
     {
         if (request.Actions!.Count > MostActions)
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Too many actions.");

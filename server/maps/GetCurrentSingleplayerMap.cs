@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-[CloudFunction("GetCurrentSingleplayerMap")]
-internal sealed class GetCurrentSingleplayerMap : ICloudFunction<GetCurrentSingleplayerMapRequest, GetCurrentSingleplayerMapResponse>
+internal sealed class GetCurrentSingleplayerMap()
+    : PlayerFunction<GetCurrentSingleplayerMapRequest, GetCurrentSingleplayerMapResponse>(MapFunctions.GetCurrentSingleplayerMap)
 {
     /// <summary>Gives an expired map too: the client closes it with a screen of its own.</summary>
-    public FrameTask<GetCurrentSingleplayerMapResponse> Run(Call call, GetCurrentSingleplayerMapRequest request) =>
+    public override FrameTask<GetCurrentSingleplayerMapResponse> Run(Call call, GetCurrentSingleplayerMapRequest request) =>
         FrameTask<GetCurrentSingleplayerMapResponse>.FromResult(new() { MapDetail = call.Player.Map.View() });
 }

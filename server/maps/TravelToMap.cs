@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[CloudFunction("TravelToMap")]
-internal sealed class TravelToMap : ICloudFunction<TravelToMapRequest, GetCurrentSingleplayerMapResponse>
+internal sealed class TravelToMap() : PlayerFunction<TravelToMapRequest, GetCurrentSingleplayerMapResponse>(MapFunctions.TravelToMap)
 {
-    public async FrameTask<GetCurrentSingleplayerMapResponse> Run(Call call, TravelToMapRequest request)
+    public override async FrameTask<GetCurrentSingleplayerMapResponse> Run(Call call, TravelToMapRequest request)
     {
         await call.Player.Map.Travel();
         return new() { MapDetail = call.Player.Map.View() };

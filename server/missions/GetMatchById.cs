@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("GetMatchById")]
-internal sealed class GetMatchById : IRoomFunction<GetMatchByIdRequest, JoinMatchResponse>
+internal sealed class GetMatchById() : RoomFunction<GetMatchByIdRequest, JoinMatchResponse>(MatchmakingFunctions.GetMatchById)
 {
-    public Task<JoinMatchResponse> Run(Caller caller, GetMatchByIdRequest request) => caller.World.Matches.Find(caller, request.MatchId!);
+    public override Task<JoinMatchResponse> Run(Caller caller, GetMatchByIdRequest request) => caller.World.Matches.Find(caller, request.MatchId!);
 }

@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("GetPartyDetails")]
-internal sealed class GetPartyDetails : IRoomFunction<GetPartyDetailsRequest, PartyDetailsResponse>
+internal sealed class GetPartyDetails() : RoomFunction<GetPartyDetailsRequest, PartyDetailsResponse>(PartyFunctions.GetPartyDetails)
 {
-    public Task<PartyDetailsResponse> Run(Caller caller, GetPartyDetailsRequest request) => caller.World.Parties.Find(caller, request.PartyCode!);
+    public override Task<PartyDetailsResponse> Run(Caller caller, GetPartyDetailsRequest request) => caller.World.Parties.Find(caller, request.PartyCode!);
 }

@@ -1,10 +1,9 @@
 namespace Trailvex.Server;
 
-[CloudFunction("GetRunRewardsForMatchId")]
-internal sealed class GetRunRewardsForMatchId : IRoomFunction<GetRunRewardsRequest, GetRunRewardsResponse>
+internal sealed class GetRunRewardsForMatchId() : RoomFunction<GetRunRewardsRequest, GetRunRewardsResponse>(RewardFunctions.GetRunRewardsForMatchId)
 {
     /// <summary>A match that the player was never in gives an empty record: an error would stop the client's start.</summary>
-    public async Task<GetRunRewardsResponse> Run(Caller caller, GetRunRewardsRequest request)
+    public override async Task<GetRunRewardsResponse> Run(Caller caller, GetRunRewardsRequest request)
     {
         var (world, player, match) = (caller.World, caller.TitlePlayerId, request.MatchId!);
         await world.Matches.Settle(player);

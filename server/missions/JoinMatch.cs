@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("JoinMatch")]
-internal sealed class JoinMatch : IRoomFunction<JoinMatchRequest, JoinMatchResponse>
+internal sealed class JoinMatch() : RoomFunction<JoinMatchRequest, JoinMatchResponse>(MatchmakingFunctions.JoinMatch)
 {
-    public Task<JoinMatchResponse> Run(Caller caller, JoinMatchRequest request) => caller.World.Matches.Join(caller, request);
+    public override Task<JoinMatchResponse> Run(Caller caller, JoinMatchRequest request) => caller.World.Matches.Join(caller, request);
 }

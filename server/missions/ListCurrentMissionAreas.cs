@@ -1,7 +1,7 @@
 namespace Trailvex.Server;
 
-[CloudFunction("ListCurrentMissionAreas")]
-internal sealed class ListCurrentMissionAreas : ICloudFunction<NoRequest, MissionAreaSchedule>
+internal sealed class ListCurrentMissionAreas() : PlayerFunction<NoRequest, MissionAreaSchedule>(MissionAreaFunctions.ListCurrentMissionAreas)
 {
-    public FrameTask<MissionAreaSchedule> Run(Call call, NoRequest request) => FrameTask<MissionAreaSchedule>.FromResult(call.World.Missions.Current());
+    public override FrameTask<MissionAreaSchedule> Run(Call call, NoRequest request) =>
+        FrameTask<MissionAreaSchedule>.FromResult(call.World.Missions.Current());
 }

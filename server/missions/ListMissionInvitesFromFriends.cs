@@ -1,8 +1,8 @@
 namespace Trailvex.Server;
 
-[CloudFunction("ListMissionInvitesFromFriends")]
-internal sealed class ListMissionInvitesFromFriends : IRoomFunction<ListMissionInvitesRequest, ListMissionInvitesResponse>
+internal sealed class ListMissionInvitesFromFriends()
+    : RoomFunction<ListMissionInvitesRequest, ListMissionInvitesResponse>(PartyFunctions.ListMissionInvitesFromFriends)
 {
-    public async Task<ListMissionInvitesResponse> Run(Caller caller, ListMissionInvitesRequest request) =>
+    public override async Task<ListMissionInvitesResponse> Run(Caller caller, ListMissionInvitesRequest request) =>
         new(await caller.World.Parties.InvitationsOf(caller));
 }

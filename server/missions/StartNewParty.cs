@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("StartNewParty")]
-internal sealed class StartNewParty : IRoomFunction<StartNewPartyRequest, PartyDetailsResponse>
+internal sealed class StartNewParty() : RoomFunction<StartNewPartyRequest, PartyDetailsResponse>(PartyFunctions.StartNewParty)
 {
-    public Task<PartyDetailsResponse> Run(Caller caller, StartNewPartyRequest request) => caller.World.Parties.Start(caller, request.MissionAreaId);
+    public override Task<PartyDetailsResponse> Run(Caller caller, StartNewPartyRequest request) => caller.World.Parties.Start(caller, request.MissionAreaId);
 }

@@ -1,7 +1,7 @@
 namespace Trailvex.Server;
 
-[CloudFunction("GetPlayerRoleAndLoadout")]
-internal sealed class GetPlayerRoleAndLoadout : ICloudFunction<GetPlayerRoleAndLoadoutRequest, GetPlayerRoleAndLoadoutResponse>
+internal sealed class GetPlayerRoleAndLoadout()
+    : PlayerFunction<GetPlayerRoleAndLoadoutRequest, GetPlayerRoleAndLoadoutResponse>(EquipmentFunctions.GetPlayerRoleAndLoadout)
 {
-    public FrameTask<GetPlayerRoleAndLoadoutResponse> Run(Call call, GetPlayerRoleAndLoadoutRequest request) => call.Player.GetRoleAndGear();
+    public override FrameTask<GetPlayerRoleAndLoadoutResponse> Run(Call call, GetPlayerRoleAndLoadoutRequest request) => call.Player.GetRoleAndGear();
 }

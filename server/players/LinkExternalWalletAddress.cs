@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Trailvex.Server;
 
-[CloudFunction("LinkExternalWalletAddress")]
-internal sealed partial class LinkExternalWalletAddress : ICloudFunction<LinkWalletAddressRequest, LinkWalletAddressResponse>
+internal sealed partial class LinkExternalWalletAddress()
+    : PlayerFunction<LinkWalletAddressRequest, LinkWalletAddressResponse>(WalletFunctions.LinkExternalWalletAddress)
 {
-    public FrameTask<LinkWalletAddressResponse> Run(Call call, LinkWalletAddressRequest request)
+    public override FrameTask<LinkWalletAddressResponse> Run(Call call, LinkWalletAddressRequest request)
     {
         var address = request.WalletAddress?.Trim().ToLowerInvariant() ?? "";
         var account = call.Player.Account;

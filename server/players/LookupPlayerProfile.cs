@@ -1,11 +1,11 @@
 namespace Trailvex.Server;
 
-[CloudFunction("LookupPlayerProfile")]
-internal sealed class LookupPlayerProfile : ICloudFunction<LookupPlayerProfileRequest, LookupPlayerProfileResponse>
+internal sealed class LookupPlayerProfile()
+    : PlayerFunction<LookupPlayerProfileRequest, LookupPlayerProfileResponse>(PlayerFunctions.LookupPlayerProfile)
 {
     private const int TopGearCount = 3;
 
-    public async FrameTask<LookupPlayerProfileResponse> Run(Call call, LookupPlayerProfileRequest request)
+    public override async FrameTask<LookupPlayerProfileResponse> Run(Call call, LookupPlayerProfileRequest request)
     {
         var (world, caller) = (call.World, call.Player.TitlePlayerId);
         var isOwn = request.TitlePlayerId is null || request.TitlePlayerId == caller;

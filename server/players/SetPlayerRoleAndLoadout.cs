@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[CloudFunction("SetPlayerRoleAndLoadout")]
-internal sealed class SetPlayerRoleAndLoadout : ICloudFunction<SetPlayerRoleAndLoadoutRequest, string>
+internal sealed class SetPlayerRoleAndLoadout() : PlayerFunction<SetPlayerRoleAndLoadoutRequest, string>(EquipmentFunctions.SetPlayerRoleAndLoadout)
 {
-    public async FrameTask<string> Run(Call call, SetPlayerRoleAndLoadoutRequest request)
+    public override async FrameTask<string> Run(Call call, SetPlayerRoleAndLoadoutRequest request)
     {
         await call.Player.Equip(request);
         return "Success";

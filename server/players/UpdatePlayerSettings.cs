@@ -1,11 +1,11 @@
 namespace Trailvex.Server;
 
-[CloudFunction("UpdatePlayerSettings")]
-internal sealed class UpdatePlayerSettings : ICloudFunction<UpdatePlayerProfileSettingsRequest, PlayerProfileSettingsDetail>
+internal sealed class UpdatePlayerSettings()
+    : PlayerFunction<UpdatePlayerProfileSettingsRequest, PlayerProfileSettingsDetail>(PlayerFunctions.UpdatePlayerSettings)
 {
     private const float FastestKmh = 45;
 
-    public FrameTask<PlayerProfileSettingsDetail> Run(Call call, UpdatePlayerProfileSettingsRequest request)
+    public override FrameTask<PlayerProfileSettingsDetail> Run(Call call, UpdatePlayerProfileSettingsRequest request)
     {
         if (request.BaselinePaceKmh > FastestKmh || request.FastPaceKmh > FastestKmh || request.SlowPaceKmh > FastestKmh)
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Nobody runs that fast.");

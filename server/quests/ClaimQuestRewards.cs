@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[CloudFunction("ClaimQuestRewards")]
-internal sealed class ClaimQuestRewards : ICloudFunction<ClaimQuestRewardsRequest, ClaimQuestRewardsResponse>
+internal sealed class ClaimQuestRewards() : PlayerFunction<ClaimQuestRewardsRequest, ClaimQuestRewardsResponse>(QuestFunctions.ClaimQuestRewards)
 {
-    public async FrameTask<ClaimQuestRewardsResponse> Run(Call call, ClaimQuestRewardsRequest request)
+    public override async FrameTask<ClaimQuestRewardsResponse> Run(Call call, ClaimQuestRewardsRequest request)
     {
         var line = call.Player.Quests.Find(request.QuestLineContextId);
         var quest = line.Detail.Quests.Find(quest => quest.ContextId == request.QuestContextId) ?? throw PlayerQuests.Unknown();

@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[CloudFunction("GetQuestLines")]
-internal sealed class GetQuestLines : ICloudFunction<GetQuestLinesRequest, GetQuestLinesResponse>
+internal sealed class GetQuestLines() : PlayerFunction<GetQuestLinesRequest, GetQuestLinesResponse>(QuestFunctions.GetQuestLines)
 {
-    public FrameTask<GetQuestLinesResponse> Run(Call call, GetQuestLinesRequest request)
+    public override FrameTask<GetQuestLinesResponse> Run(Call call, GetQuestLinesRequest request)
     {
         call.Player.Quests.Unlock();
         return FrameTask<GetQuestLinesResponse>.FromResult(new()

@@ -1,10 +1,9 @@
 namespace Trailvex.Server;
 
-[CloudFunction("MarkQuestLineAsRead")]
-internal sealed class MarkQuestLineAsRead : ICloudFunction<MarkQuestLineAsReadRequest, string>
+internal sealed class MarkQuestLineAsRead() : PlayerFunction<MarkQuestLineAsReadRequest, string>(QuestFunctions.MarkQuestLineAsRead)
 {
     /// <summary>Only ever clears the mark: clients send what it was before.</summary>
-    public FrameTask<string> Run(Call call, MarkQuestLineAsReadRequest request)
+    public override FrameTask<string> Run(Call call, MarkQuestLineAsReadRequest request)
     {
         var line = call.Player.Quests.Find(request.QuestLineContextId);
         if (request.MarkAsRead)

@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("AcceptFriendshipRequest")]
-internal sealed class AcceptFriendshipRequest : RelationshipFunction
+internal sealed class AcceptFriendshipRequest() : RelationshipFunction(SocialFunctions.AcceptFriendshipRequest)
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {

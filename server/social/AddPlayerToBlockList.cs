@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("AddPlayerToBlockList")]
-internal sealed class AddPlayerToBlockList : RelationshipFunction
+internal sealed class AddPlayerToBlockList() : RelationshipFunction(SocialFunctions.AddPlayerToBlockList)
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {

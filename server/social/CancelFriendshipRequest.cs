@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("CancelFriendshipRequest")]
-internal sealed class CancelFriendshipRequest : RelationshipFunction
+internal sealed class CancelFriendshipRequest() : RelationshipFunction(SocialFunctions.CancelFriendshipRequest)
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {

@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("DenyFriendshipRequest")]
-internal sealed class DenyFriendshipRequest : RelationshipFunction
+internal sealed class DenyFriendshipRequest() : RelationshipFunction(SocialFunctions.DenyFriendshipRequest)
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {

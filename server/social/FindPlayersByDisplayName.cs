@@ -1,7 +1,7 @@
 namespace Trailvex.Server;
 
-[CloudFunction("FindPlayersByDisplayName")]
-internal sealed class FindPlayersByDisplayName : ICloudFunction<FindPlayerByDisplayNameRequest, FindPlayerByDisplayNameResponse>
+internal sealed class FindPlayersByDisplayName()
+    : PlayerFunction<FindPlayerByDisplayNameRequest, FindPlayerByDisplayNameResponse>(SocialFunctions.FindPlayersByDisplayName)
 {
     private const int ShortestFragment = 3;
 
@@ -10,7 +10,7 @@ internal sealed class FindPlayersByDisplayName : ICloudFunction<FindPlayerByDisp
         WHERE player <> $1 AND instr(folded_name, $2) AND NOT coalesce(iif(first = $1, second_blocks, first_blocks), false)
         """;
 
-    public FrameTask<FindPlayerByDisplayNameResponse> Run(Call call, FindPlayerByDisplayNameRequest request)
+    public override FrameTask<FindPlayerByDisplayNameResponse> Run(Call call, FindPlayerByDisplayNameRequest request)
     {
         var fragment = DisplayNames.Fold(request.DisplayNameFragment?.Trim())!;
         if (fragment.Length < ShortestFragment)

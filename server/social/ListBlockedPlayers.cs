@@ -1,5 +1,4 @@
 namespace Trailvex.Server;
 
-[CloudFunction("ListBlockedPlayers")]
 internal sealed class ListBlockedPlayers()
-    : RelationshipList(PlayerRelationshipType.Blocked, "iif(first = $1, first_blocks, second_blocks)");
+    : RelationshipList(SocialFunctions.ListBlockedPlayers, PlayerRelationshipType.Blocked, "iif(first = $1, first_blocks, second_blocks)");

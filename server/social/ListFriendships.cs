@@ -1,5 +1,4 @@
 namespace Trailvex.Server;
 
-[CloudFunction("ListFriendships")]
 internal sealed class ListFriendships()
-    : RelationshipList(PlayerRelationshipType.Friends, "kind = 2");
+    : RelationshipList(SocialFunctions.ListFriendships, PlayerRelationshipType.Friends, "kind = 2");

@@ -1,5 +1,4 @@
 namespace Trailvex.Server;
 
-[CloudFunction("ListReceivedFriendshipRequests")]
 internal sealed class ListReceivedFriendshipRequests()
-    : RelationshipList(PlayerRelationshipType.FriendRequest, "kind = 1 AND asked_by <> $1");
+    : RelationshipList(SocialFunctions.ListReceivedFriendshipRequests, PlayerRelationshipType.FriendRequest, "kind = 1 AND asked_by <> $1");

@@ -1,9 +1,10 @@
 namespace Trailvex.Server;
 
 /// <summary>Changes how the caller stands to another player. Crossing calls end in one state, since both change one row.</summary>
-internal abstract class RelationshipFunction : ICloudFunction<PlayerRelationshipRequest, PlayerRelationshipResponse>
+internal abstract class RelationshipFunction(CloudFunction<PlayerRelationshipRequest, PlayerRelationshipResponse> declaration)
+    : PlayerFunction<PlayerRelationshipRequest, PlayerRelationshipResponse>(declaration)
 {
-    public FrameTask<PlayerRelationshipResponse> Run(Call call, PlayerRelationshipRequest request)
+    public override FrameTask<PlayerRelationshipResponse> Run(Call call, PlayerRelationshipRequest request)
     {
         var caller = call.Player.TitlePlayerId;
         if (request.TargetTitlePlayerId is not { } other || other == caller)

@@ -1,14 +1,16 @@
 namespace Trailvex.Server;
 
 /// <summary>One page of the players who stand to the caller in some way, by name.</summary>
-internal abstract class RelationshipList(PlayerRelationshipType type, string condition) : ICloudFunction<PlayerRelationshipListRequest, PlayerRelationshipsResponse>
+internal abstract class RelationshipList(
+    CloudFunction<PlayerRelationshipListRequest, PlayerRelationshipsResponse> declaration, PlayerRelationshipType type, string condition)
+    : PlayerFunction<PlayerRelationshipListRequest, PlayerRelationshipsResponse>(declaration)
 {
     private readonly string players = $"""
         FROM relationships JOIN accounts ON player = iif(first = $1, second, first)
         WHERE $1 IN (first, second) AND {condition}
         """;
 
-    public FrameTask<PlayerRelationshipsResponse> Run(Call call, PlayerRelationshipListRequest request)
+    public override FrameTask<PlayerRelationshipsResponse> Run(Call call, PlayerRelationshipListRequest request)
     {
         var caller = call.Player.TitlePlayerId;
         var (rows, total) = call.World.Database.Read(sql => (

@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("RemoveFriendshipWithPlayer")]
-internal sealed class RemoveFriendshipWithPlayer : RelationshipFunction
+internal sealed class RemoveFriendshipWithPlayer() : RelationshipFunction(SocialFunctions.RemoveFriendshipWithPlayer)
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {

@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("RemovePlayerFromBlockList")]
-internal sealed class RemovePlayerFromBlockList : RelationshipFunction
+internal sealed class RemovePlayerFromBlockList() : RelationshipFunction(SocialFunctions.RemovePlayerFromBlockList)
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {

@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[CloudFunction("SendFriendshipRequest")]
-internal sealed class SendFriendshipRequest : RelationshipFunction
+internal sealed class SendFriendshipRequest() : RelationshipFunction(SocialFunctions.SendFriendshipRequest)
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {

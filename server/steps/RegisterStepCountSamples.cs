@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-[CloudFunction("RegisterStepCountSamples")]
-internal sealed class RegisterStepCountSamples : ICloudFunction<RegisterStepSamplesRequest, RegisterStepSamplesResponse>
+internal sealed class RegisterStepCountSamples()
+    : PlayerFunction<RegisterStepSamplesRequest, RegisterStepSamplesResponse>(StepFunctions.RegisterStepCountSamples)
 {
-    public async FrameTask<RegisterStepSamplesResponse> Run(Call call, RegisterStepSamplesRequest request)
+    public override async FrameTask<RegisterStepSamplesResponse> Run(Call call, RegisterStepSamplesRequest request)
     {
         var player = call.Player.TitlePlayerId;
         call.World.Sessions.CheckOwn(request.SessionTicket, player);

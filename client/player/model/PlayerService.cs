@@ -32,7 +32,7 @@ public class PlayerService : GameService<PlayerService>
         bool includeAssets,
         string? titlePlayerId,
         List<string>? includeAdditionalStatistics) =>
-        CallFunction<LookupPlayerProfileResponse>("LookupPlayerProfile", new LookupPlayerProfileRequest
+        CallFunction(PlayerFunctions.LookupPlayerProfile, new LookupPlayerProfileRequest
         {
             TitlePlayerId = titlePlayerId,
             IncludeSettings = includeSettings,
@@ -43,11 +43,11 @@ public class PlayerService : GameService<PlayerService>
             IncludeAdditionalStatistics = includeAdditionalStatistics,
         });
 
-    public FrameTask<GetPlayerRoleAndLoadoutResponse> GetEquippedGear() => CallFunction<GetPlayerRoleAndLoadoutResponse>("GetPlayerRoleAndLoadout");
+    public FrameTask<GetPlayerRoleAndLoadoutResponse> GetEquippedGear() => CallFunction(EquipmentFunctions.GetPlayerRoleAndLoadout, null);
 
     /// <summary>The role is the gear's own.</summary>
     public async FrameTask SetEquippedGear(Gear gear, InventoryItemInstance? itemInstance) =>
-        await CallFunction<string>("SetPlayerRoleAndLoadout", new SetPlayerRoleAndLoadoutRequest
+        await CallFunction(EquipmentFunctions.SetPlayerRoleAndLoadout, new SetPlayerRoleAndLoadoutRequest
         {
             RoleId = gear.Role!.Id,
             GearId = gear.Id,
@@ -59,13 +59,14 @@ public class PlayerService : GameService<PlayerService>
 
     /// <summary>The upgrade of an NFT may go on after a timeout, so it isn't asked for again.</summary>
     public async FrameTask<UpgradeGearResponse> UpgradeGear(InventoryItemInstance item) =>
-        await CallFunction<UpgradeGearResponse>("UpgradeGear", new UpgradeGearRequest { GearItemInstanceId = item.InstanceId }, doNotRetryOnFunctionTimeout: item.IsNft());
+        await CallFunction(
+            EquipmentFunctions.UpgradeGear, new UpgradeGearRequest { GearItemInstanceId = item.InstanceId }, doNotRetryOnFunctionTimeout: item.IsNft());
 
     public async FrameTask<AddOrUpdateContactEmailResult> AddOrUpdateContactEmail(string email) =>
         ResultOrThrow("AddOrUpdateContactEmailAsync", await KelvadiPlayFabAPI.AddOrUpdateContactEmailAsync(new() { EmailAddress = email }));
 
-    public FrameTask<PlayerLevelUpResponse> UpgradePlayerLevel() => CallFunction<PlayerLevelUpResponse>("UpgradePlayerLevel");
+    public FrameTask<PlayerLevelUpResponse> UpgradePlayerLevel() => CallFunction(PlayerFunctions.UpgradePlayerLevel);
 
     public FrameTask<PlayerProfileSettingsDetail> UpdatePlayerProfileSettings(UpdatePlayerProfileSettingsRequest updateRequest) =>
-        CallFunction<PlayerProfileSettingsDetail>("UpdatePlayerSettings", updateRequest);
+        CallFunction(PlayerFunctions.UpdatePlayerSettings, updateRequest);
 }

@@ -6,28 +6,20 @@ public partial class AuthenticationManagementService
     public async FrameTask RegisterEmailAndPassword(string? sessionTicket, string emailAddress, string password, string? displayName)
     {
         log.Debug("Attempting to register email and password.");
-        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(new()
+        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(AccountFunctions.RegisterEmailAndPassword.With(new()
         {
-            FunctionName = "RegisterEmailAndPassword",
-            FunctionParameter = new RegisterEmailAndPasswordRequest
-            {
-                SessionTicket = sessionTicket,
-                EmailAddress = emailAddress,
-                Password = password,
-                DisplayName = displayName,
-            },
-        });
+            SessionTicket = sessionTicket,
+            EmailAddress = emailAddress,
+            Password = password,
+            DisplayName = displayName,
+        }));
         ThrowIfExecuteFunctionErrorResult<RegisterEmailAndPasswordResponse>("RegisterEmailAndPassword", answer);
     }
 
     public async FrameTask SendAccountVerificationEmailToLoginEmail(string? sessionTicket)
     {
         log.Debug("Attempting to request an email to be sent to verify player login email.");
-        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(new()
-        {
-            FunctionName = "SendAccountVerificationEmail",
-            FunctionParameter = new SendVerificationEmailRequest { SessionTicket = sessionTicket },
-        });
+        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(AccountFunctions.SendAccountVerificationEmail.With(new() { SessionTicket = sessionTicket }));
         ThrowIfExecuteFunctionErrorResult<SendVerificationEmailResponse>("SendAccountVerificationEmailToLoginEmail", answer);
     }
 

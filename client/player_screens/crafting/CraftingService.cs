@@ -8,7 +8,7 @@ public class CraftingService : GameService<CraftingService>
     /// <exception cref="RequestErrorException">The backend refuses.</exception>
     public FrameTask<CraftingResponse> CraftItemAsync(
         CraftingRecipe recipe, List<InventoryItemInstance>? inputItemInstances, bool serverCanAutoSelectItemInstances) =>
-        CallFunction<CraftingResponse>("CraftItem", new CraftingRequest
+        CallFunction(CraftingFunctions.CraftItem, new CraftingRequest
         {
             RecipeId = recipe.Id,
             ItemInstanceIds = inputItemInstances?.Select(instance => instance.InstanceId!).Distinct().ToList(),

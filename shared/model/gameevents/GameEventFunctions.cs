@@ -1,0 +1,10 @@
+namespace OskelShared.Package.Model.GameEvents;
+
+/// <summary>The cloud functions of game events.</summary>
+public static class GameEventFunctions
+{
+    public static readonly CloudFunction<GetGameEventsRequest, GetGameEventsResponse> GetGameEvents = new();
+    public static readonly CloudFunction<GetGameEventLeaderboardRequest, GetGameEventLeaderboardResponse> GetGameEventLeaderboard = new();
+    public static readonly CloudFunction<ClaimEventRewardsRequest, ClaimEventRewardsResponse> ClaimGameEventRewards = new();
+    public static readonly CloudFunction<ExecuteGameEventCustomActionRequest, ExecuteGameEventCustomActionResponse> ExecuteCustomActionOnGameEvent = new();
+}

@@ -1,0 +1,9 @@
+namespace OskelShared.Package.Model.PathroverMaps;
+
+/// <summary>The cloud functions of the maps.</summary>
+public static class MapFunctions
+{
+    public static readonly CloudFunction<GetCurrentSingleplayerMapRequest, GetCurrentSingleplayerMapResponse> GetCurrentSingleplayerMap = new();
+    public static readonly CloudFunction<ApplyActionsToCurrentMapRequest, ApplyActionsToCurrentMapResponse> ApplyActionsToCurrentMap = new();
+    public static readonly CloudFunction<TravelToMapRequest, GetCurrentSingleplayerMapResponse> TravelToMap = new();
+}

@@ -1,0 +1,9 @@
+namespace OskelShared.Package.Model.Quests;
+
+/// <summary>The cloud functions of quests.</summary>
+public static class QuestFunctions
+{
+    public static readonly CloudFunction<GetQuestLinesRequest, GetQuestLinesResponse> GetQuestLines = new();
+    public static readonly CloudFunction<MarkQuestLineAsReadRequest, string> MarkQuestLineAsRead = new();
+    public static readonly CloudFunction<ClaimQuestRewardsRequest, ClaimQuestRewardsResponse> ClaimQuestRewards = new();
+}
