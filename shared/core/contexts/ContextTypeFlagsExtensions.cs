@@ -3,7 +3,7 @@ namespace OskelShared.Package.Core;
 public static class ContextTypeFlagsExtensions
 {
     /// <summary>The first that fits decides: a collectable milestone is no plain milestone.</summary>
-    private static readonly (Type Context, ContextTypeFlags Flag)[] Kinds =
+    private static readonly (Type Context, ContextTypeFlags Flag)[] kinds =
     [
         (typeof(IEternalPlayerContext), ContextTypeFlags.EternalPlayerContext),
         (typeof(IEternalQuestTaskContext), ContextTypeFlags.QuestTaskContext),
@@ -24,7 +24,7 @@ public static class ContextTypeFlagsExtensions
 
     public static bool AppliesToContextType(this ContextTypeFlags flags, Type contextType)
     {
-        foreach (var (context, flag) in Kinds)
+        foreach (var (context, flag) in kinds)
         {
             if (context.IsAssignableFrom(contextType))
                 return (flags & flag) != 0;

@@ -13,7 +13,7 @@ public static class TaskExtensions
     };
 
     /// <summary>What the platform makes of a task without result: one with a result that nobody can see.</summary>
-    private static readonly Type TaskOfNothing = Task.CompletedTask.GetType();
+    private static readonly Type taskOfNothing = Task.CompletedTask.GetType();
 
     private interface ITaskResultReader
     {
@@ -33,7 +33,7 @@ public static class TaskExtensions
         if (TaskResultReaders.TryGetValue(type, out var known))
             return known;
 
-        for (var kind = type; kind is not null && kind != TaskOfNothing; kind = kind.BaseType)
+        for (var kind = type; kind is not null && kind != taskOfNothing; kind = kind.BaseType)
         {
             if (kind.IsConstructedGenericType && ReaderOf(kind.GetGenericTypeDefinition()) is { } reader)
             {

@@ -12,7 +12,7 @@ public static class FileStreamExtensions
     private const int StackBufferSize = 128;
     private const int AbsentText = -1;
 
-    private static readonly Encoding DefaultEncoding = new UTF8Encoding(false);
+    private static readonly Encoding defaultEncoding = new UTF8Encoding(false);
 
     public static long RemainingBytes(this Stream fs) => fs.Length - fs.Position;
 
@@ -90,7 +90,7 @@ public static class FileStreamExtensions
         fs.ReadExactly(bytes);
         try
         {
-            return (encoding ?? DefaultEncoding).GetString(bytes);
+            return (encoding ?? defaultEncoding).GetString(bytes);
         }
         catch (DecoderFallbackException) when (!throwOnDecoderException)
         {
@@ -114,7 +114,7 @@ public static class FileStreamExtensions
 
     private static void Write(this Stream fs, string value, Encoding? encoding, bool withLength)
     {
-        encoding ??= DefaultEncoding;
+        encoding ??= defaultEncoding;
         var capacity = encoding.GetMaxByteCount(value.Length);
         Span<byte> bytes = capacity <= StackBufferSize ? stackalloc byte[capacity] : new byte[capacity];
         var length = encoding.GetBytes(value, bytes);

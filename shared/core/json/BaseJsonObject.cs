@@ -34,13 +34,13 @@ public abstract class BaseJsonObject
         Formatting = Formatting.Indented,
     };
 
-    private static readonly JsonSerializerSettings LogSettings = new(DefaultJsonSettings)
+    private static readonly JsonSerializerSettings logSettings = new(DefaultJsonSettings)
     {
         ContractResolver = new SecretHidingContractResolver(),
     };
 
     /// <summary>The record as plain JSON for logs: members marked <see cref="SecretAttribute"/> are blanked.</summary>
-    public override string ToString() => JsonConvert.SerializeObject(this, LogSettings);
+    public override string ToString() => JsonConvert.SerializeObject(this, logSettings);
 
     public string ToTypedString() => ToTypedJson(this);
 

@@ -16,7 +16,7 @@ public partial class CustomSerializationTypesWithDefaultFallbackBinder : Default
 {
     public const string DefaultCategoryName = "{Default}";
 
-    private static readonly Assembly SharedModule = typeof(BaseJsonObject).Assembly;
+    private static readonly Assembly sharedModule = typeof(BaseJsonObject).Assembly;
 
     private static readonly Dictionary<Type, SerializedTypeAttribute> CustomNamesByType = UsingModules()
         .SelectMany(module => module.GetTypes())
@@ -27,22 +27,22 @@ public partial class CustomSerializationTypesWithDefaultFallbackBinder : Default
     private static readonly Dictionary<(string Category, string Name), Type> TypesByCustomNames =
         CustomNamesByType.ToDictionary(entry => (entry.Value.CategoryName ?? DefaultCategoryName, entry.Value.TypeName), entry => entry.Key);
 
-    private static readonly ConcurrentDictionary<Type, (string? Module, string Name)> Names = new();
-    private static readonly ConcurrentDictionary<(string? Module, string Name), Type> Resolved = new();
+    private static readonly ConcurrentDictionary<Type, (string? Module, string Name)> names = new();
+    private static readonly ConcurrentDictionary<(string? Module, string Name), Type> resolved = new();
 
     /// <summary>The class's full name and the simple name of its module.</summary>
     public override void BindToName(Type serializedType, out string? assemblyName, out string? typeName) =>
-        (assemblyName, typeName) = Names.GetOrAdd(serializedType, NameOf);
+        (assemblyName, typeName) = names.GetOrAdd(serializedType, NameOf);
 
     public override Type BindToType(string? assemblyName, string typeName)
     {
-        if (Resolved.TryGetValue((assemblyName, typeName), out var known))
+        if (resolved.TryGetValue((assemblyName, typeName), out var known))
             return known;
 
         var type = TypesByCustomNames.GetValueOrDefault((assemblyName ?? DefaultCategoryName, typeName))
             ?? (TypeName.TryParse(typeName, out var parsed) ? Find(parsed, assemblyName) : null)
             ?? throw new Newtonsoft.Json.JsonSerializationException($"A message can't name the type '{typeName}, {assemblyName}'.");
-        Resolved.TryAdd((assemblyName, typeName), type);
+        resolved.TryAdd((assemblyName, typeName), type);
         return type;
     }
 
@@ -71,14 +71,14 @@ public partial class CustomSerializationTypesWithDefaultFallbackBinder : Default
     {
         if (WireTypes.Find(fullName) is { } plain)
             return plain;
-        if (module is null || module == SharedModule.GetName().Name)
-            return SharedModule.GetType(fullName);
+        if (module is null || module == sharedModule.GetName().Name)
+            return sharedModule.GetType(fullName);
         return UsingModules()
             .FirstOrDefault(candidate => candidate.GetName().Name == module)?
             .GetType(fullName) is { } type && type.IsSubclassOf(typeof(BaseJsonObject)) ? type : null;
     }
 
-    private static IEnumerable<Assembly> UsingModules() => AssemblyLoadContext.GetLoadContext(SharedModule)!.Assemblies
-        .Where(module => module.GetReferencedAssemblies().Any(used => used.Name == SharedModule.GetName().Name))
-        .Prepend(SharedModule);
+    private static IEnumerable<Assembly> UsingModules() => AssemblyLoadContext.GetLoadContext(sharedModule)!.Assemblies
+        .Where(module => module.GetReferencedAssemblies().Any(used => used.Name == sharedModule.GetName().Name))
+        .Prepend(sharedModule);
 }

@@ -3,7 +3,7 @@ namespace OskelShared.Package.Utils;
 /// <summary>The plain kinds that a message may name, whatever the sender's platform calls the library they are in.</summary>
 internal static class WireTypes
 {
-    private static readonly Dictionary<string, Type> ByName = new Type[]
+    private static readonly Dictionary<string, Type> byName = new Type[]
     {
         typeof(object), typeof(string), typeof(bool), typeof(char),
         typeof(byte), typeof(sbyte), typeof(short), typeof(ushort), typeof(int), typeof(uint), typeof(long), typeof(ulong),
@@ -14,5 +14,5 @@ internal static class WireTypes
         typeof(Color),
     }.ToDictionary(type => type.FullName!);
 
-    public static Type? Find(string fullName) => ByName.GetValueOrDefault(fullName);
+    public static Type? Find(string fullName) => byName.GetValueOrDefault(fullName);
 }

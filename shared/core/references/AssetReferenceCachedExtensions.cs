@@ -9,7 +9,7 @@ namespace OskelShared.Package.Core;
 public static class AssetReferenceCachedExtensions
 {
     /// <summary>The reference that each image shows or waits for.</summary>
-    private static readonly ConditionalWeakTable<Image, SpriteAssetReference> LatestRequests = new();
+    private static readonly ConditionalWeakTable<Image, SpriteAssetReference> latestRequests = new();
 
     public static void LoadAndThen<T>(this AssetReferenceCached<T> assetReference, Action<T> action) where T : EngineObject
     {
@@ -77,11 +77,11 @@ public static class AssetReferenceCachedExtensions
     /// <summary>Shows the sprite on the image, unless the image is asked to show another one before it is loaded.</summary>
     public static void LoadAndAssignSprite(this SpriteAssetReference spriteReference, Image imageToAssignSprite)
     {
-        LatestRequests.AddOrUpdate(imageToAssignSprite, spriteReference);
+        latestRequests.AddOrUpdate(imageToAssignSprite, spriteReference);
         spriteReference.LoadAndThen(sprite =>
         {
             if (imageToAssignSprite.Exists()
-                && LatestRequests.TryGetValue(imageToAssignSprite, out var latest) && ReferenceEquals(latest, spriteReference))
+                && latestRequests.TryGetValue(imageToAssignSprite, out var latest) && ReferenceEquals(latest, spriteReference))
                 imageToAssignSprite.Sprite = sprite;
         });
     }

@@ -6,17 +6,17 @@ namespace OskelShared.Package.Core;
 /// </summary>
 public static class SharedScope
 {
-    private static readonly AsyncLocal<SharedServices?> Slot = new();
+    private static readonly AsyncLocal<SharedServices?> slot = new();
 
     /// <summary>The services of the open scope; none in the game client.</summary>
-    public static SharedServices? Current => Slot.Value;
+    public static SharedServices? Current => slot.Value;
 
     /// <summary>Opens a scope until the result is disposed. The same services may be entered again and again.</summary>
     public static Exit Enter(SharedServices services)
     {
         ArgumentNullException.ThrowIfNull(services);
-        var outer = Slot.Value;
-        Slot.Value = services;
+        var outer = slot.Value;
+        slot.Value = services;
         return new Exit(outer);
     }
 
@@ -26,6 +26,6 @@ public static class SharedScope
 
         internal Exit(SharedServices? outer) => this.outer = outer;
 
-        public void Dispose() => Slot.Value = outer;
+        public void Dispose() => slot.Value = outer;
     }
 }

@@ -3,7 +3,7 @@ namespace OskelShared.Package.Utils;
 /// <summary>Reads and writes a container's entries as values of the rules engine.</summary>
 public static class SerializableValueContainerTranslatorExtensions
 {
-    private static readonly ITranslator[] InOrder =
+    private static readonly ITranslator[] inOrder =
     [
         new PrimitiveTranslator<NullValue>((_, _) => NullValue.Instance, (_, _, _) => { }),
         new PrimitiveTranslator<BooleanValue>(
@@ -37,10 +37,10 @@ public static class SerializableValueContainerTranslatorExtensions
         new GameDataTranslator<GameEventTask, GameEventTaskValue>(content => new GameEventTaskValue(content), value => value.TheValue),
     ];
 
-    private static readonly Dictionary<Type, ITranslator> Translators = InOrder.ToDictionary(translator => translator.TranslatedType);
+    private static readonly Dictionary<Type, ITranslator> Translators = inOrder.ToDictionary(translator => translator.TranslatedType);
 
     /// <summary>The classes of values that a container can hold.</summary>
-    public static IReadOnlyList<Type> EternalTranslatableValueTypes { get; } = [.. InOrder.Select(translator => translator.TranslatedType)];
+    public static IReadOnlyList<Type> EternalTranslatableValueTypes { get; } = [.. inOrder.Select(translator => translator.TranslatedType)];
 
     /// <summary>The value under the id, read as the class of the default; the default when there is none.</summary>
     public static bool TryGetValue(this SerializableValueContainer container, string id, IValue defaultValue, out IValue value) =>

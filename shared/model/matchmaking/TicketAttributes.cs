@@ -5,7 +5,7 @@ namespace OskelShared.Package.Model.Matchmaking;
 /// <summary>What matchmaking knows about a player.</summary>
 public class TicketAttributes : BaseJsonObject
 {
-    private static readonly JsonSerializerSettings CompactSettings = new(DefaultJsonSettings) { NullValueHandling = NullValueHandling.Ignore };
+    private static readonly JsonSerializerSettings compactSettings = new(DefaultJsonSettings) { NullValueHandling = NullValueHandling.Ignore };
 
     public ScheduledRunType? RunType { get; set; }
     public string? ContentDefinitionId { get; set; }
@@ -14,5 +14,5 @@ public class TicketAttributes : BaseJsonObject
     public List<RegionLatency>? Latencies { get; set; }
 
     /// <summary>The attributes as JSON, without those that are missing.</summary>
-    public override string ToString() => JsonConvert.SerializeObject(this, CompactSettings);
+    public override string ToString() => JsonConvert.SerializeObject(this, compactSettings);
 }

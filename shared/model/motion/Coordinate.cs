@@ -10,11 +10,11 @@ public readonly struct Coordinate(
 {
     public const float EarthRadiusKM = 6371;
 
-    private static readonly AngleValue InvalidPosition = new(-181 * SpecialUnitConversions.DEGREES_TO_RADIANS_F);
-    private static readonly int InvalidHash = HashCode.Combine(InvalidPosition, InvalidPosition);
+    private static readonly AngleValue invalidPosition = new(-181 * SpecialUnitConversions.DEGREES_TO_RADIANS_F);
+    private static readonly int invalidHash = HashCode.Combine(invalidPosition, invalidPosition);
 
     /// <summary>What a location source returns when it has no fix.</summary>
-    public static readonly Coordinate Invalid = new(InvalidPosition, InvalidPosition, default, default, default, "", false);
+    public static readonly Coordinate Invalid = new(invalidPosition, invalidPosition, default, default, default, "", false);
 
     public readonly AngleValue Latitude = latitude;
     public readonly AngleValue Longitude = longitude;
@@ -25,7 +25,7 @@ public readonly struct Coordinate(
     public readonly bool IsMocked = isMocked;
 
     [JsonIgnore]
-    public bool IsValid => Latitude != InvalidPosition && Longitude != InvalidPosition;
+    public bool IsValid => Latitude != invalidPosition && Longitude != invalidPosition;
 
     [JsonIgnore]
     public AreaValue AreaOfUncertainty => new(MathF.PI * Accuracy.Meters * Accuracy.Meters);
@@ -75,7 +75,7 @@ public readonly struct Coordinate(
 
     public override int GetHashCode() => IsValid
         ? HashCode.Combine(Hundredths(Latitude), Hundredths(Longitude), DeviceSpeed, Accuracy, TimeAtUpdate, Provider, IsMocked)
-        : InvalidHash;
+        : invalidHash;
 
     /// <summary>What two equal angles have in common.</summary>
     private static uint Hundredths(AngleValue angle) => AngleValue.BoundedDegreeHundredths(angle.Degrees);

@@ -8,7 +8,7 @@ namespace OskelShared.Package.Model.Motion;
 public abstract class DefaultMotionTracker : Asset, IMotionTracker
 {
     private static readonly TimeSpan OneMillisecond = TimeSpan.FromMilliseconds(1);
-    private static readonly TimeSpan RepeatedCountAge = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan repeatedCountAge = TimeSpan.FromSeconds(5);
     private const float SlowestMovement = 0.001f;
 
     [Authored] protected internal MotionTrackerGeneralConfiguration generalConfig = null!;
@@ -166,7 +166,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
 
         // An unchanged count is taken now and then, so that the speed falls to zero when the user stops.
         if (stepCount.Count == lastAcceptedStepCount.Count
-            && stepCount.Timestamp - lastAcceptedStepCount.Timestamp < RepeatedCountAge)
+            && stepCount.Timestamp - lastAcceptedStepCount.Timestamp < repeatedCountAge)
             return;
 
         var sample = new StepCountSpeed(lastAcceptedStepCount, stepCount, accelerometerConfig.AverageStrideLength);

@@ -2,7 +2,7 @@ namespace OskelShared.Package.Simulation;
 
 public class WeeklyGameEventSchedule : GameEventScheduleEntry
 {
-    private static readonly TimeSpan Week = TimeSpan.FromDays(7);
+    private static readonly TimeSpan week = TimeSpan.FromDays(7);
 
     public DayOfWeek StartingWeekday = Time.UtcNow.DayOfWeek;
     public TimeConfig StartingTimeOfDay = new();
@@ -15,7 +15,7 @@ public class WeeklyGameEventSchedule : GameEventScheduleEntry
     {
         var today = StartOfDay(now);
         var sunday = today - TimeSpan.FromDays((int)today.DayOfWeek);
-        var lastWeeks = WindowOfWeek(sunday - Week);
+        var lastWeeks = WindowOfWeek(sunday - week);
         return lastWeeks.EndTime >= now ? lastWeeks : WindowOfWeek(sunday);
     }
 
@@ -38,6 +38,6 @@ public class WeeklyGameEventSchedule : GameEventScheduleEntry
     {
         var start = sunday + TimeSpan.FromDays((int)StartingWeekday) + StartingTimeOfDay.Time;
         var end = sunday + TimeSpan.FromDays((int)EndingWeekday) + EndingTimeOfDay.Time;
-        return new StartAndEndTime(start, end < start ? end + Week : end);
+        return new StartAndEndTime(start, end < start ? end + week : end);
     }
 }

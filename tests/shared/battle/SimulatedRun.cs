@@ -10,7 +10,7 @@ public sealed class SimulatedRun(string mission, double minutes, int gearLevel =
     : BattleDriver(null, GameContent.Store.Get<ContentDefinition>("missions/" + mission), TimeSpan.FromMinutes(minutes)), IBotRunReporter
 {
     /// <summary>Kilometres an hour.</summary>
-    private static readonly Dictionary<RunPace, float> Speeds = new() { [RunPace.Slow] = 7, [RunPace.Normal] = 10, [RunPace.Fast] = 13 };
+    private static readonly Dictionary<RunPace, float> speeds = new() { [RunPace.Slow] = 7, [RunPace.Normal] = 10, [RunPace.Fast] = 13 };
 
     private readonly RewardedPlayer rewarded = new();
     private ExceptionDispatchInfo? failure;
@@ -35,7 +35,7 @@ public sealed class SimulatedRun(string mission, double minutes, int gearLevel =
         if (Player is not null)
         {
             Player.CurrentRunPace = pace;
-            Player.ThreadSafeRunDistance.Value += Speeds[pace] / 7200;
+            Player.ThreadSafeRunDistance.Value += speeds[pace] / 7200;
         }
         Update(TickTime);
         failure?.Throw();

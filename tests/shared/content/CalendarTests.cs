@@ -3,10 +3,10 @@ namespace OskelShared.Tests;
 /// <summary>What a player finds open, at any hour of the next three years.</summary>
 public sealed class CalendarTests : IDisposable
 {
-    private static readonly DateTimeOffset Start = new(2026, 12, 28, 0, 0, 0, TimeSpan.Zero);
-    private static readonly string[] Everyday = ["LightsAlongTheRoad", "KitRoomCalendar", "Steps", "Pulses"];
+    private static readonly DateTimeOffset start = new(2026, 12, 28, 0, 0, 0, TimeSpan.Zero);
+    private static readonly string[] everyday = ["LightsAlongTheRoad", "KitRoomCalendar", "Steps", "Pulses"];
 
-    private readonly TestHost host = new() { UtcNow = Start };
+    private readonly TestHost host = new() { UtcNow = start };
     private readonly TestContent content = GameContent.Register();
 
     public void Dispose()
@@ -21,10 +21,10 @@ public sealed class CalendarTests : IDisposable
         var events = content.GetAllOfType<GameEvent>();
         var problems = new List<string>();
 
-        for (var now = Start.AddMinutes(30); now < Start.AddYears(3); now = now.AddHours(1))
+        for (var now = start.AddMinutes(30); now < start.AddYears(3); now = now.AddHours(1))
         {
             var open = events.Where(gameEvent => IsOpen(gameEvent, now)).Select(gameEvent => gameEvent.AssetId[7..]).ToHashSet();
-            if (open.Contains("MothTide") == open.Contains("WheelWeek") || Everyday.Any(name => !open.Contains(name)))
+            if (open.Contains("MothTide") == open.Contains("WheelWeek") || everyday.Any(name => !open.Contains(name)))
                 problems.Add($"{now:u}: {string.Join(", ", open)}");
         }
 
@@ -36,7 +36,7 @@ public sealed class CalendarTests : IDisposable
     {
         var hedgerow = GameContent.Store.Get<GameEvent>("events/PlantAHedgerow");
 
-        for (var now = Start.AddHours(12); now < Start.AddYears(3); now = now.AddDays(1))
+        for (var now = start.AddHours(12); now < start.AddYears(3); now = now.AddDays(1))
             Assert.Equal(now.Day <= 14, IsOpen(hedgerow, now));
     }
 

@@ -10,7 +10,7 @@ namespace OskelShared.Tests;
 /// </summary>
 internal sealed class ContentRules
 {
-    private static readonly Type[] RuleTypes = [typeof(IValue<>), typeof(ICondition<>), typeof(ITrigger<>)];
+    private static readonly Type[] ruleTypes = [typeof(IValue<>), typeof(ICondition<>), typeof(ITrigger<>)];
 
     private readonly HashSet<object> visited = new(ReferenceEqualityComparer.Instance);
     private readonly List<string> problems = [];
@@ -71,7 +71,7 @@ internal sealed class ContentRules
     }
 
     private static bool Serves(object rule, Type context) =>
-        RuleTypes.Any(type => type.MakeGenericType(context).IsInstanceOfType(rule))
+        ruleTypes.Any(type => type.MakeGenericType(context).IsInstanceOfType(rule))
         || rule is CommentTrigger;
 
     /// <summary>Asks only where the place wants one kind. A variable gives what its definition holds; a choice may give anything.</summary>

@@ -2,8 +2,8 @@ namespace OskelShared.Tests;
 
 public class CraftingTests
 {
-    private static readonly Item Loose = new() { Id = "loose" };
-    private static readonly Item Stack = new() { Id = "stack", Stackable = true };
+    private static readonly Item loose = new() { Id = "loose" };
+    private static readonly Item stack = new() { Id = "stack", Stackable = true };
 
     [Fact]
     public void A_recipe_is_worked_out_for_one_player()
@@ -11,7 +11,7 @@ public class CraftingTests
         var recipe = new CraftingRecipe
         {
             Id = "bag",
-            ItemInputs = [new() { Item = Stack, QuantityValue = new ThisCharactersPlayerLevel() }, new() { Item = Loose, QuantityValue = new IntValue(4) }],
+            ItemInputs = [new() { Item = stack, QuantityValue = new ThisCharactersPlayerLevel() }, new() { Item = loose, QuantityValue = new IntValue(4) }],
             CurrencyInputs = [new() { Currency = new() { Id = "coins" }, QuantityValue = new IntValue(50) }],
             RecipeOutputs = [Output(1), Output(3), Output(0), Output(0.0005f)],
         };
@@ -23,5 +23,5 @@ public class CraftingTests
         Assert.Equal([0.25, 0.75], detail.CraftingOutput!.PossibleOutputs!.Select(output => output.Probability));
     }
 
-    private static CraftingRecipeOutputItem Output(float weight) => new() { Item = Stack, QuantityValue = new IntValue(1), WeightValue = new FloatValue(weight) };
+    private static CraftingRecipeOutputItem Output(float weight) => new() { Item = stack, QuantityValue = new IntValue(1), WeightValue = new FloatValue(weight) };
 }

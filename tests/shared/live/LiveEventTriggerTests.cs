@@ -2,7 +2,7 @@ namespace OskelShared.Tests;
 
 public class LiveEventTriggerTests
 {
-    private static readonly GameEventVariableDefinition Slot = new() { Id = "slot" };
+    private static readonly GameEventVariableDefinition slot = new() { Id = "slot" };
 
     private readonly PersistentPlayer player = new();
 
@@ -68,7 +68,7 @@ public class LiveEventTriggerTests
             OverrideGameEventTaskVariables = new() { InheritedEntries = [new() { ReadOnlyVariable = goal, InitialValue = new IntValue(3), Value = new IntValue(5) }] },
         };
 
-        new AddTaskToGameEventTrigger { TaskToAdd = new GameEventTaskEntryWithVariableOverridesValue { Value = entry }, ContextVariable = Slot }.FireIn(gameEvent);
+        new AddTaskToGameEventTrigger { TaskToAdd = new GameEventTaskEntryWithVariableOverridesValue { Value = entry }, ContextVariable = slot }.FireIn(gameEvent);
 
         Assert.Equal("run", log.Added?.Id);
         Assert.Equal([(goal, 5)], log.Overrides!.Select(pair => ((GameEventTaskVariableDefinition)pair.Variable!, ((IntValue)pair.Value!).Value)));
@@ -78,7 +78,7 @@ public class LiveEventTriggerTests
     [Fact]
     public async Task A_task_can_be_used_and_removed_by_its_variable()
     {
-        player.Event.SetValue(Slot, null);
+        player.Event.SetValue(slot, null);
         var use = new UseGameEventTaskContextTrigger { TaskToUse = new GameEventTaskContextValue(player.EventTask), TriggersList = [new UpdateGameEventTaskPointsTrigger()] };
         var remove = new RemoveTaskFromGameEventTrigger { TaskToRemove = new GameEventTaskContextValue(player.EventTask) };
 

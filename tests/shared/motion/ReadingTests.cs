@@ -2,10 +2,10 @@ namespace OskelShared.Tests;
 
 public class ReadingTests
 {
-    private static readonly DateTimeOffset Noon = new(2026, 5, 4, 14, 0, 0, TimeSpan.FromHours(2));
+    private static readonly DateTimeOffset noon = new(2026, 5, 4, 14, 0, 0, TimeSpan.FromHours(2));
 
     private static Coordinate Fix(double latitude, double longitude, float accuracyMeters = 10, string provider = "gps") => new(
-        AngleValue.FromDegrees(latitude), AngleValue.FromDegrees(longitude), default, new DistanceValue(accuracyMeters / 1000), Noon, provider, false);
+        AngleValue.FromDegrees(latitude), AngleValue.FromDegrees(longitude), default, new DistanceValue(accuracyMeters / 1000), noon, provider, false);
 
     [Fact]
     public void Invalid_fixes_are_all_the_same()
@@ -43,11 +43,11 @@ public class ReadingTests
     [Fact]
     public void A_step_reading_keeps_its_moment_on_the_wire()
     {
-        var reading = new StepCount(812, Noon);
+        var reading = new StepCount(812, noon);
 
         var read = BaseJsonObject.FromJson<StepCount>(Newtonsoft.Json.JsonConvert.SerializeObject(reading));
 
-        Assert.Equal((812, Noon, TimeSpan.Zero), (read.Count, read.Timestamp, read.Timestamp.Offset));
-        Assert.Equal(8 * 0.762f, StepCount.CalculateDistance(reading, new StepCount(804, Noon), new DistanceValue(0.000762f)).Meters, 0.001);
+        Assert.Equal((812, noon, TimeSpan.Zero), (read.Count, read.Timestamp, read.Timestamp.Offset));
+        Assert.Equal(8 * 0.762f, StepCount.CalculateDistance(reading, new StepCount(804, noon), new DistanceValue(0.000762f)).Meters, 0.001);
     }
 }
