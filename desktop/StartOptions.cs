@@ -19,7 +19,9 @@ sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service, stri
                 case "--data" when i + 1 < arguments.Length:
                     data = Path.GetFullPath(arguments[++i]);
                     break;
-                case "--service" when i + 1 < arguments.Length && Uri.TryCreate(arguments[i + 1], UriKind.Absolute, out service) && service.Scheme is "http" or "https":
+                case "--service" when i + 1 < arguments.Length
+                    && Uri.TryCreate(arguments[i + 1], UriKind.Absolute, out service)
+                    && service.Scheme is "http" or "https":
                     i++;
                     break;
                 case "--cpu":

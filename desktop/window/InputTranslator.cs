@@ -15,7 +15,8 @@ sealed unsafe class InputTranslator(SDL_Window* window, Func<Vector2, Vector2> t
     public InputEvent? Translate(in SDL_Event e) => (SDL_EventType)e.type switch
     {
         SDL_EventType.SDL_EVENT_MOUSE_MOTION when !IsTouch(e.motion.which) => InputEvent.PointerMove(Pixel(e.motion.x, e.motion.y)),
-        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when !IsTouch(e.button.which) => InputEvent.PointerDown(Pixel(e.button.x, e.button.y), Button(e.button.button)),
+        SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when !IsTouch(e.button.which) =>
+            InputEvent.PointerDown(Pixel(e.button.x, e.button.y), Button(e.button.button)),
         SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when !IsTouch(e.button.which) => InputEvent.PointerUp(Pixel(e.button.x, e.button.y), Button(e.button.button)),
         SDL_EventType.SDL_EVENT_MOUSE_WHEEL => InputEvent.Wheel(Pixel(e.wheel.mouse_x, e.wheel.mouse_y), new Vector2(e.wheel.x, e.wheel.y)),
         SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE => InputEvent.PointerLeave(),

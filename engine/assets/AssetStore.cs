@@ -233,7 +233,8 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
 
     private T Find<T>(string assetId, out AssetEntry entry) where T : EngineObject
     {
-        entry = Catalog.Find(assetId) ?? throw new AssetException(string.IsNullOrEmpty(assetId) ? "An empty asset id names no asset." : $"There is no asset \"{assetId}\" in {Folder}.");
+        entry = Catalog.Find(assetId)
+            ?? throw new AssetException(string.IsNullOrEmpty(assetId) ? "An empty asset id names no asset." : $"There is no asset \"{assetId}\" in {Folder}.");
         if (!entry.IsReady)
             FinishOpen();
         if (!entry.IsReady)

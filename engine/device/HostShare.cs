@@ -49,7 +49,9 @@ internal sealed class HostShare(HostApp app, PhoneScreen screen) : IShare
         ArgumentException.ThrowIfNullOrEmpty(to);
         if (content.Files is { Count: > 0 } files)
             app.OpenFolder(Keep(files));
-        app.OpenUrl($"mailto:{Uri.EscapeDataString(to).Replace("%40", "@")}?subject={Uri.EscapeDataString(content.Subject ?? "")}&body={Uri.EscapeDataString(content.Text ?? "")}");
+        app.OpenUrl(
+            $"mailto:{Uri.EscapeDataString(to).Replace("%40", "@")}"
+            + $"?subject={Uri.EscapeDataString(content.Subject ?? "")}&body={Uri.EscapeDataString(content.Text ?? "")}");
     }
 
     /// <summary>Copies the files to where the player finds them, and gives that folder.</summary>

@@ -5,7 +5,8 @@ public sealed class NodePort
 {
     private static readonly HashSet<Type> numbers =
     [
-        typeof(byte), typeof(sbyte), typeof(short), typeof(ushort), typeof(int), typeof(uint), typeof(long), typeof(ulong), typeof(float), typeof(double), typeof(decimal),
+        typeof(byte), typeof(sbyte), typeof(short), typeof(ushort), typeof(int),
+        typeof(uint), typeof(long), typeof(ulong), typeof(float), typeof(double), typeof(decimal),
     ];
 
     private readonly List<NodePort> connections = [];
@@ -68,5 +69,6 @@ public sealed class NodePort
 
     public override string ToString() => $"{Node.Name}.{Name}";
 
-    private bool Takes(Type type) => takesAnyType || ValueType.IsAssignableFrom(type) || type == typeof(object) || (numbers.Contains(type) && numbers.Contains(ValueType));
+    private bool Takes(Type type) =>
+        takesAnyType || ValueType.IsAssignableFrom(type) || type == typeof(object) || (numbers.Contains(type) && numbers.Contains(ValueType));
 }

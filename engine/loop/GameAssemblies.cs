@@ -30,7 +30,9 @@ internal static class GameAssemblies
     /// greater part of the program's start.
     /// </summary>
     private static IEnumerable<(Module Module, int Token)> Marked<T>(HandleKind kind) =>
-        All().Append(typeof(GameAssemblies).Assembly).SelectMany(assembly => TokensMarked(assembly, typeof(T).Name, kind).Select(token => (assembly.ManifestModule, token)));
+        All()
+            .Append(typeof(GameAssemblies).Assembly)
+            .SelectMany(assembly => TokensMarked(assembly, typeof(T).Name, kind).Select(token => (assembly.ManifestModule, token)));
 
     private static unsafe List<int> TokensMarked(Assembly assembly, string mark, HandleKind kind)
     {

@@ -27,7 +27,8 @@ public static class SoundEngine
     /// kinds that the flags name.
     /// </summary>
     /// <returns>The number of this post.</returns>
-    public static uint Post(SoundEvent e, SceneObject on, SoundCallbacks flags = 0, Action<object?, SoundCallbacks, SoundCallbackInfo>? callback = null, object? cookie = null)
+    public static uint Post(
+        SoundEvent e, SceneObject on, SoundCallbacks flags = 0, Action<object?, SoundCallbacks, SoundCallbackInfo>? callback = null, object? cookie = null)
     {
         ArgumentNullException.ThrowIfNull(e);
         World.RequireMainThread();
@@ -103,7 +104,8 @@ public static class SoundEngine
         switch (action)
         {
             case SoundControl control:
-                foreach (var other in playing.Where(p => (control.Event == null || p.Event == control.Event) && (!control.OnlyHere || p.On == posted.On)).ToArray())
+                foreach (var other in playing.Where(p => (control.Event == null || p.Event == control.Event) && (!control.OnlyHere || p.On == posted.On))
+                    .ToArray())
                     control.Apply(other);
                 break;
             case SetBusGain { Bus: { } bus } set:

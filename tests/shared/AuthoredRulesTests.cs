@@ -52,11 +52,17 @@ public class AuthoredRulesTests : BattleTest
     [InlineData("""{ "$type": "RoleOfGear", "Value": { "$type": "ThisCharactersGear" } }""", "Role(\"Attacker\")")]
     [InlineData("""{ "$type": "DamageAmount" }""", "12")]
     [InlineData("""{ "$type": "MathValue", "LeftOperand": { "$type": "ThisCharactersHealthValue" }, "Operation": "IncrementBy1" }""", "101")]
-    [InlineData("""{ "$type": "WeightedRandomValue", "Entries": [{ "Weight": 0 }, { "Weight": 1, "Value": { "$type": "ObjectiveTimeRemaining" } }] }""", "(null)")]
+    [InlineData(
+        """{ "$type": "WeightedRandomValue", "Entries": [{ "Weight": 0 }, { "Weight": 1, "Value": { "$type": "ObjectiveTimeRemaining" } }] }""",
+        "(null)")]
     [InlineData("""{ "$type": "CalculateNumberOfHours", "CurrentTime": { "$type": "TimeSpanValue", "ValueAsDouble": 7300 } }""", "2")]
-    [InlineData("""{ "$type": "InterpolatedStringValue", "Template": "{n} run", "Replacements": [{ "Name": "{n}", "Value": { "$type": "IntValue", "Value": 3 } }] }""", "\"3 run\"")]
+    [InlineData(
+        """{ "$type": "InterpolatedStringValue", "Template": "{n} run", "Replacements": [{ "Name": "{n}", "Value": { "$type": "IntValue", "Value": 3 } }] }""",
+        "\"3 run\"")]
     [InlineData("""{ "$type": "NumberOfObjectivesAttempted" }""", "0")]
-    [InlineData("""{ "$type": "ValueBasedOnGearLevel", "Entries": [{ "Level": 2, "Value": { "$type": "RunPaceValue", "Value": "Fast" } }] }""", "RunPace(\"Fast\")")]
+    [InlineData(
+        """{ "$type": "ValueBasedOnGearLevel", "Entries": [{ "Level": 2, "Value": { "$type": "RunPaceValue", "Value": "Fast" } }] }""",
+        "RunPace(\"Fast\")")]
     public void A_skill_reads_values_from_files(string json, string description)
     {
         Player.Equipment.Add(GameContent.Store.Get<Gear>("gear/GaleCleats").CreateNewContext(Player, 3));

@@ -19,7 +19,8 @@ internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch 
     /// <summary>Makes the file's own object, to be filled later by <see cref="FillRoot"/>.</summary>
     /// <param name="typeName">What the file's <c>$type</c> says, if that is known already.</param>
     public object? CreateRoot(string? typeName, Type declared) =>
-        (typeName != null && AuthoredTypes.Find(typeName, declared, out _) is { } type ? Instantiate(type, out _) : null) ?? Create(AuthoredToken.Parse(file, text()), declared);
+        (typeName != null && AuthoredTypes.Find(typeName, declared, out _) is { } type ? Instantiate(type, out _) : null)
+            ?? Create(AuthoredToken.Parse(file, text()), declared);
 
     public void FillRoot(object instance)
     {

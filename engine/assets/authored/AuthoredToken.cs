@@ -108,7 +108,8 @@ internal sealed class AuthoredToken
             {
                 member = json.GetString()!;
                 if (token[member] != null)
-                    throw new JsonException($"{(token.Path is { Length: > 0 } path ? $"{path}." : "")}{member} stands there twice", null, null, json.TokenStartIndex);
+                    throw new JsonException(
+                        $"{(token.Path is { Length: > 0 } path ? $"{path}." : "")}{member} stands there twice", null, null, json.TokenStartIndex);
                 json.Read();
             }
             var child = Read(ref json, token, member);

@@ -84,7 +84,9 @@ internal static class AuthoredTypes
     public static IReadOnlyList<T> CreateAll<T>()
     {
         Refresh();
-        return [.. classes!.DerivedFrom(typeof(T)).OrderBy(type => type.FullName, StringComparer.Ordinal).Select(type => (T)Activator.CreateInstance(type, nonPublic: true)!)];
+        return [.. classes!.DerivedFrom(typeof(T))
+            .OrderBy(type => type.FullName, StringComparer.Ordinal)
+            .Select(type => (T)Activator.CreateInstance(type, nonPublic: true)!)];
     }
 
     private static Type[] Named(string name, int argumentCount)
@@ -92,8 +94,10 @@ internal static class AuthoredTypes
         var shortName = name[(name.LastIndexOf('.') + 1)..];
         for (var attempt = 0; ; attempt++)
         {
-            var named = (classes?.Named(shortName) ?? []).Where(type => CanBeAuthored(type) && (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0) == argumentCount
-                && (name == shortName || $".{Plain(type.FullName!).Replace('+', '.')}".EndsWith($".{name}", StringComparison.Ordinal))).ToArray();
+            var named = (classes?.Named(shortName) ?? [])
+                .Where(type => CanBeAuthored(type) && (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0) == argumentCount)
+                .Where(type => name == shortName || $".{Plain(type.FullName!).Replace('+', '.')}".EndsWith($".{name}", StringComparison.Ordinal))
+                .ToArray();
             if (named.Length > 0 || attempt > 0 || !Refresh())
                 return named;
         }

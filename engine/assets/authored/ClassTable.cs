@@ -36,7 +36,8 @@ internal sealed class ClassTable
             var type = tables.GetTypeDefinition(handle);
             // Interfaces are abstract too.
             if ((type.Attributes & TypeAttributes.Abstract) == 0)
-                rows.Add(new(tables.GetString(type.Name).Split('`')[0], BaseName(tables, type.BaseType), assembly.ManifestModule, MetadataTokens.GetToken(handle)));
+                rows.Add(
+                    new(tables.GetString(type.Name).Split('`')[0], BaseName(tables, type.BaseType), assembly.ManifestModule, MetadataTokens.GetToken(handle)));
         }
         GC.KeepAlive(assembly);
         return rows;

@@ -27,7 +27,8 @@ internal sealed class LeafForm(string expected, Func<AuthoredToken, object?> rea
         [typeof(TimeSpan)] = new LeafForm("a time hh:mm:ss", Span, value => new JValue(((TimeSpan)value).ToString("c"))),
         [typeof(DateTime)] = new LeafForm("a date and time", token => Moment(token)?.UtcDateTime, value => new JValue(((DateTime)value).ToString("O"))),
         [typeof(DateTimeOffset)] = new LeafForm("a date and time", token => Moment(token), value => new JValue(((DateTimeOffset)value).ToString("O"))),
-        [typeof(Color)] = new LeafForm("a colour #RRGGBBAA", token => Color.TryParse(token.Text, out var color) ? color : null, value => new JValue(value.ToString())),
+        [typeof(Color)] =
+            new LeafForm("a colour #RRGGBBAA", token => Color.TryParse(token.Text, out var color) ? color : null, value => new JValue(value.ToString())),
         [typeof(Vector2)] = Numbers(2, n => new Vector2(n[0], n[1]), v => [((Vector2)v).X, ((Vector2)v).Y]),
         [typeof(Vector3)] = Numbers(3, n => new Vector3(n[0], n[1], n[2]), v => [((Vector3)v).X, ((Vector3)v).Y, ((Vector3)v).Z]),
         [typeof(Vector4)] = Numbers(4, n => new Vector4(n[0], n[1], n[2], n[3]), v => [((Vector4)v).X, ((Vector4)v).Y, ((Vector4)v).Z, ((Vector4)v).W]),
@@ -68,7 +69,9 @@ internal sealed class LeafForm(string expected, Func<AuthoredToken, object?> rea
     };
 
     private static LeafForm Numbers(int count, Func<float[], object> make, Func<object, float[]> take) => new($"{count} numbers in brackets",
-        token => token.IsList && token.Children.Count() == count && token.Children.All(n => Number(n) != null) ? make([.. token.Children.Select(n => (float)Number(n)!)]) : null,
+        token => token.IsList && token.Children.Count() == count && token.Children.All(n => Number(n) != null)
+            ? make([.. token.Children.Select(n => (float)Number(n)!)])
+            : null,
         value => new JArray(take(value).Select(n => new JValue(n))));
 
     // Without a colon "5" would be five days.
@@ -76,5 +79,7 @@ internal sealed class LeafForm(string expected, Func<AuthoredToken, object?> rea
         token.Text is { } text && text.Contains(':') && TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var span) ? span : null;
 
     private static DateTimeOffset? Moment(AuthoredToken token) =>
-        token.Text is { Length: >= 10 } text && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment) ? moment : null;
+        token.Text is { Length: >= 10 } text && DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var moment)
+            ? moment
+            : null;
 }

@@ -23,7 +23,10 @@ internal sealed class ConsolePage(GameConsole console)
         Ui.Shape(PhoneLook.Dim).Fill(),
         Ui.Column(
             Ui.Row(Ui.Text("Console", PhoneLook.Title).Flex(), PhoneScreen.Choice("Close", Toggle).Size(120, 56)),
-            Ui.Scroll(out _, Ui.Column([.. console.Variables.Select(Variable), .. console.Actions.Select(action => PhoneScreen.Choice(action.Name, action.Run))]).Gap(12)).Flex()
+            Ui.Scroll(
+                out _,
+                Ui.Column([.. console.Variables.Select(Variable), .. console.Actions.Select(action => PhoneScreen.Choice(action.Name, action.Run))]).Gap(12))
+                    .Flex()
         ).Back(PhoneLook.Card).Padding(24, 24).Gap(16).Fill(24, 64, 24, 64).Name("Console")).Fill();
 
     private static Element Variable(IConsoleVariable variable)

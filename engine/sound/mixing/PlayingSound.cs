@@ -18,7 +18,9 @@ internal sealed class PlayingSound(PlaySound action, PlayingEvent owner)
     {
         var ratio = PlaySound.Ratio(pitch);
         var round = TimeSpan.FromSeconds((action.Sound?.Seconds(action.Loop) ?? 0) / ratio);
-        var markers = action.Markers.OrderBy(marker => marker.Seconds).Select(marker => (At: TimeSpan.FromSeconds(marker.Seconds / ratio), marker.Label)).ToArray();
+        var markers = action.Markers.OrderBy(marker => marker.Seconds)
+            .Select(marker => (At: TimeSpan.FromSeconds(marker.Seconds / ratio), marker.Label))
+            .ToArray();
         var begun = TimeSpan.FromSeconds(action.Delay);
         do
         {

@@ -37,7 +37,9 @@ internal sealed class TextArea : Graphic, ILayoutElement
         var (room, text) = (Transform.Rect.Size, Label.Transform);
         var left = text.OffsetMin.X;
         var top = text.OffsetMax.Y;
-        var size = isWrapped ? room with { Y = MathF.Max(room.Y, Label.PreferredHeight) } : room with { X = MathF.Max(room.X, Label.PreferredWidth + CaretWidth) };
+        var size = isWrapped
+            ? room with { Y = MathF.Max(room.Y, Label.PreferredHeight) }
+            : room with { X = MathF.Max(room.X, Label.PreferredWidth + CaretWidth) };
         text.SizeDelta = size - room;
         var place = Label.CaretBefore(caret);
         left = Shift(left, place.XMin - text.Rect.XMin, CaretWidth, room.X, size.X);

@@ -93,7 +93,8 @@ internal sealed class SvgReader
                 return SKPath.ParseSvgPathData(data) ?? throw new InvalidDataException($"'{data}' is no path.");
             case "rect":
                 var (rx, ry) = (Length("rx") ?? Length("ry") ?? 0, Length("ry") ?? Length("rx") ?? 0);
-                path.AddRoundRect(SKRect.Create(Length("x") ?? 0, Length("y") ?? 0, Length("width") ?? 0, Length("height") ?? 0), rx, ry, SKPathDirection.Clockwise);
+                path.AddRoundRect(
+                    SKRect.Create(Length("x") ?? 0, Length("y") ?? 0, Length("width") ?? 0, Length("height") ?? 0), rx, ry, SKPathDirection.Clockwise);
                 break;
             case "circle":
                 path.AddCircle(Length("cx") ?? 0, Length("cy") ?? 0, Length("r") ?? 0, SKPathDirection.Clockwise);

@@ -14,7 +14,8 @@ internal sealed class LayoutTemplates : TemplateSource
     public override Type? TypeOf(string assetId) => marked.Value.GetValueOrDefault(assetId);
 
     public override Component Get(string assetId) =>
-        (Component)typeof(Ui).GetMethod(nameof(Ui.Template), 1, [])!.MakeGenericMethod(marked.Value[assetId]).Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null)!;
+        (Component)typeof(Ui).GetMethod(nameof(Ui.Template), 1, [])!.MakeGenericMethod(marked.Value[assetId])
+            .Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null)!;
 
     public static T Get<T>(object key, Func<T, Element> look) where T : Component, new()
     {

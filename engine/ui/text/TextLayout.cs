@@ -90,7 +90,8 @@ internal sealed partial class TextLayout
     private static LineBreak BreakAt(string text, int cluster) => text[cluster] switch
     {
         ' ' or '\t' or '\u200B' => LineBreak.Space,
-        '-' or '\u2013' or '\u2014' when cluster + 1 < text.Length && char.IsLetter(text[cluster + 1]) && cluster > 0 && text[cluster - 1] != ' ' => LineBreak.After,
+        '-' or '\u2013' or '\u2014' when cluster + 1 < text.Length && char.IsLetter(text[cluster + 1]) && cluster > 0 && text[cluster - 1] != ' ' =>
+            LineBreak.After,
         >= '\u2E80' and <= '\u9FFF' or >= '\uAC00' and <= '\uD7A3' => LineBreak.After,
         _ => LineBreak.None,
     };

@@ -16,7 +16,9 @@ public sealed class NullTracelog : ITracelog
     public void AddDecisionExplanation(int decisionId, string describeOneOfTheFactorsBehindTheDecision) { }
     public void AddDecisionExplanation(int decisionId, string describeOneOfTheFactorsBehindTheDecision, object? arg0) { }
     public void AddDecisionExplanation(int decisionId, string describeOneOfTheFactorsBehindTheDecision, object? arg0, object? arg1) { }
-    public void AddDecisionExplanation(int decisionId, string describeOneOfTheFactorsBehindTheDecision, object? arg0, object? arg1, params ReadOnlySpan<object?> argN) { }
+    public void AddDecisionExplanation(
+        int decisionId, string describeOneOfTheFactorsBehindTheDecision, object? arg0, object? arg1, params ReadOnlySpan<object?> argN)
+    { }
 
     public void EndDecision(int decisionId) { }
 

@@ -60,6 +60,7 @@ public partial class Gear
 
         var seen = new HashSet<RunPace>();
         if (GatherSkillsMetadatas(1).Find(metadata => !seen.Add(metadata.ActivationPace)) is { } repeated)
-            yield return $"Skill {repeated.Skill?.Name} cannot be added since it uses {repeated.ActivationPace} as its pace, which is already used by another skill on this gear!";
+            yield return $"Skill {repeated.Skill?.Name} cannot be added since it uses {repeated.ActivationPace} as its pace, "
+                + "which is already used by another skill on this gear!";
     }
 }

@@ -23,7 +23,8 @@ public class GearLevel
     {
         var passes = MinimumExperiencePoints < experiencePoints;
         errorMessage = passes ? ""
-            : $"Experience points required to reach level {Level} must be greater than the {MinimumExperiencePoints} experience points required to reach level {Level - 1}";
+            : $"Experience points required to reach level {Level} must be greater than the {MinimumExperiencePoints} experience points required to reach "
+                + $"level {Level - 1}";
         return passes;
     }
 }

@@ -14,7 +14,8 @@ public class AdvancedBotPersonality : BaseBotPersonalityConfiguration
     [JsonIgnore] public List<ITrigger> OnBotSpawnedTriggers = [];
     [JsonIgnore] public List<ITrigger> OnBotDespawnedTriggers = [];
     [JsonIgnore, CurrentRunPaceParam, CurrentSpeedParam, PreviousRunPaceParam, PreviousSpeedParam] public List<ITrigger> OnBotChangedPaceTriggers = [];
-    [JsonIgnore, CurrentRunPaceParam, CurrentSkillParam, CurrentSkillStateParam, CurrentSpeedParam, PreviousSkillStateParam] public List<ITrigger> OnSkillStateChangedTriggers = [];
+    [JsonIgnore, CurrentRunPaceParam, CurrentSkillParam, CurrentSkillStateParam, CurrentSpeedParam, PreviousSkillStateParam]
+    public List<ITrigger> OnSkillStateChangedTriggers = [];
 
     [JsonIgnore] public ITrigger<ICharacterContext>? Always => Reaction(AlwaysTriggers);
     [JsonIgnore] public ITrigger<ICharacterContext>? OnBotSpawned => Reaction(OnBotSpawnedTriggers);

@@ -198,12 +198,17 @@ public abstract class BaseBattleBotAIContext<Tbotsession> : IBotAIContext where 
             if (bot.CurrentRunPace != CollectionRunPace)
             {
                 bot.CurrentRunPace = CollectionRunPace;
-                Tracelog.Current.AddDecisionExplanation(decision, "Decided to change pace to non-Default & non-Skill pace with new pace {0}", CollectionRunPace);
+                Tracelog.Current.AddDecisionExplanation(
+                    decision,
+                    "Decided to change pace to non-Default & non-Skill pace with new pace {0}",
+                    CollectionRunPace);
             }
         }
         else
         {
-            Tracelog.Current.AddDecisionExplanation(decision, "The current Objective type is not a Collection Objective -- do not modify the Bot's pace phase.");
+            Tracelog.Current.AddDecisionExplanation(
+                decision,
+                "The current Objective type is not a Collection Objective -- do not modify the Bot's pace phase.");
         }
         Tracelog.Current.EndDecision(decision);
     }

@@ -31,8 +31,10 @@ public class GameEvent : GameData, IGameDataAssetReferenceCached
     public List<GameEventRankedRewardEntry> RankBasedRewards = [];
 
     [JsonIgnore] public List<ITrigger> EventStartedForPlayerTriggers = [];
-    [JsonIgnore, CurrentMissionParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam] public List<ITrigger> StartedMissionTriggers = [];
-    [JsonIgnore, CurrentGearParam, CurrentMissionParam, PlayerIsInPartyParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam] public List<ITrigger> CompletedMissionTriggers = [];
+    [JsonIgnore, CurrentMissionParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam]
+    public List<ITrigger> StartedMissionTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentMissionParam, PlayerIsInPartyParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam]
+    public List<ITrigger> CompletedMissionTriggers = [];
     [JsonIgnore, CurrentMissionParam, DefeatedEnemyTypeParam] public List<ITrigger> DefeatedEnemyTriggers = [];
     [JsonIgnore, CurrentGearParam, CurrentMissionParam, CurrentSkillParam, DamageAmountParam] public List<ITrigger> SkillDealtDamageTriggers = [];
     [JsonIgnore, CurrentGearParam, CurrentMissionParam, CurrentSkillParam, HealAmountParam] public List<ITrigger> SkillHealTriggers = [];

@@ -24,8 +24,10 @@ public class GameEventTask : GameData
 
     [JsonIgnore] public List<ITrigger> AfterEventTaskAddedTriggers = [];
     [JsonIgnore] public List<ITrigger> BeforeEventTaskRemovedTriggers = [];
-    [JsonIgnore, CurrentMissionParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam] public List<ITrigger> StartedMissionTriggers = [];
-    [JsonIgnore, CurrentGearParam, CurrentMissionParam, PlayerIsInPartyParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam] public List<ITrigger> CompletedMissionTriggers = [];
+    [JsonIgnore, CurrentMissionParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam]
+    public List<ITrigger> StartedMissionTriggers = [];
+    [JsonIgnore, CurrentGearParam, CurrentMissionParam, PlayerIsInPartyParam, PlayerIsLeaderOfPartyParam, PlayerPartySizeParam, TotalHumanPlayerCountParam]
+    public List<ITrigger> CompletedMissionTriggers = [];
     [JsonIgnore, CurrentMissionParam, DefeatedEnemyTypeParam] public List<ITrigger> DefeatedEnemyTriggers = [];
     [JsonIgnore, CurrentGearParam, CurrentMissionParam, CurrentSkillParam, DamageAmountParam] public List<ITrigger> SkillDealtDamageTriggers = [];
     [JsonIgnore, CurrentGearParam, CurrentMissionParam, CurrentSkillParam, HealAmountParam] public List<ITrigger> SkillHealTriggers = [];

@@ -59,7 +59,8 @@ public class GameTaskManagementService : IGameTaskManagementService
             }
         }
         Tracelog.Current.Log(
-            "{NumCompletedTasks} tracked tasks have completed successfully. {NumExceptionalTasks} tasks completed exceptionally. {NumTimedOutTasks} tasks timed out while waiting for their completion.",
+            "{NumCompletedTasks} tracked tasks have completed successfully. {NumExceptionalTasks} tasks completed exceptionally. "
+            + "{NumTimedOutTasks} tasks timed out while waiting for their completion.",
             completed, exceptional, timedOut);
     }
 

@@ -16,7 +16,9 @@ public class Objective : BaseObjective<ObjectiveContext>
     [JsonIgnore] public IValue<ObjectiveContext>? SuccessPoints => (IValue<ObjectiveContext>?)PointsForSuccess;
     [JsonIgnore] public IValue<ObjectiveContext>? FailurePoints => (IValue<ObjectiveContext>?)PointsForFailure;
     [JsonIgnore] public ITrigger<ObjectiveContext>? OnObjectiveFailure => GenericMultiTrigger.GetSingleTrigger<ObjectiveContext>(OnObjectiveFailureTriggers);
-    [JsonIgnore] public ITrigger<ObjectiveContext>? OnObjectiveTimeFailure => GenericMultiTrigger.GetSingleTrigger<ObjectiveContext>(OnObjectiveTimeFailureTriggers);
+    [JsonIgnore]
+    public ITrigger<ObjectiveContext>? OnObjectiveTimeFailure =>
+        GenericMultiTrigger.GetSingleTrigger<ObjectiveContext>(OnObjectiveTimeFailureTriggers);
 
     protected override IEnumerable<List<ITrigger>> TriggerLists => [.. base.TriggerLists, OnObjectiveFailureTriggers, OnObjectiveTimeFailureTriggers];
 

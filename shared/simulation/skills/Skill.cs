@@ -110,7 +110,8 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
             default:
                 EngineLog.Write(
                     LogKind.Warning,
-                    $"[<b>Skill</b>] Cannot get the interval of {DisplayEffect.GetType().Name}! This is probably because that effect doesn't operate on intervals or it isn't supported! (Click this message to select the object in question)",
+                    $"[<b>Skill</b>] Cannot get the interval of {DisplayEffect.GetType().Name}! This is probably because that effect doesn't operate on "
+                    + "intervals or it isn't supported! (Click this message to select the object in question)",
                     this);
                 return 0;
         }

@@ -15,7 +15,8 @@ public sealed class AssetFileTests : IDisposable
             {
               // The first one on the road.
               "$type": "Lamp", "$labels": ["game-data"],
-              "Oil": { "$type": "SumAmount", "Parts": [{ "$type": "FixedAmount", "Value": 4 }, null, { "$type": "FixedAmount" }, { "$type": "TypedAmount<float>", "Value": 2 }] },
+              "Oil": { "$type": "SumAmount",
+                "Parts": [{ "$type": "FixedAmount", "Value": 4 }, null, { "$type": "FixedAmount" }, { "$type": "TypedAmount<float>", "Value": 2 }] },
               "Hours": [20, 21], "Prices": { "oil": 2.5, "wick": 1 }, "Terrain": "Road, Water", "Burning": "01:30:00.5",
               "Since": "2026-03-01T10:00:00+02:00", "Color": "#FF800080", "Place": [1, 2.5], "Range": [3, 9], "Limit": 12, "Glow": [[0, 5], [2, 7]],
               "secret": "behind the door", "IsLit": true
@@ -44,7 +45,8 @@ public sealed class AssetFileTests : IDisposable
     public void Objects_are_shared_inside_a_file_also_before_their_definition()
     {
         content.Add("Shared.json", """
-            { "$type": "Lamp", "Wick": { "$ref": "oil" }, "Oil": { "$id": "oil", "$type": "SumAmount", "Parts": [{ "$ref": "oil" }, { "$type": "FixedAmount", "Value": 3 }] } }
+            { "$type": "Lamp", "Wick": { "$ref": "oil" },
+              "Oil": { "$id": "oil", "$type": "SumAmount", "Parts": [{ "$ref": "oil" }, { "$type": "FixedAmount", "Value": 3 }] } }
             """);
 
         var lamp = content.Store.Get<Lamp>("Shared");
@@ -77,7 +79,8 @@ public sealed class AssetFileTests : IDisposable
     public void Methods_of_assets_are_bound_with_or_without_stored_arguments()
     {
         content.Add("A.json", """
-            { "$type": "Lamp", "IsBright": { "Target": "B", "Method": "Brighter" }, "Blow": { "Target": "B", "Method": "Set", "Argument": "out" }, "Lit": [{ "Target": "B", "Method": "Set" }] }
+            { "$type": "Lamp", "IsBright": { "Target": "B", "Method": "Brighter" }, "Blow": { "Target": "B", "Method": "Set", "Argument": "out" },
+              "Lit": [{ "Target": "B", "Method": "Set" }] }
             """).Add("B.json", """{ "$type": "Lamp" }""");
 
         var lamp = content.Store.Get<Lamp>("A");
@@ -172,7 +175,9 @@ public sealed class AssetFileTests : IDisposable
     [InlineData("\"Oil\": { \"$type\": \"FixedAmount\", \"Value\": null }", "Oil.Value: a Int32 can't be null")]
     [InlineData("\"Oil\": { \"$type\": \"System.IO.FileInfo\" }", "Oil.$type: unknown type \"System.IO.FileInfo\"")]
     [InlineData("\"Oil\": { \"$ref\": \"x\" }", "no object in this file has the \"$id\" \"x\"")]
-    [InlineData("\"Oil\": { \"$id\": \"a\", \"$type\": \"SumAmount\", \"Parts\": [{ \"$id\": \"a\", \"$type\": \"FixedAmount\" }] }", "Oil.Parts[0].$id: the \"$id\" \"a\" is taken")]
+    [InlineData(
+        "\"Oil\": { \"$id\": \"a\", \"$type\": \"SumAmount\", \"Parts\": [{ \"$id\": \"a\", \"$type\": \"FixedAmount\" }] }",
+        "Oil.Parts[0].$id: the \"$id\" \"a\" is taken")]
     [InlineData("\"Next\": \"Nowhere\"", "Next: there is no asset \"Nowhere\"")]
     [InlineData("\"Next\": \"Good\"", "Next: \"Good\" is a Post, no Lamp")]
     [InlineData("\"Blow\": { \"Target\": \"Good\", \"Method\": \"Fly\" }", "Blow.Method: Post has no method \"Fly\"")]

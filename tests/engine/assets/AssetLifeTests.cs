@@ -34,7 +34,9 @@ public sealed class AssetLifeTests : IDisposable
     [Fact]
     public void The_last_release_disables_and_a_new_load_gives_the_same_object()
     {
-        content.Add("A.json", """{ "$type": "Lamp", "Next": "B" }""").Add("B.json", """{ "$type": "Lamp", "Next": "A" }""").Add("P.json", """{ "$type": "Post", "Lamp": "B" }""");
+        content.Add("A.json", """{ "$type": "Lamp", "Next": "B" }""")
+            .Add("B.json", """{ "$type": "Lamp", "Next": "A" }""")
+            .Add("P.json", """{ "$type": "Post", "Lamp": "B" }""");
         var first = Loaded<Lamp>("A");
         var second = Loaded<Lamp>("A");
         var post = Loaded<Post>("P");
@@ -146,7 +148,12 @@ public sealed class AssetLifeTests : IDisposable
     public void A_great_load_leaves_turns_to_others_who_may_ask_for_the_same_assets()
     {
         for (var i = 0; i < 3000; i++)
-            content.Add($"{i:D4}.json", $$"""{ "$type": "Lamp", "$labels": ["all"], "Next": "{{(i + 1) % 3000:D4}}", "Oil": { "$type": "SumAmount", "Parts": [{ "$type": "FixedAmount" }] } }""");
+            content.Add(
+                $"{i:D4}.json",
+                $$"""
+                { "$type": "Lamp", "$labels": ["all"], "Next": "{{(i + 1) % 3000:D4}}",
+                  "Oil": { "$type": "SumAmount", "Parts": [{ "$type": "FixedAmount" }] } }
+                """);
         turns.Run(Store.InitializeAsync().Load.Task);
 
         var all = Store.LoadAllAsync<Lamp>("all");

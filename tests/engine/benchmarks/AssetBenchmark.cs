@@ -20,7 +20,8 @@ public sealed class AssetBenchmark(ITestOutputHelper output)
             content.Add($"folder{i % 40}/Lamp{i}.json", text);
         }
 
-        var table = new StringBuilder($"{Count} files, {bytes / 1024} KB\n|                      | catalogue | all assets | one frame at most | garbage collector |\n");
+        var table =
+            new StringBuilder($"{Count} files, {bytes / 1024} KB\n|                      | catalogue | all assets | one frame at most | garbage collector |\n");
         foreach (var run in new[] { "first in the process", "second", "third" })
         {
             using var turns = new Turns();
@@ -40,7 +41,9 @@ public sealed class AssetBenchmark(ITestOutputHelper output)
             }
             var total = Stopwatch.GetElapsedTime(start);
             Assert.True(all.IsCompletedSuccessfully);
-            table.AppendLine($"| {run,-20} | {catalogue.TotalMilliseconds,6:F0} ms | {total.TotalMilliseconds,7:F0} ms | {longest.TotalMilliseconds,14:F1} ms | {(GC.GetTotalPauseDuration() - pauses).TotalMilliseconds,14:F0} ms |");
+            table.AppendLine(
+                $"| {run,-20} | {catalogue.TotalMilliseconds,6:F0} ms | {total.TotalMilliseconds,7:F0} ms | {longest.TotalMilliseconds,14:F1} ms | "
+                + $"{(GC.GetTotalPauseDuration() - pauses).TotalMilliseconds,14:F0} ms |");
         }
         output.WriteLine(table.ToString());
     }
@@ -55,7 +58,8 @@ public sealed class AssetBenchmark(ITestOutputHelper output)
             "$type": "SumAmount",
             "Parts": [
               { "$type": "FixedAmount", "Value": {{i}} }, null,
-              { "$type": "SumAmount", "Parts": [{ "$type": "TypedAmount<int>", "Value": 3 }, { "$type": "FixedAmount" }, { "$type": "FixedAmount", "Value": 2 }] },
+              { "$type": "SumAmount",
+                "Parts": [{ "$type": "TypedAmount<int>", "Value": 3 }, { "$type": "FixedAmount" }, { "$type": "FixedAmount", "Value": 2 }] },
               { "$type": "SumAmount", "Parts": [{ "$type": "TypedAmount<float>", "Value": 0.5 }, { "$type": "FixedAmount" }] }
             ]
           },

@@ -19,7 +19,8 @@ public sealed class MovementBenchmark(ITestOutputHelper output) : IDisposable
         output.WriteLine("what                              microseconds  bytes");
         RectTransform content = null!;
         var row = new TextStyle(18, Color.Black);
-        Stage.Show(() => Ui.Scroll(out content, Ui.Column([.. Enumerable.Range(0, 1000).Select(i => Ui.Button(null, Ui.Text($"Row {i}", row)).Size(0, 88))])).Fill());
+        Stage.Show(() =>
+            Ui.Scroll(out content, Ui.Column([.. Enumerable.Range(0, 1000).Select(i => Ui.Button(null, Ui.Text($"Row {i}", row)).Size(0, 88))])).Fill());
         Measure("1,000 rows scrolled by hand", frame =>
         {
             var place = new Vector2(270, 600 - 400 * MathF.Sin(frame * 0.05f));

@@ -96,7 +96,10 @@ public sealed class SoundTests : IDisposable
         content.Add("gear/Kite.json", """{ "$type": "SoundSwitch" }""").Add("gear/Shell.json", """{ "$type": "SoundSwitch" }""")
             .Add("phase/Running.json", """{ "$type": "SoundState" }""");
         static string Marked(string label, string choice) => $$"""{ "$type": "PlaySound", {{OneSecond}}, "Markers": [[0, "{{label}}"]], {{choice}} }""";
-        var hit = Event("Hit", string.Join(",\n", Marked("kite", "\"Switches\": [\"gear/Kite\"]"), Marked("running shell", "\"Switches\": [\"gear/Shell\"], \"States\": [\"phase/Running\"]"),
+        var hit = Event("Hit", string.Join(
+            ",\n",
+            Marked("kite", "\"Switches\": [\"gear/Kite\"]"),
+            Marked("running shell", "\"Switches\": [\"gear/Shell\"], \"States\": [\"phase/Running\"]"),
             Marked("other", "\"Otherwise\": true"), Marked("always", "\"Volume\": 1")));
         var (one, two) = (new SceneObject("One"), new SceneObject("Two"));
 
@@ -114,7 +117,8 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void Numbers_belong_to_an_object_or_to_the_whole_game()
     {
-        content.Add("Speed.json", """{ "$type": "SoundRtpc", "Default": 3 }""").Add("Master.json", """{ "$type": "SoundRtpc", "Default": 100, "IsGlobal": true }""");
+        content.Add("Speed.json", """{ "$type": "SoundRtpc", "Default": 3 }""")
+            .Add("Master.json", """{ "$type": "SoundRtpc", "Default": 100, "IsGlobal": true }""");
         var (speed, master) = (Assets.Get<SoundRtpc>("Speed"), Assets.Get<SoundRtpc>("Master"));
         var (one, two) = (new SceneObject("One"), new SceneObject("Two"));
 
@@ -177,7 +181,8 @@ public sealed class SoundTests : IDisposable
     }
 
     private void Post(SoundEvent e, SceneObject? on = null, bool silently = false) => SoundEngine.Post(e, on ?? new SceneObject("Speaker"),
-        SoundCallbacks.AK_EndOfEvent | SoundCallbacks.AK_Marker, silently ? null : (_, kind, info) => heard.Add(kind == SoundCallbacks.AK_Marker ? info.Label! : "end"));
+        SoundCallbacks.AK_EndOfEvent | SoundCallbacks.AK_Marker,
+        silently ? null : (_, kind, info) => heard.Add(kind == SoundCallbacks.AK_Marker ? info.Label! : "end"));
 
     private sealed class Ear : IAudioOutput
     {

@@ -11,7 +11,8 @@ public sealed class SynthesisTests
     {
         foreach (var wave in new[] { Wave.Sine, Wave.Triangle, Wave.Saw, Wave.Square, Wave.Pluck })
         {
-            var samples = new SoundRecipe { Tempo = 60, Voices = [new SoundVoice { Wave = wave, Notes = note, Filter = new() { Cutoff = (float)hertz } }] }.Render(false);
+            var samples = new SoundRecipe { Tempo = 60, Voices = [new SoundVoice { Wave = wave, Notes = note, Filter = new() { Cutoff = (float)hertz } }] }
+                .Render(false);
             Assert.InRange(PitchOf(samples[4800..43200], hertz), hertz * 0.99, hertz * 1.01);
         }
     }
@@ -53,7 +54,8 @@ public sealed class SynthesisTests
     public void The_mix_follows_volume_side_pause_and_stop_without_a_jump()
     {
         var mixer = new SoundMixer();
-        var tone = new SoundRecipe { Tempo = 60, Voices = [new SoundVoice { Notes = "A4", Envelope = new() { Attack = 0, Decay = 0, Sustain = 1 } }] }.Render(true);
+        var tone = new SoundRecipe { Tempo = 60, Voices = [new SoundVoice { Notes = "A4", Envelope = new() { Attack = 0, Decay = 0, Sustain = 1 } }] }
+            .Render(true);
         var sound = new MixedSound(loop: true, pan: -1) { Samples = new(tone, 1, SoundSamples.MixRate) };
         sound.MoveTo(1, 0);
         mixer.Add(sound);

@@ -6,7 +6,8 @@ public sealed class EffectTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    private static Sprite Picture() => Sprite.FromBytes("""<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><rect width="8" height="8"/></svg>"""u8.ToArray());
+    private static Sprite Picture() =>
+        Sprite.FromBytes("""<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><rect width="8" height="8"/></svg>"""u8.ToArray());
 
     [Fact]
     public void A_film_shows_each_picture_for_its_time_and_stays_on_the_last()

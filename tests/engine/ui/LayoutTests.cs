@@ -27,7 +27,8 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void Rows_place_their_children_between_padding_and_gaps()
     {
-        var row = Stage.Show(() => Ui.Row(Box(50, 20), Box(30, 40), Box(10, 10).Inactive(), Box(5, 5).Place(Align.TopRight)).Padding(10, 5).Gap(8).Place(Align.BottomLeft));
+        var row = Stage.Show(() =>
+            Ui.Row(Box(50, 20), Box(30, 40), Box(10, 10).Inactive(), Box(5, 5).Place(Align.TopRight)).Padding(10, 5).Gap(8).Place(Align.BottomLeft));
         Assert.Equal(new Vector2(50 + 8 + 30 + 20, 40 + 10), row.Transform.Rect.Size);
         Assert.Equal([new(10, 15), new(68, 5)], Children(row).Take(2).Select(CornerOf));
         Assert.Equal(new Vector2(103, 45), CornerOf(row.Transform.GetChild(3)));

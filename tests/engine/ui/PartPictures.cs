@@ -17,7 +17,10 @@ public class PartPictures
             Sample("Row label", RowLabel, "Label 21"),
             Sample("Body text for stories and hints.", Body, "Body 18"),
             Sample("CAPTION", Cap, "Cap 15"),
-            Ui.Text("<b>Bold</b>, <i>slanted</i>, <u>underlined</u>, <s>struck</s>, <color=#A93A1C>coral</color>, <size=150%>large</size> and <size=-4>small</size>.<br><align=Right>To the right", Body)
+            Ui.Text(
+                "<b>Bold</b>, <i>slanted</i>, <u>underlined</u>, <s>struck</s>, <color=#A93A1C>coral</color>, "
+                + "<size=150%>large</size> and <size=-4>small</size>.<br><align=Right>To the right",
+                Body)
         ).Padding(20, 20).Gap(6));
         host.ExpectPicture("engine/type");
     }
@@ -27,7 +30,8 @@ public class PartPictures
     {
         using var host = new TestHost();
         Stage.Page(() => Ui.Column(
-            Ui.Row(Press("Claim", Main), Press("Claim", Main).With<Element, Sunk>(out _), Press("Claim", Main).With<Element, Outline>(ring => (ring.Color, ring.Distance) = (Ink, 4))).Gap(16).Size(0, 76),
+            Ui.Row(Press("Claim", Main), Press("Claim", Main)
+                .With<Element, Sunk>(out _), Press("Claim", Main).With<Element, Outline>(ring => (ring.Color, ring.Distance) = (Ink, 4))).Gap(16).Size(0, 76),
             Ui.Row(Press("Share", Second), Press("Watch", Bonus, Card), Press("Delete", Deleting, Card)).Gap(16).Size(0, 76),
             Ui.Row(Press("Exit", OnNight, Paper), Press("Claim", Disabled, OffText)).Back(new(Night, 22)).Padding(12, 12).Gap(16).Size(0, 100),
             Ui.Button(null, Ui.Image().Set(image => image.Sprite = Chevron), Ui.Text("Find run", Hero with { Size = 40 })).Back(Main).Gap(8).Size(0, 100)
@@ -42,12 +46,15 @@ public class PartPictures
         Stage.Page(() => Ui.Column(
             Ui.Row(
                 Ring(0.4f, Sky, "2"), Ring(1, Teal, "5"),
-                Ui.Layer(Ui.Image().Set(image => image.Sprite = Check).Size(36, 36).Place(Align.Center), Bar(FillMethod.Clockwise, 1, Teal).Fill()).Size(72, 72),
+                Ui.Layer(Ui.Image().Set(image => image.Sprite = Check).Size(36, 36).Place(Align.Center), Bar(FillMethod.Clockwise, 1, Teal).Fill())
+                    .Size(72, 72),
                 Ui.Column(Meter(0.75f, Mint), Meter(0.5f, Foe), Meter(0.02f, Sun)).Back(new(Night, 16)).Padding(14, 12).Gap(10).Flex()).Gap(16),
             Ui.Row(
                 Ui.Text("2,480", Heading with { Color = Paper }).Back(Chip).Padding(18, 8),
                 Ui.Image().Set(image => (image.Sprite, image.Color) = (Check, Card)).Back(new(Teal, 24)).Padding(10, 10).Size(48, 48),
-                Ui.Layer(Ui.Text("1", Cap with { Color = Card }).Back(new(Berry, 16, Paper, 3)).Padding(11, 7).Place(Align.TopRight, 10, 10)).Back(Panel).Size(72, 72),
+                Ui.Layer(Ui.Text("1", Cap with { Color = Card }).Back(new(Berry, 16, Paper, 3)).Padding(11, 7).Place(Align.TopRight, 10, 10))
+                    .Back(Panel)
+                    .Size(72, 72),
                 Ui.Slider(null, 0, 1).Set(slider => slider.Value = 0.6f).Flex()).Gap(16),
             Ui.Row(
                 Ui.Input(null, "Name", RowLabel).Back(new(Card, 16, SandEdge, 3)).Flex(),
@@ -65,7 +72,8 @@ public class PartPictures
         Stage.Page(() => Ui.Column(
             Ui.Row(
                 Ui.Shape(new(Sky, 40)).Clip().Size(130, 130).Holding(Ui.Shape(new(Coral)).Size(100, 100).Place(Align.BottomRight)),
-                Ui.Shape(new(Color.Clear, 40)).Set(hole => hole.Mask = MaskMode.Outside).Size(90, 90).Holding(Ui.Shape(new(Night.WithAlpha(0.8f))).Size(130, 130).Place(Align.Center)),
+                Ui.Shape(new(Color.Clear, 40)).Set(hole => hole.Mask = MaskMode.Outside).Size(90, 90)
+                    .Holding(Ui.Shape(new(Night.WithAlpha(0.8f))).Size(130, 130).Place(Align.Center)),
                 Ui.Layer(Ui.Shape(new(Sun, 20)).Size(90, 90).Place(Align.TopLeft), Ui.Shape(new(Teal, 20)).Size(90, 90).Place(Align.BottomRight))
                     .Size(130, 130).With<Element, CanvasGroup>(group => group.Alpha = 0.5f)).Gap(36),
             Ui.Row(
@@ -76,9 +84,11 @@ public class PartPictures
                 Pictured(ImageType.Tiled), Pictured(ImageType.Sliced)).Gap(9).Size(0, 100),
             Ui.Layer(Road(12, Card, 0), Road(4, InkSoft, 14), Road(12, Coral, 0).Set(road => road.Fill = 0.4f)).Size(0, 110),
             Named("Wren"), Named("Bartholomew of Mill Lane"), Named("Bartholomew the Lamplighter of the Old Weir"),
-            Ui.Text("In the middle: a long story that needs three lines but is given only two of them, so that its end is left to the reader, who will not mind.",
+            Ui.Text(
+                "In the middle: a long story that needs three lines but is given only two of them, so that its end is left to the reader, who will not mind.",
                 Body with { Align = Align.Center }).Set(label => label.MaxLines = 2),
-            Ui.Text("Up <sprite=1> and <color=#A93A1C>done <sprite=0></color> in a line", Body).Set(label => label.Sprites = new() { Sprites = [Check, Chevron] })
+            Ui.Text("Up <sprite=1> and <color=#A93A1C>done <sprite=0></color> in a line", Body)
+                .Set(label => label.Sprites = new() { Sprites = [Check, Chevron] })
         ).Padding(20, 20).Gap(20));
         host.Step();
         host.ExpectPicture("engine/effects");
@@ -108,7 +118,8 @@ public class PartPictures
         Ui.Button(null, Ui.Text("Invite", ButtonText)).Back(Main).Size(130, 48)).Gap(12);
 
     private static Element Ring(float share, Color color, string text) =>
-        Ui.Layer(Bar(FillMethod.Clockwise, 1, Sand).Fill(), Bar(FillMethod.Clockwise, share, color).Fill(), Ui.Text(text, Heading).Place(Align.Center)).Size(72, 72);
+        Ui.Layer(Bar(FillMethod.Clockwise, 1, Sand).Fill(), Bar(FillMethod.Clockwise, share, color).Fill(), Ui.Text(text, Heading).Place(Align.Center))
+            .Size(72, 72);
 
     /// <summary>Holds a button down.</summary>
     private sealed class Sunk : Component

@@ -23,7 +23,8 @@ internal static class SampleLook
     public static Sprite Chevron { get; } = Icon("M8 5l7 7-7 7");
 
     /// <summary>Round corners of 8 around a cross, 24 units square.</summary>
-    public static Sprite Tile { get; } = Read("""<rect width="24" height="24" rx="8" fill="#F2603A"/><path d="M12 8v8M8 12h8" stroke="#FFF6E5" stroke-width="2"/>""");
+    public static Sprite Tile { get; } =
+        Read("""<rect width="24" height="24" rx="8" fill="#F2603A"/><path d="M12 8v8M8 12h8" stroke="#FFF6E5" stroke-width="2"/>""");
 
     /// <summary>One colour, 24 units square.</summary>
     private static Sprite Icon(string path) =>
@@ -36,6 +37,7 @@ internal static class SampleLook
         return sprite;
     }
 
-    private static TextStyle Slanted(float size, float line) => new(size, Ink, FontWeight.Bold, Slanted: true, Spacing: -0.02f, LineHeight: line, TabularFigures: true);
+    private static TextStyle Slanted(float size, float line) =>
+        new(size, Ink, FontWeight.Bold, Slanted: true, Spacing: -0.02f, LineHeight: line, TabularFigures: true);
     private static ShapeStyle Pressable(Color face, Color edge) => new(face, 20, Kerb: edge, KerbHeight: 6);
 }

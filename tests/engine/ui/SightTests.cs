@@ -15,7 +15,9 @@ public sealed class SightTests : IDisposable
     public void Rows_out_of_sight_are_neither_drawn_nor_laid_out_again_nor_hit()
     {
         RectTransform content = null!;
-        Stage.Show(() => Ui.Scroll(out content, Ui.Column([.. Enumerable.Range(0, 1000).Select(_ => Ui.Layer().Size(0, 90).With<Element, Watched>(out var _))])).Size(400, 900).Place(Align.Center));
+        Stage.Show(() => Ui.Scroll(out content, Ui.Column([.. Enumerable.Range(0, 1000).Select(_ => Ui.Layer().Size(0, 90).With<Element, Watched>(out var _))]))
+            .Size(400, 900)
+            .Place(Align.Center));
         host.Png();
         var rows = content.SceneObject.GetComponentsInChildren<Watched>();
         Assert.Equal(10, rows.Take(10).Sum(row => row.Draws));
@@ -79,7 +81,8 @@ public sealed class SightTests : IDisposable
     public void A_mask_hides_its_children_from_the_pointer_too()
     {
         Shape mask = null!, inner = null!;
-        Stage.Show(() => Ui.Shape(Well).As(out mask).Size(100, 100).Place(Align.Center).Holding(Ui.Shape(Well).As(out inner).Size(300, 300).Place(Align.Center)));
+        Stage.Show(() =>
+            Ui.Shape(Well).As(out mask).Size(100, 100).Place(Align.Center).Holding(Ui.Shape(Well).As(out inner).Size(300, 300).Place(Align.Center)));
         var (inside, outside) = (new Vector2(270, 585), new Vector2(370, 585));
         Assert.Equal((inner, inner), (UiFrame.Pick(inside), UiFrame.Pick(outside)));
         mask.Mask = MaskMode.Inside;

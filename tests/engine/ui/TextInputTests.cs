@@ -87,7 +87,10 @@ public sealed class TextInputTests : IDisposable
         host.Step();
         var start = InputEvent.PixelsOf(field.TextLabel.Transform);
         var end = new Vector2(start.XMin + field.TextLabel.PreferredWidth, start.Center.Y);
-        host.Send(InputEvent.PointerDown(new(start.XMin + 1, start.Center.Y)), InputEvent.PointerUp(new(start.XMin + 1, start.Center.Y)), InputEvent.TextTyped("a"));
+        host.Send(
+            InputEvent.PointerDown(new(start.XMin + 1, start.Center.Y)),
+            InputEvent.PointerUp(new(start.XMin + 1, start.Center.Y)),
+            InputEvent.TextTyped("a"));
         Assert.Equal("awwwwwwwwww", field.Text);
         host.Send(InputEvent.PointerDown(new(start.XMin + 1, start.Center.Y)), InputEvent.PointerMove(end + new Vector2(40, 0)), InputEvent.TextTyped("b"));
         Assert.Equal("b", field.Text);
@@ -142,7 +145,10 @@ public sealed class TextInputTests : IDisposable
         ).Padding(20, 20).Gap(24).Back(new(Color.Parse("#FFF6E5"))).Fill();
         (password.Content, several.Content, slider.Value, disabled.Interactable) = (InputContent.Password, InputContent.MultiLine, 7, false);
         host.Type("Password", "secret");
-        host.Type("Story", "Through the valley and up the hill, over the bridge,\nalong the river, and back to the mill before the sun is up.\n\nEvery word of it, to the last line.\nAnd one more.");
+        host.Type(
+            "Story",
+            "Through the valley and up the hill, over the bridge,\nalong the river, and back to the mill before the sun is up.\n\nEvery word of it, "
+            + "to the last line.\nAnd one more.");
         host.Type("Long", "Zoë Ångström runs farther than this little field can show");
         host.Key(KeyCode.Left, KeyModifiers.Command | KeyModifiers.Shift);
         host.ExpectPicture("controls-typing");

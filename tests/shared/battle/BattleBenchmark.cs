@@ -22,7 +22,9 @@ public sealed class BattleBenchmark(ITestOutputHelper output)
         var growth = GC.GetTotalMemory(forceFullCollection: true) - memory;
         ticks.Sort();
         var median = ticks[ticks.Count / 2];
-        output.WriteLine($"{ticks.Count} ticks: median {median.TotalMicroseconds:F1} µs, 99 % {ticks[ticks.Count * 99 / 100].TotalMicroseconds:F1} µs, longest {ticks[^1].TotalMicroseconds:F0} µs, {allocated / ticks.Count} bytes a tick, memory grew by {growth / 1024} KB");
+        output.WriteLine(
+            $"{ticks.Count} ticks: median {median.TotalMicroseconds:F1} µs, 99 % {ticks[ticks.Count * 99 / 100].TotalMicroseconds:F1} µs, "
+            + $"longest {ticks[^1].TotalMicroseconds:F0} µs, {allocated / ticks.Count} bytes a tick, memory grew by {growth / 1024} KB");
         Assert.True(median < TimeSpan.FromMicroseconds(100));
         Assert.True(growth < 200_000);
 

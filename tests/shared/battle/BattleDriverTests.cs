@@ -95,7 +95,8 @@ public class BattleDriverTests
 
     private static ContentDefinitionObjectiveEntry Entry(BaseObjective objective) => new() { ObjectiveValue = new ObjectiveValue(objective) };
 
-    private static ExpositionObjective Story(string name, params ITrigger[] onStart) => new() { Name = name, TimeWindow = TimeSpan.FromSeconds(8), OnObjectiveStartTriggers = [.. onStart] };
+    private static ExpositionObjective Story(string name, params ITrigger[] onStart) =>
+        new() { Name = name, TimeWindow = TimeSpan.FromSeconds(8), OnObjectiveStartTriggers = [.. onStart] };
 
     private static SetBaselineObjective Pace(string name) => new() { Name = name, TimeWindow = TimeSpan.FromSeconds(8) };
 

@@ -6,8 +6,10 @@ public class BattleMessageTests : BattleTest
     public void Gear_skills_and_effects_of_a_battle_can_be_read_by_its_players()
     {
         using var content = new TestContent();
-        var effect = content.Add(new CharacterHealthSkillEffect { AmountValue = Int(7), SecondsIntervalValue = Int(1), EffectTarget = CharacterHealthSkillEffect.Target.Enemy });
-        var kick = content.Add(new Skill { ActiveCondition = new Switch(), MaxTimeSecondsValue = Int(9), OnSkillActivateTriggers = [new SkillEffectTrigger { Effect = effect }] });
+        var effect = content.Add(
+            new CharacterHealthSkillEffect { AmountValue = Int(7), SecondsIntervalValue = Int(1), EffectTarget = CharacterHealthSkillEffect.Target.Enemy });
+        var kick = content.Add(
+            new Skill { ActiveCondition = new Switch(), MaxTimeSecondsValue = Int(9), OnSkillActivateTriggers = [new SkillEffectTrigger { Effect = effect }] });
         content.Add(new Gear { Skills = [kick] });
         Player.Equipment.Add(content.GetAllOfType<Gear>()[0].CreateNewContext(Player, 3));
         AddEnemy();
@@ -23,7 +25,9 @@ public class BattleMessageTests : BattleTest
         var skill = Assert.Single(gear.Skills);
         Assert.Same(kick, skill.TheSkill);
         Assert.Same(gear, skill.SkillGearContext);
-        Assert.Equal((SkillContext.State.Active, 1, sent.TotalTimeElapsed, sent.TotalImpact), (skill.CurrentState, skill.NumUses, skill.TotalTimeElapsed, skill.TotalImpact));
+        Assert.Equal(
+            (SkillContext.State.Active, 1, sent.TotalTimeElapsed, sent.TotalImpact),
+            (skill.CurrentState, skill.NumUses, skill.TotalTimeElapsed, skill.TotalImpact));
         Assert.Equal((effect, -7), message.EffectContext is CharacterHealthEffectContext received ? (received.Effect, received.Amount) : default);
     }
 

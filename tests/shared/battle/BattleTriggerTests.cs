@@ -77,5 +77,6 @@ public class BattleTriggerTests : BattleTest
 
     private static int Read(IVariableContext store, VariableDefinition variable) => ((IntValue)store.GetValue(variable)!).Value;
 
-    private static ICharacterContext? Remembered(IVariableContext store, VariableDefinition variable) => (store.GetValue(variable) as CharacterContextValue)?.Value;
+    private static ICharacterContext? Remembered(IVariableContext store, VariableDefinition variable) =>
+        (store.GetValue(variable) as CharacterContextValue)?.Value;
 }

@@ -12,7 +12,11 @@ public class CharacterTests : BattleTest
             Id = "moth",
             StartingHealth = new FloatValue(250),
             InitialVariablesList = [new(variable, Int(7)), new(empty, null)],
-            EquipmentAndLevels = [new() { Gear = new Gear { Id = "claws", Skills = [new Skill { Id = "swoop" }] }, Level = Int(3) }, new() { Gear = new Gear { Id = "wings" }, Level = Int(-2) }],
+            EquipmentAndLevels =
+            [
+                new() { Gear = new Gear { Id = "claws", Skills = [new Skill { Id = "swoop" }] }, Level = Int(3) },
+                new() { Gear = new Gear { Id = "wings" }, Level = Int(-2) },
+            ],
         };
         var enemy = (EnemyNpcContext)definition.CreateNewContext(Game);
         Assert.Equal((100, 0), (enemy.StartingHealth, enemy.Health));
@@ -41,7 +45,8 @@ public class CharacterTests : BattleTest
     [Fact]
     public void An_enemy_knows_whether_it_attacks()
     {
-        var swoop = new Skill { ActiveCondition = new Switch(), WarmUpTimeSecondsValue = Int(1), MaxTimeSecondsValue = Int(9), CooldownTimeSecondsValue = Int(1) };
+        var swoop =
+            new Skill { ActiveCondition = new Switch(), WarmUpTimeSecondsValue = Int(1), MaxTimeSecondsValue = Int(9), CooldownTimeSecondsValue = Int(1) };
         var enemy = AddEnemy(200, new GearWithLevel { Gear = new Gear { Skills = [swoop] } });
 
         Frames(1);
@@ -112,7 +117,12 @@ public class CharacterTests : BattleTest
             new()
             {
                 Subject = definition.SelfSubject, Event = new OnCharacterSpawnEvent(),
-                EventActions = [new() { Subject = definition.SelfSubject, Action = first }, new() { Subject = definition.SelfSubject, Action = second }, new() { Subject = Subject.GameContext, Action = third }],
+                EventActions =
+                [
+                    new() { Subject = definition.SelfSubject, Action = first },
+                    new() { Subject = definition.SelfSubject, Action = second },
+                    new() { Subject = Subject.GameContext, Action = third },
+                ],
             },
         ];
 

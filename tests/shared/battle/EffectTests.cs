@@ -34,7 +34,13 @@ public class EffectTests : BattleTest
     public void Healing_a_healthy_team_counts_as_a_use_but_not_as_healing()
     {
         var messages = new Spy();
-        skill.AddEffect(new CharacterHealthSkillEffect { EffectType = Effect.Type.Heal, AmountValue = Int(5), SecondsIntervalValue = Int(1), MessagesToSendWhenApplied = [messages] });
+        skill.AddEffect(new CharacterHealthSkillEffect
+        {
+            EffectType = Effect.Type.Heal,
+            AmountValue = Int(5),
+            SecondsIntervalValue = Int(1),
+            MessagesToSendWhenApplied = [messages],
+        });
 
         Frames(1);
 
@@ -80,7 +86,11 @@ public class EffectTests : BattleTest
         Game.AddEffect(new AdvanceObjectiveEffect
         {
             AdditionalTime = TimeSpan.FromSeconds(1),
-            ObjectiveEntry = new ContentDefinitionObjectiveEntry { ObjectiveValue = new ObjectiveValue(objective), WaitTimeBeforeStart = TimeSpan.FromSeconds(2) },
+            ObjectiveEntry = new ContentDefinitionObjectiveEntry
+            {
+                ObjectiveValue = new ObjectiveValue(objective),
+                WaitTimeBeforeStart = TimeSpan.FromSeconds(2),
+            },
         });
 
         Frames(3);

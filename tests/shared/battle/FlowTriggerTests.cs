@@ -112,7 +112,8 @@ public class FlowTriggerTests : BattleTest
     public void A_loop_waits_before_each_test_and_ends_with_its_condition()
     {
         var condition = new Switch();
-        ITrigger<ICharacterContext> loop = new WhileLoopTrigger { PreLoopDelaySeconds = 1, PostLoopDelaySeconds = 2, WhileCondition = condition, LoopBodyTriggers = [a] };
+        ITrigger<ICharacterContext> loop =
+            new WhileLoopTrigger { PreLoopDelaySeconds = 1, PostLoopDelaySeconds = 2, WhileCondition = condition, LoopBodyTriggers = [a] };
         loop.Fire(Player);
 
         var firedAfter = Enumerable.Range(1, 7).Where(_ =>
@@ -133,7 +134,11 @@ public class FlowTriggerTests : BattleTest
     [Fact]
     public void A_loop_without_condition_or_body_ends_when_it_is_due()
     {
-        foreach (var loop in new ITrigger<ICharacterContext>[] { new WhileLoopTrigger { LoopBodyTriggers = [a] }, new WhileLoopTrigger { WhileCondition = new Switch() } })
+        foreach (var loop in new ITrigger<ICharacterContext>[]
+        {
+            new WhileLoopTrigger { LoopBodyTriggers = [a] },
+            new WhileLoopTrigger { WhileCondition = new Switch() },
+        })
             loop.Fire(Player);
 
         Frames(2);
@@ -145,7 +150,11 @@ public class FlowTriggerTests : BattleTest
     public void Triggers_can_act_on_another_character()
     {
         var enemy = AddEnemy();
-        ITrigger<ICharacterContext> trigger = new TriggerUsingCharacterContext { CharacterInstanceValue = new CharacterContextValue(enemy), TriggersList = [a] };
+        ITrigger<ICharacterContext> trigger = new TriggerUsingCharacterContext
+        {
+            CharacterInstanceValue = new CharacterContextValue(enemy),
+            TriggersList = [a],
+        };
 
         trigger.Fire(Player);
         Game.RemoveCharacter(enemy);

@@ -23,7 +23,12 @@ public class HealthTriggerTests : BattleTest
         var enemy = AddEnemy(100);
         Player.Health = 95;
 
-        Fire(new ModifyCharacterHealthTrigger { TargetCharacter = new CharacterContextValue(enemy), Action = ModifyCharacterHealthTrigger.ModifyAction.Subtract, Amount = Int(30) }, skill);
+        Fire(new ModifyCharacterHealthTrigger
+        {
+            TargetCharacter = new CharacterContextValue(enemy),
+            Action = ModifyCharacterHealthTrigger.ModifyAction.Subtract,
+            Amount = Int(30),
+        }, skill);
         Fire(new ModifyCharacterHealthTrigger { UseCurrentCharacter = true, Action = ModifyCharacterHealthTrigger.ModifyAction.Add, Amount = Int(10) }, skill);
 
         Assert.Equal(["kick dealt 30", "kick healed 5"], Player.Notifications);
@@ -78,7 +83,12 @@ public class HealthTriggerTests : BattleTest
         foreach (var target in Enum.GetValues<ApplyModifierTrigger.Target>())
             Fire(new ApplyModifierTrigger { OnHealthChange = guard, HealthChangeModifierTarget = target }, skill);
         Assert.Equal((1, 1, 1), Count());
-        Fire(new ApplyModifierTrigger { OnHealthChange = guard, HealthChangeModifierTarget = ApplyModifierTrigger.Target.Team, HealthChangeModifierAction = ApplyModifierTrigger.Action.Remove }, skill);
+        Fire(new ApplyModifierTrigger
+        {
+            OnHealthChange = guard,
+            HealthChangeModifierTarget = ApplyModifierTrigger.Target.Team,
+            HealthChangeModifierAction = ApplyModifierTrigger.Action.Remove,
+        }, skill);
 
         Assert.Equal((1, 0, 1), Count());
 

@@ -52,7 +52,10 @@ public class MessageTriggerTests : BattleTest
     [Fact]
     public void Each_kind_of_objective_has_its_own_message_and_a_plain_one_none()
     {
-        var sent = new BaseObjective[] { new IntroObjective(), new OutroObjective(), new ExpositionObjective(), new CollectionObjective(), new SetBaselineObjective(), new Objective() }.Select(objective =>
+        var sent = new BaseObjective[]
+        {
+            new IntroObjective(), new OutroObjective(), new ExpositionObjective(), new CollectionObjective(), new SetBaselineObjective(), new Objective(),
+        }.Select(objective =>
         {
             Player.Messages.Clear();
             var context = objective.CreateNewContext(Team, TimeSpan.Zero);
@@ -63,7 +66,16 @@ public class MessageTriggerTests : BattleTest
             return Player.Messages.SingleOrDefault()?.GetType();
         });
 
-        Assert.Equal([typeof(IntroObjectiveDetail), typeof(OutroObjectiveDetail), typeof(ExpositionObjectiveDetail), typeof(CollectionObjectiveDetail), typeof(SetBaselineObjectiveDetail), null], sent);
+        Assert.Equal(
+            [
+                typeof(IntroObjectiveDetail),
+                typeof(OutroObjectiveDetail),
+                typeof(ExpositionObjectiveDetail),
+                typeof(CollectionObjectiveDetail),
+                typeof(SetBaselineObjectiveDetail),
+                null,
+            ],
+            sent);
     }
 
     [Fact]

@@ -26,7 +26,8 @@ public class ObjectiveTests : BattleTest
     [InlineData(2, true, false, ObjectiveState.Completed, "completed", 501)]
     [InlineData(3, false, true, ObjectiveState.FailedTimeWindow, "time over", 5)]
     [InlineData(2, false, true, ObjectiveState.Failed, "failed", 5)]
-    public void Completion_comes_before_the_time_and_the_time_before_failure(int frame, bool complete, bool fail, ObjectiveState state, string fired, int points)
+    public void Completion_comes_before_the_time_and_the_time_before_failure(
+        int frame, bool complete, bool fail, ObjectiveState state, string fired, int points)
     {
         Join(new("ben"));
         Team.AddTeamMember(new GenericCharacter().CreateNewContext(Game));
@@ -127,7 +128,9 @@ public class ObjectiveTests : BattleTest
         service.AddObjectiveLog(new("a", true, 10, ["ada"]));
         service.AddObjectiveLog(new("b", true, 20, ["ben"]));
 
-        Assert.Equal([("a", true, 10), ("b", false, 0)], service.GetPlayerObjectiveLogs("ada").Select(entry => (entry.ObjectiveId, entry.Participated, entry.Points)));
+        Assert.Equal(
+            [("a", true, 10), ("b", false, 0)],
+            service.GetPlayerObjectiveLogs("ada").Select(entry => (entry.ObjectiveId, entry.Participated, entry.Points)));
         Assert.Throws<ArgumentNullException>(() => service.AddObjectiveLog(null!));
     }
 

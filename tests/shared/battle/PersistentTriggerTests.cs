@@ -31,7 +31,9 @@ public class PersistentTriggerTests
         await Fire(new() { SetVariable = ofEvent, ValueFromVariable = ofPlayer });
         await Fire(new() { SetVariable = ofTask, ValueFromVariable = ofEvent });
 
-        Assert.All([player.Context.GetValue(ofPlayer), player.Event.GetValue(ofEvent), player.EventTask.GetValue(ofTask)], value => Assert.Equal(5, ((IntValue)value!).Value));
+        Assert.All(
+            [player.Context.GetValue(ofPlayer), player.Event.GetValue(ofEvent), player.EventTask.GetValue(ofTask)],
+            value => Assert.Equal(5, ((IntValue)value!).Value));
         Assert.Equal(waits ? 2 : 0, player.VariableLoads);
 
         async FrameTask Fire(SetVariableTrigger trigger)
@@ -46,7 +48,9 @@ public class PersistentTriggerTests
     [Fact]
     public async Task The_best_gear_comes_first()
     {
-        Gear kite = new() { Id = "kite", DisplayName = "Kite" }, bell = new() { Id = "bell", DisplayName = "Bell" }, shell = new() { Id = "shell", DisplayName = "Shell" };
+        Gear kite = new() { Id = "kite", DisplayName = "Kite" };
+        Gear bell = new() { Id = "bell", DisplayName = "Bell" };
+        Gear shell = new() { Id = "shell", DisplayName = "Shell" };
         player.Give(kite, level: 2);
         player.Give(bell, level: 2);
         player.Give(shell, level: 5);

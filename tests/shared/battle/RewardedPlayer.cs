@@ -11,7 +11,8 @@ public sealed class RewardedPlayer
     public Dictionary<string, int> Rewards { get; } = [];
 
     public FrameTask<ItemRunReward> RewardItem(BaseItem item, int quantity, string matchId) => Count<ItemRunReward>(item.Name, quantity);
-    public FrameTask<CurrencyRunReward> RewardCurrency(VirtualCurrency currency, int quantity, string matchId) => Count<CurrencyRunReward>(currency.Name, quantity);
+    public FrameTask<CurrencyRunReward> RewardCurrency(VirtualCurrency currency, int quantity, string matchId) =>
+        Count<CurrencyRunReward>(currency.Name, quantity);
     public FrameTask<PlayerExpRunReward> RewardPlayerExp(int quantity, string matchId) => Count<PlayerExpRunReward>("experience", quantity);
 
     private FrameTask<T> Count<T>(string what, int quantity) where T : new()

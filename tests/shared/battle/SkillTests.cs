@@ -113,8 +113,15 @@ public class SkillTests : BattleTest
     [Fact]
     public void The_first_trigger_that_knows_decides_what_kind_of_skill_it_is()
     {
-        ITrigger guard = new ApplyModifierTrigger { HealthChangeModifierTarget = ApplyModifierTrigger.Target.Team, OnHealthChange = new() { MultiplierValue = new FloatValue(0.5f) } };
-        ITrigger attack = new SkillEffectTrigger { Effect = new CharacterHealthSkillEffect { EffectType = Effect.Type.Damage, AmountValue = Int(12), SecondsIntervalValue = Int(2) } };
+        ITrigger guard = new ApplyModifierTrigger
+        {
+            HealthChangeModifierTarget = ApplyModifierTrigger.Target.Team,
+            OnHealthChange = new() { MultiplierValue = new FloatValue(0.5f) },
+        };
+        ITrigger attack = new SkillEffectTrigger
+        {
+            Effect = new CharacterHealthSkillEffect { EffectType = Effect.Type.Damage, AmountValue = Int(12), SecondsIntervalValue = Int(2) },
+        };
 
         Assert.Equal((PlayerRole.Defender, 0.5f, null), Describe(guard, attack));
         Assert.Equal((PlayerRole.Attacker, 12f, TimeSpan.FromSeconds(2)), Describe(attack, guard));

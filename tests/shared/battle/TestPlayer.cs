@@ -14,7 +14,8 @@ public class TestPlayer(string id) : CharacterContext, IPlayerContext, IRunner
     public float RunDistance => ThreadSafeRunDistance.Value;
 
     /// <summary>That of the gear worn; 100 without any.</summary>
-    public override float StartingHealth => Equipment is [{ TheGear.GearLevels.Count: > 0 } worn, ..] ? worn.TheGear.GetGearFromLevel(worn.Level).Health : base.StartingHealth;
+    public override float StartingHealth =>
+        Equipment is [{ TheGear.GearLevels.Count: > 0 } worn, ..] ? worn.TheGear.GetGearFromLevel(worn.Level).Health : base.StartingHealth;
 
     public override FrameTask SendMessage<Tmessage>(Tmessage message)
     {

@@ -71,7 +71,8 @@ public class WholeRunTests
         }
     }
 
-    private static SimulatedRun Run(int seed, string mission = "UnderThePines", double minutes = 20, int gearLevel = 1, RunPace first = RunPace.Fast, RunPace rest = RunPace.Normal)
+    private static SimulatedRun Run(
+        int seed, string mission = "UnderThePines", double minutes = 20, int gearLevel = 1, RunPace first = RunPace.Fast, RunPace rest = RunPace.Normal)
     {
         using var content = new TestContent();
         using (SharedScope.Enter(new SharedServices(content, new Random(seed))))

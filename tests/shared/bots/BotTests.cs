@@ -66,8 +66,25 @@ public class BotTests : BattleTest
     [Fact]
     public void A_battle_bot_sprints_for_a_skill_and_then_jogs_on()
     {
-        var sprint = new Skill { Id = "sprint", ActiveCondition = new PlayerPaceCondition { ExpectedPace = RunPace.Fast }, WarmUpTimeSecondsValue = Int(2), MaxTimeSecondsValue = Int(10), CooldownTimeSecondsValue = Int(60) };
-        var bot = JoinBot(new() { Proficiency = 100, Endurance = 50, AttemptInterval = 10, MinJogPace = 9, MaxJogPace = 9, MinSprintPace = 14.4f, MaxSprintPace = 14.4f, SkillWeights = [new() { SkillId = "sprint", Weight = 1 }, new() { SkillId = "other", Weight = 0 }] });
+        var sprint = new Skill
+        {
+            Id = "sprint",
+            ActiveCondition = new PlayerPaceCondition { ExpectedPace = RunPace.Fast },
+            WarmUpTimeSecondsValue = Int(2),
+            MaxTimeSecondsValue = Int(10),
+            CooldownTimeSecondsValue = Int(60),
+        };
+        var bot = JoinBot(new()
+        {
+            Proficiency = 100,
+            Endurance = 50,
+            AttemptInterval = 10,
+            MinJogPace = 9,
+            MaxJogPace = 9,
+            MinSprintPace = 14.4f,
+            MaxSprintPace = 14.4f,
+            SkillWeights = [new() { SkillId = "sprint", Weight = 1 }, new() { SkillId = "other", Weight = 0 }],
+        });
         Equip(bot, sprint);
 
         Frames(9);
@@ -98,7 +115,15 @@ public class BotTests : BattleTest
     {
         var bot = JoinBot(new() { AttemptInterval = 10, CollectionPace = RunPace.Slow });
 
-        Team.AddObjective(new CollectionObjective { Id = "seeds", TimeWindow = TimeSpan.FromMinutes(1), CompletionCondition = new Switch(false), FailureCondition = new Switch(false) }.CreateNewContext(Team, TimeSpan.Zero));
+        Team.AddObjective(
+            new CollectionObjective
+            {
+                Id = "seeds",
+                TimeWindow =
+                TimeSpan.FromMinutes(1),
+                CompletionCondition = new Switch(false),
+                FailureCondition = new Switch(false)
+            }.CreateNewContext(Team, TimeSpan.Zero));
         Frames(1);
 
         Assert.Equal(RunPace.Slow, bot.CurrentRunPace);

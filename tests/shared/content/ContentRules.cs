@@ -81,14 +81,17 @@ internal sealed class ContentRules
         if (wanted.Length == 0 || value is NullValue or ConditionalValueProvider or RandomPick or ValueBasedOnGearLevel or CustomActionParameterValue)
             return true;
 
-        var given = value is VariableCurrentValue { Variable: { } variable } ? [variable.VariableBaseType] : GameDataTypes.GetTypesProvidedByValueType(value.GetType());
+        var given = value is VariableCurrentValue { Variable: { } variable }
+            ? [variable.VariableBaseType]
+            : GameDataTypes.GetTypesProvidedByValueType(value.GetType());
         return given.Any(type => wanted.Any(type.IsAssignableTo));
     }
 
     private static IEnumerable<Type> WantedTypes(FieldInfo field) =>
         field.GetCustomAttributes<ValueTypeAttribute>().Select(type => type.BaseValueType).OfType<Type>();
 
-    private static bool IsParameter(Type type) => type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(ParameterValue<>);
+    private static bool IsParameter(Type type) =>
+        type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(ParameterValue<>);
 
     /// <summary>A scripted bot is steered as any character.</summary>
     private static Type? ContextOf(MemberInfo member, Type? outer) => member.GetCustomAttributes<ContextAttribute>().FirstOrDefault()?.ContextType switch

@@ -17,7 +17,9 @@ public class AuthoredCoreTests
                   ]
                 }
                 """)
-            .Add("levels.json", """{ "$type": "PlayerLevelUpConfig", "Enabled": true, "LevelingEntries": [{ "RequiredPlayerExp": 100 }, { "RequiredPlayerExp": 250 }] }""")
+            .Add(
+                "levels.json",
+                """{ "$type": "PlayerLevelUpConfig", "Enabled": true, "LevelingEntries": [{ "RequiredPlayerExp": 100 }, { "RequiredPlayerExp": 250 }] }""")
             .Add("link.json", """{ "$type": "DeepLink", "id": "x", "panelRef": "names", "showToastInForeground": true }""");
 
         var names = content.Store.Get<NicknamesCollection>("names");

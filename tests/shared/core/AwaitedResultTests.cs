@@ -18,6 +18,7 @@ public class AwaitedResultTests
         Assert.Equal("plain", await TaskExtensions.GetObjectResultAsync("plain"));
         foreach (object? empty in new object?[] { null, Task.CompletedTask, ValueTask.CompletedTask, FrameTask.CompletedTask })
             Assert.Null(await TaskExtensions.GetObjectResultAsync(empty));
-        await Assert.ThrowsAsync<InvalidDataException>(async () => await TaskExtensions.GetObjectResultAsync(Task.FromException<int>(new InvalidDataException())));
+        await Assert.ThrowsAsync<InvalidDataException>(async () =>
+            await TaskExtensions.GetObjectResultAsync(Task.FromException<int>(new InvalidDataException())));
     }
 }

@@ -9,7 +9,9 @@ public class CollectionTests
     {
         Assert.All(Enumerable.Range(0, 50), _ => Assert.Equal("b", new[] { "a", "b", "c" }.WeightedRandomElement(letter => letter == "b" ? 5u : 0u)));
         Assert.Throws<ArgumentOutOfRangeException>(() => new[] { "a", "b" }.WeightedRandomElement(_ => 0));
-        Assert.StartsWith("Cannot get a random element from an empty collection.", Assert.Throws<ArgumentException>(() => Array.Empty<int>().RandomElement()).Message);
+        Assert.StartsWith(
+            "Cannot get a random element from an empty collection.",
+            Assert.Throws<ArgumentException>(() => Array.Empty<int>().RandomElement()).Message);
     }
 
     [Fact]

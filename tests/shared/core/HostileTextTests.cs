@@ -18,7 +18,10 @@ public class HostileTextTests
         { "a class of the platform", """{ "$type": "System.IO.FileInfo, System.Private.CoreLib", "fileName": "/etc/passwd" }""" },
         { "a class of another library", $$"""{ "$type": "{{typeof(Trap).FullName}}, OskelShared.Tests" }""" },
         { "a class without a library", """{ "$type": "System.Diagnostics.Process" }""" },
-        { "a foreign class inside a generic one", $$"""{ "$type": "System.Collections.Generic.List`1[[{{typeof(Trap).FullName}}, OskelShared.Tests]], System.Private.CoreLib", "$values": [{}] }""" },
+        {
+            "a foreign class inside a generic one",
+            $$"""{ "$type": "System.Collections.Generic.List`1[[{{typeof(Trap).FullName}}, OskelShared.Tests]], System.Private.CoreLib", "$values": [{}] }"""
+        },
         { "a foreign class in a member of any kind", $$"""{ {{Ticket}}, "Nickname": { "$type": "{{typeof(Trap).FullName}}, OskelShared.Tests" } }""" },
         { "a class that doesn't fit its member", $$"""{ {{Ticket}}, "Nickname": { {{Ticket}} } }""" },
         { "a broken class name", """{ "$type": "List`1[[,, OskelShared" }""" },

@@ -73,7 +73,9 @@ public class JsonRecordTests
     public void Custom_properties_are_left_out_when_there_are_none()
     {
         Assert.Equal("""{"Code":0,"Message":"Success"}""", new ServerCommandResult(null).ToString());
-        Assert.Equal("""{"Code":0,"Message":"Success","CustomProperties":{"ClientUID":"7"}}""", new ServerCommandResult(new() { ["ClientUID"] = "7" }).ToString());
+        Assert.Equal(
+            """{"Code":0,"Message":"Success","CustomProperties":{"ClientUID":"7"}}""",
+            new ServerCommandResult(new() { ["ClientUID"] = "7" }).ToString());
     }
 
     [SerializedType("Animals", " Fox ")]

@@ -37,7 +37,10 @@ public sealed class RecordFiller
         if (type.IsGenericType && type.GetGenericTypeDefinition() is var kind)
         {
             if (kind == typeof(List<>) || kind == typeof(IEnumerable<>) || kind == typeof(IReadOnlyList<>))
-                return MakeList(type.GenericTypeArguments[0], depth, array => Activator.CreateInstance(typeof(List<>).MakeGenericType(type.GenericTypeArguments), array)!);
+                return MakeList(
+                    type.GenericTypeArguments[0],
+                    depth,
+                    array => Activator.CreateInstance(typeof(List<>).MakeGenericType(type.GenericTypeArguments), array)!);
             if (kind == typeof(HashSet<>))
                 return MakeList(type.GenericTypeArguments[0], depth, array => Activator.CreateInstance(type, array)!);
             if (kind == typeof(Dictionary<,>))

@@ -76,15 +76,20 @@ public sealed class ValidationTests : IDisposable
     [Fact]
     public void Rules_that_can_never_work_say_so()
     {
-        Assert.Contains("method named Missing in class Careless", Assert.Throws<ApplicationException>(() => CustomValidator.TryValidateObject(new Careless(), out _)).Message);
-        Assert.Contains("must inherit from OskelShared.Package.Core.GameData", Assert.Throws<ArgumentException>(() => new GameDataExistsAttribute(typeof(string))).Message);
+        Assert.Contains(
+            "method named Missing in class Careless",
+            Assert.Throws<ApplicationException>(() => CustomValidator.TryValidateObject(new Careless(), out _)).Message);
+        Assert.Contains(
+            "must inherit from OskelShared.Package.Core.GameData",
+            Assert.Throws<ArgumentException>(() => new GameDataExistsAttribute(typeof(string))).Message);
     }
 
     /// <summary>Every rule of every record must find what it names; a required member is enough to see it run.</summary>
     [Fact]
     public void Every_request_can_be_validated()
     {
-        var records = typeof(BaseJsonObject).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(BaseJsonObject)) && type is { IsAbstract: false, IsGenericType: false });
+        var records = typeof(BaseJsonObject).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(BaseJsonObject)) && type is { IsAbstract: false, IsGenericType: false });
         foreach (var type in records)
             CustomValidator.TryValidateObject(new RecordFiller().Make(type), out _);
     }

@@ -82,7 +82,16 @@ public class ValueContainerTests
             ["other"] = new Version(1, 2),
         });
         Assert.Equal(
-            new Dictionary<string, object?> { ["byte"] = 200L, ["sbyte"] = -1L, ["ulong"] = -1L, ["float"] = 0.5, ["bool"] = true, ["text"] = "x", ["other"] = "1.2" },
+            new Dictionary<string, object?>
+            {
+                ["byte"] = 200L,
+                ["sbyte"] = -1L,
+                ["ulong"] = -1L,
+                ["float"] = 0.5,
+                ["bool"] = true,
+                ["text"] = "x",
+                ["other"] = "1.2",
+            },
             filled.ToDetailMap());
 
         var copy = filled.Clone();

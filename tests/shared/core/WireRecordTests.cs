@@ -32,7 +32,8 @@ public sealed class WireRecordTests : IDisposable
     [InlineData(typeof(SetPartyMissionAreaIdRequest), "OskelShared.Package.Model.Matchmaking.Party.SetPartyMissionAreaIdRequest, OskelShared")]
     [InlineData(
         typeof(ServerCommandResult<PartyPlayerChangedReadyStatus>),
-        "OskelShared.Package.Model.Multiplayer.Common.ServerCommandResult`1[[OskelShared.Package.Model.Multiplayer.Party.PartyPlayerChangedReadyStatus, OskelShared]], OskelShared")]
+        "OskelShared.Package.Model.Multiplayer.Common.ServerCommandResult`1[[OskelShared.Package.Model.Multiplayer.Party.PartyPlayerChangedReadyStatus, "
+        + "OskelShared]], OskelShared")]
     public void A_record_is_tagged_with_its_class(Type type, string tag) =>
         Assert.StartsWith($"{{\n  \"$id\": \"1\",\n  \"$type\": \"{tag}\"", BaseJsonObject.ToTypedJson(new RecordFiller().Make(type)).ReplaceLineEndings("\n"));
 

@@ -60,11 +60,13 @@ public class ItemTests
     [Fact]
     public void The_catalog_gets_prices_uses_and_contents()
     {
-        var pulse = new Item { Id = "pulse", ConsumableUsageCount = 2, IsBuyableWithVirtualCurrency = true, VirtualCurrency = coins, VirtualCurrencyPrice = 120 };
+        var pulse =
+            new Item { Id = "pulse", ConsumableUsageCount = 2, IsBuyableWithVirtualCurrency = true, VirtualCurrency = coins, VirtualCurrencyPrice = 120 };
         var catalog = pulse.ToAdminCatalogItem();
         Assert.Equal((120u, 2u), (catalog.VirtualCurrencyPrices!["CN"], catalog.Consumable!.UsageCount));
 
-        var bundle = new Bundle { Id = "bundle", Items = [pulse, pulse], VirtualCurrencies = [new() { Currency = coins, Quantity = 5 }] }.ToAdminCatalogItem().Bundle!;
+        var bundle = new Bundle { Id = "bundle", Items = [pulse, pulse], VirtualCurrencies = [new() { Currency = coins, Quantity = 5 }] }
+            .ToAdminCatalogItem().Bundle!;
         Assert.Equal(["pulse", "pulse"], bundle.BundledItems);
         Assert.Equal(5u, bundle.BundledVirtualCurrencies!["CN"]);
 

@@ -23,5 +23,6 @@ public class CraftingTests
         Assert.Equal([0.25, 0.75], detail.CraftingOutput!.PossibleOutputs!.Select(output => output.Probability));
     }
 
-    private static CraftingRecipeOutputItem Output(float weight) => new() { Item = stack, QuantityValue = new IntValue(1), WeightValue = new FloatValue(weight) };
+    private static CraftingRecipeOutputItem Output(float weight) =>
+        new() { Item = stack, QuantityValue = new IntValue(1), WeightValue = new FloatValue(weight) };
 }

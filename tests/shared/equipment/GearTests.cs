@@ -68,7 +68,15 @@ public sealed class GearTests : IDisposable
     [Fact]
     public void Faults_of_gear_are_named()
     {
-        var broken = new Gear { Id = "broken", Tags = [Gear.NpcGearTag], IsDefault = true, IsInitialGearForNewPlayers = true, Skills = [new()], GearLevels = [new(), new() { ExperiencePoints = 20 }, new() { ExperiencePoints = 20 }] };
+        var broken = new Gear
+        {
+            Id = "broken",
+            Tags = [Gear.NpcGearTag],
+            IsDefault = true,
+            IsInitialGearForNewPlayers = true,
+            Skills = [new()],
+            GearLevels = [new(), new() { ExperiencePoints = 20 }, new() { ExperiencePoints = 20 }],
+        };
 
         Assert.Equal(
         [

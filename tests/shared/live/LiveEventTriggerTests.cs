@@ -31,7 +31,11 @@ public class LiveEventTriggerTests
     [Theory, InlineData(false), InlineData(true)]
     public async Task A_custom_action_sees_its_own_parameters(bool async)
     {
-        ITrigger showParameter = new UpdateGameEventScoreTrigger { Operation = ScoreValueOperation.Add, Value = new CustomActionParameterValue { ParameterName = "Tier" } };
+        ITrigger showParameter = new UpdateGameEventScoreTrigger
+        {
+            Operation = ScoreValueOperation.Add,
+            Value = new CustomActionParameterValue { ParameterName = "Tier" },
+        };
         using var content = new TestContent(new GameEvent
         {
             Id = player.Event.ContentId = "steps",
@@ -65,10 +69,14 @@ public class LiveEventTriggerTests
         var entry = new GameEventTaskEntryWithVariableOverrides
         {
             GameEventTask = new() { Id = "run" },
-            OverrideGameEventTaskVariables = new() { InheritedEntries = [new() { ReadOnlyVariable = goal, InitialValue = new IntValue(3), Value = new IntValue(5) }] },
+            OverrideGameEventTaskVariables = new()
+            {
+                InheritedEntries = [new() { ReadOnlyVariable = goal, InitialValue = new IntValue(3), Value = new IntValue(5) }],
+            },
         };
 
-        new AddTaskToGameEventTrigger { TaskToAdd = new GameEventTaskEntryWithVariableOverridesValue { Value = entry }, ContextVariable = slot }.FireIn(gameEvent);
+        new AddTaskToGameEventTrigger { TaskToAdd = new GameEventTaskEntryWithVariableOverridesValue { Value = entry }, ContextVariable = slot }
+            .FireIn(gameEvent);
 
         Assert.Equal("run", log.Added?.Id);
         Assert.Equal([(goal, 5)], log.Overrides!.Select(pair => ((GameEventTaskVariableDefinition)pair.Variable!, ((IntValue)pair.Value!).Value)));
@@ -79,7 +87,11 @@ public class LiveEventTriggerTests
     public async Task A_task_can_be_used_and_removed_by_its_variable()
     {
         player.Event.SetValue(slot, null);
-        var use = new UseGameEventTaskContextTrigger { TaskToUse = new GameEventTaskContextValue(player.EventTask), TriggersList = [new UpdateGameEventTaskPointsTrigger()] };
+        var use = new UseGameEventTaskContextTrigger
+        {
+            TaskToUse = new GameEventTaskContextValue(player.EventTask),
+            TriggersList = [new UpdateGameEventTaskPointsTrigger()],
+        };
         var remove = new RemoveTaskFromGameEventTrigger { TaskToRemove = new GameEventTaskContextValue(player.EventTask) };
 
         use.FireIn<IEternalGameEventContext>(player.Event);

@@ -2,7 +2,10 @@ namespace OskelShared.Tests;
 
 public sealed class LiveRecordTests : IDisposable
 {
-    private readonly TestContent content = new(new QuestTask { Id = "run", CompletionProgress = 3 }, new GameEvent { Id = Quiet }, new GameEvent { Id = Tournament, EnableTournamentModeWithLeaderboard = true });
+    private readonly TestContent content = new(
+        new QuestTask { Id = "run", CompletionProgress = 3 },
+        new GameEvent { Id = Quiet },
+        new GameEvent { Id = Tournament, EnableTournamentModeWithLeaderboard = true });
     private const string Quiet = "7a110036-0000-4000-8000-000000000091";
     private const string Tournament = "7a110036-0000-4000-8000-000000000092";
 
@@ -41,7 +44,9 @@ public sealed class LiveRecordTests : IDisposable
         var answer = BaseJsonObject.FromJson<GetGameEventsResponse>("""{ "PlayerVariables": { "tier": 2, "gear": "cleats", "pace": 5.5, "gift": true } }""")!;
 
         var values = answer.PlayerVariableValues;
-        Assert.Equal((2, "cleats", 5.5, true), (values.IntegerValues["tier"], values.StringValues["gear"], values.DecimalValues["pace"], values.BooleanValues["gift"]));
+        Assert.Equal(
+            (2, "cleats", 5.5, true),
+            (values.IntegerValues["tier"], values.StringValues["gear"], values.DecimalValues["pace"], values.BooleanValues["gift"]));
     }
 
     [Theory]
@@ -70,7 +75,8 @@ public sealed class LiveRecordTests : IDisposable
         Assert.Equal((done, claimed.Count(state => state == 'y')), (line.AllCompletedAndClaimed, line.CompletedAndClaimedCount));
     }
 
-    [Theory, InlineData("run", 2, false, false), InlineData("run", 3, false, true), InlineData("run", 3, true, false), InlineData("run", -1, false, false), InlineData("unknown", 9, false, false)]
+    [Theory, InlineData("run", 2, false, false), InlineData(
+        "run", 3, false, true), InlineData("run", 3, true, false), InlineData("run", -1, false, false), InlineData("unknown", 9, false, false)]
     public void A_finished_task_has_a_reward_to_claim(string id, int progress, bool claimed, bool available) =>
         Assert.Equal(available, new QuestTaskDetail { ContentId = id, Progress = progress, RewardClaimed = claimed }.RewardsAvailable);
 
@@ -82,6 +88,8 @@ public sealed class LiveRecordTests : IDisposable
         Assert.Same(gameEvent.NonprodSchedule, gameEvent.GetSchedule(ApplicationEnvironment.Testing));
         Assert.Same(gameEvent.ProductionSchedule, gameEvent.GetSchedule(ApplicationEnvironment.Production));
         Assert.Throws<ArgumentException>(() => gameEvent.GetSchedule(ApplicationEnvironment.Unknown));
-        Assert.Equal((false, true), (gameEvent.ShouldDisplayOnEventsList(ApplicationEnvironment.Nonprod), gameEvent.ShouldDisplayOnEventsList(ApplicationEnvironment.Production)));
+        Assert.Equal(
+            (false, true),
+            (gameEvent.ShouldDisplayOnEventsList(ApplicationEnvironment.Nonprod), gameEvent.ShouldDisplayOnEventsList(ApplicationEnvironment.Production)));
     }
 }

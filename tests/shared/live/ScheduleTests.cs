@@ -66,7 +66,11 @@ public sealed class ScheduleTests : IDisposable
     [InlineData("2026-05-04 18:01", true, null)]
     public void The_nearest_window_is_the_one_to_show(string now, bool includeVisibleOnly, string? start)
     {
-        var schedule = new GameEventSchedule { RewardDisappearTime = new() { Hours = 2 }, ScheduleEntries = [Single("14:00", "16:00"), Single("08:00", "10:00")] };
+        var schedule = new GameEventSchedule
+        {
+            RewardDisappearTime = new() { Hours = 2 },
+            ScheduleEntries = [Single("14:00", "16:00"), Single("08:00", "10:00")],
+        };
 
         Assert.Equal(start is null ? null : At(start), schedule.GetNearestStartAndEndTime(At(now), includeVisibleOnly)?.StartTime);
     }
@@ -76,14 +80,21 @@ public sealed class ScheduleTests : IDisposable
     {
         Assert.Equal(DateTimeOffset.MinValue, new MissionAreaSchedule().NextRefreshTimeUtc);
 
-        var schedule = new MissionAreaSchedule { CurrentMissionAreas = [new() { NextRefreshTimeUtc = At("2026-05-05 06:00") }, new() { NextRefreshTimeUtc = At("2026-05-04 18:00") }] };
+        var schedule = new MissionAreaSchedule
+        {
+            CurrentMissionAreas = [new() { NextRefreshTimeUtc = At("2026-05-05 06:00") }, new() { NextRefreshTimeUtc = At("2026-05-04 18:00") }],
+        };
         Assert.Equal(At("2026-05-04 18:00"), schedule.NextRefreshTimeUtc);
     }
 
-    [Theory, InlineData("battle", ScheduledRunType.BATTLE), InlineData("", ScheduledRunType.UNKNOWN), InlineData(null, ScheduledRunType.UNKNOWN), InlineData("2", ScheduledRunType.GENERIC)]
+    [Theory, InlineData("battle", ScheduledRunType.BATTLE), InlineData(
+        "",
+        ScheduledRunType.UNKNOWN), InlineData(null, ScheduledRunType.UNKNOWN), InlineData("2", ScheduledRunType.GENERIC)]
     public void Run_types_are_read_from_text(string? text, ScheduledRunType type) => Assert.Equal(type, text.AsRunType());
 
-    [Theory, InlineData(1, "st"), InlineData(11, "th"), InlineData(12, "th"), InlineData(13, "th"), InlineData(21, "st"), InlineData(22, "nd"), InlineData(23, "rd"), InlineData(30, "th")]
+    [Theory, InlineData(1, "st"), InlineData(
+        11,
+        "th"), InlineData(12, "th"), InlineData(13, "th"), InlineData(21, "st"), InlineData(22, "nd"), InlineData(23, "rd"), InlineData(30, "th")]
     public void Days_are_counted_in_words(int day, string suffix) => Assert.Equal(suffix, MonthlyGameEventSchedule.SuffixLabelForNumber(day));
 
     private static MonthlyGameEventSchedule MonthlyFrom(int fromDay, string from, int toDay, string to) =>

@@ -82,7 +82,10 @@ public sealed class MapStateTests : IDisposable
         var pulse = new Item
         {
             ItemUsability = ContextTypeFlags.SingleplayerMapStrongholdContext,
-            SingleplayerMapStrongholdNodeUseItemTriggers = [new UpdateObstacleHealthTrigger { ChangeType = HealthChangeType.Subtract, Amount = new IntValue(1) }],
+            SingleplayerMapStrongholdNodeUseItemTriggers =
+            [
+                new UpdateObstacleHealthTrigger { ChangeType = HealthChangeType.Subtract, Amount = new IntValue(1) },
+            ],
         };
         var instance = new InventoryItemInstance(pulse, "pulse", null, 1);
 
@@ -109,7 +112,10 @@ public sealed class MapStateTests : IDisposable
     [Fact]
     public void Actions_keep_their_kind_and_their_ids()
     {
-        var sent = new ApplyActionsToCurrentMapRequest { Actions = [new CollectMilestoneRewardMapAction("milestone", "path"), new UseItemMapAction("barricade", "pulse")] };
+        var sent = new ApplyActionsToCurrentMapRequest
+        {
+            Actions = [new CollectMilestoneRewardMapAction("milestone", "path"), new UseItemMapAction("barricade", "pulse")],
+        };
 
         var received = new ApplyActionsToCurrentMapRequest { ActionsTypedJson = sent.ActionsTypedJson }.Actions!;
 

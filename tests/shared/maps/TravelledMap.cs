@@ -40,8 +40,13 @@ internal sealed class TravelledMap : IClientPathroverMapsController, IDisposable
 
     public SingleplayerPathroverMapDetail Detail { get; }
     public MapSpawnPlatformNodeDetail Start { get; } = new() { ElementId = "start" };
-    public MapBarricadeObstaclePlatformNodeDetail Barricade { get; } = new() { ElementId = "barricade", Health = 1, StartingHealth = 3, Rewards = [new PlayerExpRunReward()], AdRewards = [new PlayerExpRunReward()] };
-    public MapTreasurePlatformNodeDetail Treasure { get; } = new() { ElementId = "treasure", RewardOptions = { ["coins"] = new CurrencyRunReward { Quantity = 200 } } };
+    public MapBarricadeObstaclePlatformNodeDetail Barricade { get; } =
+        new() { ElementId = "barricade", Health = 1, StartingHealth = 3, Rewards = [new PlayerExpRunReward()], AdRewards = [new PlayerExpRunReward()] };
+    public MapTreasurePlatformNodeDetail Treasure { get; } = new()
+    {
+        ElementId = "treasure",
+        RewardOptions = { ["coins"] = new CurrencyRunReward { Quantity = 200 } },
+    };
     public MapStrongholdObstaclePlatformNodeDetail Stronghold { get; } = new() { ElementId = "stronghold", Health = 5 };
     public PlatformConnectionDetail First { get; }
     public PlatformConnectionDetail Second { get; }

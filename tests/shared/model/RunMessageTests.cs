@@ -110,7 +110,9 @@ public sealed class RunMessageTests : IDisposable
             new InvalidSessionTicketException(), new PlayerBannedException(), new InvalidMatchException(),
             new MatchClosedException(), new MatchClosedToNewPlayersException(), new MatchAtMaxCapacityException(),
         ];
-        Assert.Equal(refusals.Select(refusal => refusal.GetType()), refusals.Select(refusal => AuthorizationException.FromCloseReason(refusal.Message)!.GetType()));
+        Assert.Equal(
+            refusals.Select(refusal => refusal.GetType()),
+            refusals.Select(refusal => AuthorizationException.FromCloseReason(refusal.Message)!.GetType()));
         Assert.Null(AuthorizationException.FromCloseReason("This game is already full. "));
     }
 

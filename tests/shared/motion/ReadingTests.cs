@@ -34,7 +34,10 @@ public class ReadingTests
     [InlineData(3, 10, 5, 28.27)]
     [InlineData(10, 10, 10, 122.84)]   // each through the other's centre
     public void Circles_of_accuracy_overlap(float first, float second, float metersApart, double squareMeters) =>
-        Assert.Equal(squareMeters, Coordinate.CalculateOverlapArea(Fix(0, 0, first), Fix(0, 0, second), new DistanceValue(metersApart / 1000)).SquareMeters, 0.1);
+        Assert.Equal(
+            squareMeters,
+            Coordinate.CalculateOverlapArea(Fix(0, 0, first), Fix(0, 0, second), new DistanceValue(metersApart / 1000)).SquareMeters,
+            0.1);
 
     [Fact]
     public void Distance_follows_the_globe() =>

@@ -90,7 +90,9 @@ public class RewardTests : BattleTest
     {
         Player.Health = 42;
         Player.EternalPlayerContext = new PersistentPlayer().Context;
-        Assert.Equal(42, new PlayerExpReward { Quantity = new ThisCharactersHealthValue() }.CreateRunRewardDetail(Player, Player.EternalPlayerContext)!.Quantity);
+        Assert.Equal(
+            42,
+            new PlayerExpReward { Quantity = new ThisCharactersHealthValue() }.CreateRunRewardDetail(Player, Player.EternalPlayerContext)!.Quantity);
         Assert.Throws<InvalidCastException>(() => new PlayerExpReward { Quantity = new CurrentGameEventScore() }.ApplyReward(Player));
     }
 }

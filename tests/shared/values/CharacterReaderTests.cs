@@ -30,7 +30,13 @@ public class CharacterReaderTests : BattleTest
         ICharacterContext enemy = AddEnemy();
         Assert.Equal("200", Read(new ThisCharactersHealthValue(), enemy));
         Assert.All<IValue>(
-            [new ThisCharactersRunDistance(), new ThisCharactersBaselinePace(), new TeamHealthValue(), new ThisCharactersGear(), new RandomCharacterSkillValue()],
+            [
+                new ThisCharactersRunDistance(),
+                new ThisCharactersBaselinePace(),
+                new TeamHealthValue(),
+                new ThisCharactersGear(),
+                new RandomCharacterSkillValue(),
+            ],
             reader => Assert.Same(NullValue.Instance, reader.ProvideIn(enemy)));
         Assert.Equal("0", Read(new ThisCharactersEquippedGearRarity(), enemy));
         Assert.Equal("1", Read(new ThisCharactersPlayerLevel(), enemy));

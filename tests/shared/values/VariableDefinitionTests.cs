@@ -76,5 +76,11 @@ public class VariableDefinitionTests
     private static GlobalVariableDefinition Variable(string id) => new() { Id = id };
 
     private static MissionGlobalVariables Mission(params (GlobalVariableDefinition Variable, IValue? Value)[] variables) =>
-        new() { InitialGlobalVariables = [.. variables.Select(entry => new MissionGlobalVariableValuePair { Variable = entry.Variable, InitialValue = entry.Value })] };
+        new()
+        {
+            InitialGlobalVariables =
+        [
+            .. variables.Select(entry => new MissionGlobalVariableValuePair { Variable = entry.Variable, InitialValue = entry.Value }),
+        ]
+        };
 }
