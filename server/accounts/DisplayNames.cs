@@ -8,7 +8,7 @@ internal static class DisplayNames
     private const int Shortest = 3;
     private const int Longest = 25;
 
-    private static readonly Lazy<string[]> Unwanted = new(() =>
+    private static readonly Lazy<string[]> unwanted = new(() =>
     {
         using var list = new StreamReader(typeof(DisplayNames).Assembly.GetManifestResourceStream("unwanted-words")!);
         return list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
@@ -26,7 +26,7 @@ internal static class DisplayNames
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid Input Parameters");
 
         var letters = string.Concat(name.Where(char.IsLetter)).ToLowerInvariant();
-        if (Unwanted.Value.Any(letters.Contains))
+        if (unwanted.Value.Any(letters.Contains))
             throw new Refusal(PlayFabErrorCode.ProfaneDisplayName, "This display name is not allowed.");
         if (sql.Count("SELECT count(*) FROM accounts WHERE folded_name = $1 AND player <> $2", Fold(name), player) > 0)
             throw new Refusal(PlayFabErrorCode.NameNotAvailable, "This display name is taken.");

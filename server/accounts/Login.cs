@@ -3,7 +3,7 @@ namespace Trailvex.Server;
 /// <summary>What all ways to log in have in common.</summary>
 internal static class Login
 {
-    private static readonly TimeSpan TokenLife = TimeSpan.FromHours(24);
+    private static readonly TimeSpan tokenLife = TimeSpan.FromHours(24);
 
     public static async Task<LoginResult> Finish(ServerWorld world, string player, bool isNew, GetPlayerCombinedInfoRequestParams? info)
     {
@@ -25,18 +25,18 @@ internal static class Login
                 {
                     Entity = new() { Id = player, Type = "title_player_account" },
                     EntityToken = Secrets.NewToken(),
-                    TokenExpiration = (call.Now + TokenLife).UtcDateTime,
+                    TokenExpiration = (call.Now + tokenLife).UtcDateTime,
                 },
                 InfoResultPayload = new()
                 {
                     AccountInfo = info?.GetUserAccountInfo == true ? AccountInfoOf(call.Player) : null,
-                    PlayerProfile = info?.GetPlayerProfile == true ? GetPlayerProfile.ProfileOf(call.Player, EverythingOfOneself, isOwn: true) : null,
+                    PlayerProfile = info?.GetPlayerProfile == true ? GetPlayerProfile.ProfileOf(call.Player, everythingOfOneself, isOwn: true) : null,
                 },
             };
         });
     }
 
-    private static readonly PlayerProfileViewConstraints EverythingOfOneself =
+    private static readonly PlayerProfileViewConstraints everythingOfOneself =
         new() { ShowDisplayName = true, ShowCreated = true, ShowLastLogin = true, ShowContactEmailAddresses = true, ShowTags = true };
 
     private static UserAccountInfo AccountInfoOf(ServerPlayer player) => new()

@@ -13,7 +13,9 @@ internal sealed class Mailer(GameServiceOptions options)
     private readonly Lock gate = new();
     private Task sending = Task.CompletedTask;
 
-    /// <summary>Returns at once: mails are written and sent later, one after the other, so nobody can tell from the time an answer takes whether there was one.</summary>
+    /// <summary>
+    /// Returns at once: mails are written and sent later, one after the other, so nobody can tell from the time an answer takes whether there was one.
+    /// </summary>
     /// <param name="write">Gives the mail, or none.</param>
     public void Send(Func<Mail?> write)
     {

@@ -4,7 +4,7 @@ namespace Trailvex.Server;
 internal static class Recovery
 {
     private const string Purpose = "recover";
-    private static readonly TimeSpan TokenLife = TimeSpan.FromHours(1);
+    private static readonly TimeSpan tokenLife = TimeSpan.FromHours(1);
 
     /// <summary>Tells nobody whether the address has an account: the mail is written after the answer.</summary>
     public static void Send(ServerWorld world, string address)
@@ -35,7 +35,7 @@ internal static class Recovery
     {
         if (world.Database.Read(sql => sql.First("SELECT player FROM logins WHERE email = $1", row => row.GetString(0), address)) is not { } player)
             return null;
-        var token = MailTokens.Create(world, player, Purpose, address, TokenLife);
+        var token = MailTokens.Create(world, player, Purpose, address, tokenLife);
         return new(address, "Choose a new password", $"""
             Hello!
 

@@ -5,14 +5,14 @@ namespace Trailvex.Server;
 /// <summary>Who is logged in. A player has one session at a time.</summary>
 public sealed class SessionStore(ServerWorld world)
 {
-    private static readonly TimeSpan UnusedFor = TimeSpan.FromHours(24);
-    private static readonly TimeSpan LongestFor = TimeSpan.FromDays(30);
-    private static readonly TimeSpan BetweenLooks = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan unusedFor = TimeSpan.FromHours(24);
+    private static readonly TimeSpan longestFor = TimeSpan.FromDays(30);
+    private static readonly TimeSpan betweenLooks = TimeSpan.FromMinutes(1);
 
     /// <summary>A running client reports itself once a minute.</summary>
-    private static readonly TimeSpan ActiveFor = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan activeFor = TimeSpan.FromMinutes(2);
 
-    private static readonly TimeSpan WriteDelay = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan writeDelay = TimeSpan.FromSeconds(5);
 
     /// <summary>When tickets were used, as far as it isn't written yet.</summary>
     private readonly ConcurrentDictionary<string, DateTimeOffset> used = [];
@@ -31,12 +31,12 @@ public sealed class SessionStore(ServerWorld world)
         var hash = Secrets.Hash(ticket);
         var session = sessions.GetValueOrDefault(hash) ?? Load(hash);
         var now = world.Now;
-        if (session is null || now - session.LastUsed >= UnusedFor || now - session.Started >= LongestFor)
+        if (session is null || now - session.LastUsed >= unusedFor || now - session.Started >= longestFor)
         {
             sessions.TryRemove(hash, out _);
             throw Invalid();
         }
-        if (now - session.LookedAt >= BetweenLooks)
+        if (now - session.LookedAt >= betweenLooks)
             Look(session, now);
         session.LastUsed = now;
         return session.BannedUntil > now ? throw Banned() : session.Player;
@@ -77,7 +77,7 @@ public sealed class SessionStore(ServerWorld world)
     }
 
     /// <summary>Whether the player has called within the last minutes.</summary>
-    public bool IsActive(string titlePlayerId) => latest.TryGetValue(titlePlayerId, out var session) && world.Now - session.LastUsed < ActiveFor;
+    public bool IsActive(string titlePlayerId) => latest.TryGetValue(titlePlayerId, out var session) && world.Now - session.LastUsed < activeFor;
 
     private void Forget(string titlePlayerId)
     {
@@ -110,7 +110,7 @@ public sealed class SessionStore(ServerWorld world)
     /// <summary>Those of many players at once: each by itself would hold all others up.</summary>
     private async Task WriteUses()
     {
-        await Task.Delay(WriteDelay, world.Time).ConfigureAwait(false);
+        await Task.Delay(writeDelay, world.Time).ConfigureAwait(false);
         Volatile.Write(ref isWriteDue, false);
         if (world.Stopping.IsCancellationRequested)
             return;

@@ -4,7 +4,7 @@ namespace Trailvex.Server;
 internal static class Verification
 {
     private const string Purpose = "verify";
-    private static readonly TimeSpan TokenLife = TimeSpan.FromHours(48);
+    private static readonly TimeSpan tokenLife = TimeSpan.FromHours(48);
 
     /// <summary>Once a minute, and only as long as the address isn't confirmed.</summary>
     public static async Task Send(ServerWorld world, string titlePlayerId)
@@ -12,14 +12,15 @@ internal static class Verification
         var address = await world.Players.Use(titlePlayerId, call =>
         {
             var account = call.Player.Account;
-            var isDue = account is { ContactEmail: not null, ContactStatus: not EmailVerificationStatus.Confirmed } && world.VerificationMails.TryTake(titlePlayerId);
+            var isDue = account is { ContactEmail: not null, ContactStatus: not EmailVerificationStatus.Confirmed }
+                && world.VerificationMails.TryTake(titlePlayerId);
             if (isDue)
                 account.ContactStatus = EmailVerificationStatus.Pending;
             return FrameTask<string?>.FromResult(isDue ? account.ContactEmail : null);
         });
         if (address is null)
             return;
-        var token = MailTokens.Create(world, titlePlayerId, Purpose, address, TokenLife);
+        var token = MailTokens.Create(world, titlePlayerId, Purpose, address, tokenLife);
         world.Mail.Send(() => new(address, "Confirm your address", $"""
             Hello!
 

@@ -7,14 +7,14 @@ internal abstract class PlainJson : BaseJsonObject
 {
     private const int DeepestRequest = 32;
 
-    private static readonly JsonSerializerSettings RequestSettings = new(DefaultJsonSettings) { MaxDepth = DeepestRequest };
+    private static readonly JsonSerializerSettings requestSettings = new(DefaultJsonSettings) { MaxDepth = DeepestRequest };
 
     /// <exception cref="Refusal">The text is no such record.</exception>
     public static object ReadRequest(string text, Type type)
     {
         try
         {
-            return JsonConvert.DeserializeObject(text, type, RequestSettings) ?? throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid request");
+            return JsonConvert.DeserializeObject(text, type, requestSettings) ?? throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid request");
         }
         catch (Exception error) when (error is JsonException or FormatException or OverflowException or ArgumentException)
         {

@@ -3,14 +3,14 @@ namespace Trailvex.Server;
 /// <summary>The answers of calls that have changed something, until their callers have surely stopped asking again.</summary>
 internal static class StoredAnswers
 {
-    private static readonly TimeSpan KeptFor = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan keptFor = TimeSpan.FromMinutes(10);
 
     public static string? Find(Database database, string player, string requestId, string function) => database.Read(sql => sql.First(
         "SELECT body FROM answers WHERE player = $1 AND request = $2 AND function = $3", row => row.GetString(0), player, requestId, function));
 
     public static void Add(Call call, string requestId, string function, string body)
     {
-        call.Sql.Execute("DELETE FROM answers WHERE time < $1", call.Now - KeptFor);
+        call.Sql.Execute("DELETE FROM answers WHERE time < $1", call.Now - keptFor);
         call.Sql.Execute(
             "INSERT OR REPLACE INTO answers (player, request, function, body, time) VALUES ($1, $2, $3, $4, $5)",
             call.Player.TitlePlayerId, requestId, function, body, call.Now);

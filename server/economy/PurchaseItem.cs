@@ -6,7 +6,9 @@ internal sealed class PurchaseItem : ICloudFunction<PurchaseItemRequest, Purchas
     public async FrameTask<PurchaseItemResult> Run(Call call, PurchaseItemRequest request)
     {
         var item = call.World.Content.Get<BaseItem>(request.ItemId);
-        if (item is not { IsBuyable: true, VirtualCurrency: { } currency } || request.VirtualCurrency != currency.CurrencyCode || request.Price != item.VirtualCurrencyPrice)
+        if (item is not { IsBuyable: true, VirtualCurrency: { } currency }
+            || request.VirtualCurrency != currency.CurrencyCode
+            || request.Price != item.VirtualCurrencyPrice)
             throw new Refusal(PlayFabErrorCode.InvalidParams, "This item is not for sale at this price.");
         CountPurchase(call, item);
         await call.Player.Inventory.GrantCurrency(currency, -(int)item.VirtualCurrencyPrice);

@@ -3,8 +3,8 @@ namespace Trailvex.Server;
 [ClientOperation("RewardAdActivity")]
 internal sealed class RewardAdActivity : ICloudFunction<RewardAdActivityRequest, RewardAdActivityResult>
 {
-    private static readonly TimeSpan Shortest = TimeSpan.FromSeconds(5);
-    private static readonly TimeSpan Longest = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan shortest = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan longest = TimeSpan.FromMinutes(10);
 
     public async FrameTask<RewardAdActivityResult> Run(Call call, RewardAdActivityRequest request)
     {
@@ -15,7 +15,7 @@ internal sealed class RewardAdActivity : ICloudFunction<RewardAdActivityRequest,
             UPDATE ad_views SET started = NULL, rewarded = rewarded + 1
             WHERE player = $1 AND placement = $2 AND started BETWEEN $3 AND $4 AND rewarded < $5
             """,
-            player.TitlePlayerId, placement.Name, call.Now - Longest, call.Now - Shortest, AdPlacement.ViewsPerDay) > 0;
+            player.TitlePlayerId, placement.Name, call.Now - longest, call.Now - shortest, AdPlacement.ViewsPerDay) > 0;
         if (!isWatched)
             throw new Refusal(PlayFabErrorCode.InvalidParams, "No ad was watched for this reward.");
 

@@ -64,7 +64,9 @@ public sealed class PlayerEvent : GameEventDetail
             if (pair.Variable is not null)
                 SetValue(pair.Variable, pair.InitialVarValue is { } value ? await value.ProvideValueAsync(this) : null);
         foreach (var entry in content.DefaultTasks)
-            await AddTask(entry.GameEventTask!, entry.OverrideGameEventTaskVariables?.Variables?.ConvertAll(pair => new VariableValuePair(pair.CurrentVariable, pair.Value)));
+            await AddTask(
+                entry.GameEventTask!,
+                entry.OverrideGameEventTaskVariables?.Variables?.ConvertAll(pair => new VariableValuePair(pair.CurrentVariable, pair.Value)));
         HasChanged = true;
         await Reaction.Fire(content.EventStartedForPlayerTrigger, this, content);
     }

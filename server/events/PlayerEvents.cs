@@ -3,7 +3,7 @@ namespace Trailvex.Server;
 /// <summary>The live events that a player has seen and that have not vanished yet.</summary>
 public sealed class PlayerEvents : PlayerPart
 {
-    private static readonly TimeSpan KeptFor = TimeSpan.FromDays(60);
+    private static readonly TimeSpan keptFor = TimeSpan.FromDays(60);
 
     private readonly ServerPlayer player;
     private readonly List<PlayerEvent> events;
@@ -65,7 +65,7 @@ public sealed class PlayerEvents : PlayerPart
 
     protected override void Write(Sql sql)
     {
-        sql.Execute("DELETE FROM events WHERE player = $1 AND disappears < $2", player.TitlePlayerId, player.World.Now - KeptFor);
+        sql.Execute("DELETE FROM events WHERE player = $1 AND disappears < $2", player.TitlePlayerId, player.World.Now - keptFor);
         foreach (var gameEvent in events.Where(gameEvent => gameEvent.HasChanged))
         {
             sql.Execute(

@@ -52,6 +52,7 @@ internal static class CommandLine
         var parts = text.Split(':');
         if (parts.Length != 2 || !int.TryParse(parts[1], out var port) || from is null)
             throw new FormatException("A mail server needs HOST:PORT and --mail-from.");
-        return new(parts[0], port, from, Environment.GetEnvironmentVariable("TRAILVEX_MAIL_USER"), Environment.GetEnvironmentVariable("TRAILVEX_MAIL_PASSWORD"));
+        return new(
+            parts[0], port, from, Environment.GetEnvironmentVariable("TRAILVEX_MAIL_USER"), Environment.GetEnvironmentVariable("TRAILVEX_MAIL_PASSWORD"));
     }
 }

@@ -17,10 +17,10 @@ public sealed class GameService : IAsyncDisposable
     private const int LargestBody = 256 * 1024;
 
     private static readonly ILog log = LogManager.GetLogger(nameof(GameService));
-    private static readonly TimeSpan LongestStop = TimeSpan.FromSeconds(2);
+    private static readonly TimeSpan longestStop = TimeSpan.FromSeconds(2);
 
     /// <summary>A phone that has lost its network says no goodbye: it is asked so often, and has so long to answer.</summary>
-    private static readonly TimeSpan KeepAlive = TimeSpan.FromSeconds(15);
+    private static readonly TimeSpan keepAlive = TimeSpan.FromSeconds(15);
 
     private readonly WebApplication host;
 
@@ -64,7 +64,7 @@ public sealed class GameService : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await World.Stopping.CancelAsync().ConfigureAwait(false);
-        using var timeout = new CancellationTokenSource(LongestStop);
+        using var timeout = new CancellationTokenSource(longestStop);
         await World.Realtime.DisposeAsync().ConfigureAwait(false);
         await host.StopAsync(timeout.Token).ConfigureAwait(false);
         await host.DisposeAsync().ConfigureAwait(false);
@@ -89,7 +89,7 @@ public sealed class GameService : IAsyncDisposable
             kestrel.Listen(world.Options.Listen);
         });
         var app = builder.Build();
-        app.UseWebSockets(new WebSocketOptions { KeepAliveInterval = KeepAlive, KeepAliveTimeout = KeepAlive });
+        app.UseWebSockets(new WebSocketOptions { KeepAliveInterval = keepAlive, KeepAliveTimeout = keepAlive });
         app.Run(LogFailures(Route(world)));
         return app;
     }

@@ -25,7 +25,13 @@ internal sealed class MapBuilder(PathroverMap content, ServerPlayer player)
         platforms.Add(platform.ElementId, node);
         foreach (var connection in platform.ConnectionsFrom)
         {
-            var path = new PlatformConnectionDetail { ElementId = connection.ElementId, MapDetail = map, FromNode = node, ToNode = await Add(connection.EndPlatform!) };
+            var path = new PlatformConnectionDetail
+            {
+                ElementId = connection.ElementId,
+                MapDetail = map,
+                FromNode = node,
+                ToNode = await Add(connection.EndPlatform!),
+            };
             node.PathsFrom.Add(path);
             path.ToNode.PathsTo.Add(path);
             for (var i = 0; i < connection.Milestones.Count; i++)

@@ -4,7 +4,7 @@ namespace Trailvex.Server;
 public sealed class PlayerMap : PlayerPart
 {
     /// <summary>What is this close has been reached.</summary>
-    private static readonly DistanceValue Tolerance = DistanceValue.FromMeters(1f);
+    private static readonly DistanceValue tolerance = DistanceValue.FromMeters(1f);
 
     private readonly ServerPlayer player;
 
@@ -34,7 +34,8 @@ public sealed class PlayerMap : PlayerPart
             var required = obstacles.Where(obstacle => obstacle.RequiredForClearing).ToList();
             if (required.Count == 0)
                 required = [.. obstacles.OfType<MapNode_Platform_Obstacle_Stronghold>()];
-            return required.TrueForAll(obstacle => Detail.GetMapElement<MapObstaclePlatformNodeDetail>(obstacle.ElementId) is { Cleared: true, RewardsClaimed: true });
+            return required.TrueForAll(obstacle =>
+                Detail.GetMapElement<MapObstaclePlatformNodeDetail>(obstacle.ElementId) is { Cleared: true, RewardsClaimed: true });
         }
     }
 
@@ -102,9 +103,9 @@ public sealed class PlayerMap : PlayerPart
     {
         var length = DistanceValue.FromMiles(((PlatformConnection)Detail!.Content!.elementsDict[path.ElementId]).Miles);
         var rest = path.Distance + distance - length;
-        path.Cleared = rest >= DistanceValue.Zero - Tolerance;
+        path.Cleared = rest >= DistanceValue.Zero - tolerance;
         path.Distance = path.Cleared ? length : path.Distance + distance;
-        foreach (var milestone in path.Milestones.Values.Where(milestone => !milestone.Cleared && milestone.DistanceOnPath <= path.Distance + Tolerance))
+        foreach (var milestone in path.Milestones.Values.Where(milestone => !milestone.Cleared && milestone.DistanceOnPath <= path.Distance + tolerance))
         {
             milestone.Cleared = true;
             if (milestone is MapCollectableMilestoneNodeDetail collectable)

@@ -5,10 +5,10 @@ namespace Trailvex.Server;
 /// <summary>The run, its commands and its end.</summary>
 internal sealed partial class Match
 {
-    private static readonly TimeSpan BetweenSaves = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan betweenSaves = TimeSpan.FromSeconds(5);
 
     /// <summary>The last objective and the outro may take so long. By then clients have ended the run by themselves.</summary>
-    private static readonly TimeSpan LongestOvertime = TimeSpan.FromMinutes(5);
+    private static readonly TimeSpan longestOvertime = TimeSpan.FromMinutes(5);
 
     private static readonly ILog log = LogManager.GetLogger(nameof(Match));
 
@@ -76,7 +76,7 @@ internal sealed partial class Match
     private void BeginRun()
     {
         SendToAll(new LobbyEndDetail());
-        (Phase, left, runBegan) = (MatchPhase.Countdown, StartDelay, World.Now);
+        (Phase, left, runBegan) = (MatchPhase.Countdown, startDelay, World.Now);
         var runners = Present.ToList();
         runners.ForEach(player => player.Character = new RunnerCharacter(player, Mission));
         battle = new MatchBattle(
@@ -91,14 +91,14 @@ internal sealed partial class Match
 
     private void StepRun()
     {
-        if (battle!.TotalTimeElapsed >= Length + LongestOvertime)
+        if (battle!.TotalTimeElapsed >= Length + longestOvertime)
         {
             log.Error($"The mission {Mission.Name} doesn't come to its end.");
             battle.Dispose();
         }
         battle.Update(StepTime);
         sinceSave += StepTime;
-        if (sinceSave < BetweenSaves)
+        if (sinceSave < betweenSaves)
             return;
         sinceSave = TimeSpan.Zero;
         foreach (var player in Present)
@@ -136,7 +136,7 @@ internal sealed partial class Match
     /// <summary>The client isn't told of the running objective: it waits for the next one.</summary>
     private void Return(MatchPlayer player)
     {
-        player.Hold(QuietAfterReturn).Forget();
+        player.Hold(quietAfterReturn).Forget();
         if (Phase == MatchPhase.Over)
         {
             SendEnd(player).Forget();
@@ -159,7 +159,7 @@ internal sealed partial class Match
         {
             SetParameters(player, runners.Count);
             EventParameters.CurrentMission = new(Mission);
-            await SettleAtLast(player, completed: player.IsPresent || Clock.Elapsed - player.LostAt < OpenAfterEnd);
+            await SettleAtLast(player, completed: player.IsPresent || Clock.Elapsed - player.LostAt < openAfterEnd);
         }
         (Phase, left) = (MatchPhase.Over, TimeSpan.Zero);
         foreach (var player in Present.ToList())

@@ -7,21 +7,21 @@ namespace Trailvex.Server;
 internal sealed partial class Match : Room<MatchPlayer>
 {
     /// <summary>The lobby waits here for players who have a place and are on their way.</summary>
-    private static readonly TimeSpan LastSecond = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan lastSecond = TimeSpan.FromSeconds(1);
 
-    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
-    private static readonly TimeSpan BotsJoinBefore = TimeSpan.FromSeconds(3);
-    private static readonly TimeSpan LastEntry = TimeSpan.FromSeconds(5);
-    private static readonly TimeSpan EmptyFor = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan longestWait = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan botsJoinBefore = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan lastEntry = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan emptyFor = TimeSpan.FromSeconds(60);
 
     /// <summary>Clients start their run clock so long after the lobby's end.</summary>
-    private static readonly TimeSpan StartDelay = TimeSpan.FromSeconds(2);
+    private static readonly TimeSpan startDelay = TimeSpan.FromSeconds(2);
 
-    private static readonly TimeSpan GoodbyeAfter = TimeSpan.FromSeconds(30);
-    private static readonly TimeSpan OpenAfterEnd = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan goodbyeAfter = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan openAfterEnd = TimeSpan.FromMinutes(2);
 
     /// <summary>A returning client looks for the list of players in a place that the next record empties.</summary>
-    private static readonly TimeSpan QuietAfterReturn = TimeSpan.FromMilliseconds(250);
+    private static readonly TimeSpan quietAfterReturn = TimeSpan.FromMilliseconds(250);
 
     /// <summary>After that time clients no longer offer a return.</summary>
     private const int LongestRunMinutes = 30;
@@ -50,12 +50,13 @@ internal sealed partial class Match : Room<MatchPlayer>
     public ContentDefinition Mission => mission.Mission!;
     public MatchPhase Phase { get; private set; }
 
-    private TimeSpan Length => TimeSpan.FromMinutes(Math.Min(Area.MissionStats.Find(stat => stat.Title == "Length")?.Value ?? LongestRunMinutes, LongestRunMinutes));
+    private TimeSpan Length =>
+        TimeSpan.FromMinutes(Math.Min(Area.MissionStats.Find(stat => stat.Title == "Length")?.Value ?? LongestRunMinutes, LongestRunMinutes));
 
     /// <summary>Keeps places for players who enter together, if the lobby has room and time for all of them.</summary>
     public bool TryReserve(IReadOnlyList<MatchPlayer> newcomers)
     {
-        if (Phase != MatchPhase.Lobby || left < LastEntry || Expected.Count() + newcomers.Count > mode.MaxPlayers
+        if (Phase != MatchPhase.Lobby || left < lastEntry || Expected.Count() + newcomers.Count > mode.MaxPlayers
             || newcomers.Any(newcomer => Members.Exists(member => member.Id != newcomer.Id && World.Relationships.KeepApart(newcomer.Id, member.Id))))
             return false;
         foreach (var again in Members.FindAll(member => newcomers.Any(newcomer => newcomer.Id == member.Id)))
@@ -148,9 +149,9 @@ internal sealed partial class Match : Room<MatchPlayer>
                 break;
             case MatchPhase.Over:
                 left += StepTime;
-                if (left == GoodbyeAfter)
+                if (left == goodbyeAfter)
                     CloseSockets();
-                if (left >= OpenAfterEnd)
+                if (left >= openAfterEnd)
                     onOver(this);
                 break;
         }
@@ -174,18 +175,18 @@ internal sealed partial class Match : Room<MatchPlayer>
         empty = Present.Any() ? TimeSpan.Zero : empty + StepTime;
         if (empty > TimeSpan.Zero)
         {
-            if (empty >= EmptyFor)
+            if (empty >= emptyFor)
                 onOver(this);
             return;
         }
-        if (left <= LastSecond && waited < LongestWait && Members.Exists(member => !member.HasEntered))
+        if (left <= lastSecond && waited < longestWait && Members.Exists(member => !member.HasEntered))
         {
             waited += StepTime;
             return;
         }
 
         left -= StepTime;
-        if (left <= BotsJoinBefore && bots is null)
+        if (left <= botsJoinBefore && bots is null)
             AddBots();
         if (left <= TimeSpan.Zero)
             BeginRun();
@@ -196,7 +197,8 @@ internal sealed partial class Match : Room<MatchPlayer>
     private void AddBots()
     {
         var people = Expected.Select(member => member.Describe()).ToList();
-        bots = MatchBot.Choose(mode.MaxPlayers - people.Count, people.Select(player => player.RoleId), (int)Math.Round(people.Average(player => player.GearLevel)), World.Content);
+        bots = MatchBot.Choose(
+            mode.MaxPlayers - people.Count, people.Select(player => player.RoleId), (int)Math.Round(people.Average(player => player.GearLevel)), World.Content);
         foreach (var bot in bots)
             SendToAll(new PlayerJoinDetail { Player = bot.Describe() });
     }

@@ -89,14 +89,16 @@ internal sealed class Matchmaker(ServerWorld world)
 
     private static WeightedMissionAreaContentDefinitionEntry ChooseMission(MissionArea area, string? missionId) => missionId is null
         ? area.Missions.WeightedRandomElement(entry => entry.Weight)
-        : area.Missions.Find(entry => entry.Mission?.Id == missionId) ?? throw new Refusal(PlayFabErrorCode.ContentNotFound, "This mission is not played there.");
+        : area.Missions.Find(entry => entry.Mission?.Id == missionId)
+            ?? throw new Refusal(PlayFabErrorCode.ContentNotFound, "This mission is not played there.");
 
     private async Task<Match> Place(MissionArea area, string? missionId, List<MatchPlayer> players)
     {
         await matchmaking.WaitAsync();
         try
         {
-            var lobbies = matches.Values.Where(match => match.Phase == MatchPhase.Lobby && match.Area == area && (missionId is null || match.Mission.Id == missionId));
+            var lobbies = matches.Values.Where(match =>
+                match.Phase == MatchPhase.Lobby && match.Area == area && (missionId is null || match.Mission.Id == missionId));
             foreach (var lobby in lobbies)
                 if (await TryPlace(lobby, players))
                     return lobby;

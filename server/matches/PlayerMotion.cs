@@ -6,7 +6,7 @@ internal sealed class PlayerMotion(RunningPlayer player)
     private const int MostSamples = 2000;
 
     /// <summary>A phone's clock may be a little ahead.</summary>
-    private static readonly TimeSpan ClockTolerance = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan clockTolerance = TimeSpan.FromSeconds(5);
 
     private MatchMotionTracker? tracker;
     private DistanceValue earlierDistance;
@@ -35,7 +35,7 @@ internal sealed class PlayerMotion(RunningPlayer player)
         if (tracker is null)
             throw new Refusal(PlayFabErrorCode.EventSinkNotFound, "The motion tracker has not been initialized.");
 
-        var latest = Time.UtcNow + ClockTolerance;
+        var latest = Time.UtcNow + clockTolerance;
         var fixes = readings.GpsCoordinates.Where(IsOnEarth).Select(fix => (Time: fix.TimeAtUpdate, Report: (Action)(() => tracker.ReportGpsCoordinate(fix))));
         var steps = readings.StepCounts.Select(count => (Time: count.Timestamp, Report: (Action)(() => tracker.ReportStepCount(count))));
         var fresh = fixes.Concat(steps).Where(reading => reading.Time >= start && reading.Time > countedUntil && reading.Time <= latest);

@@ -5,7 +5,11 @@ internal static class RunRecords
 {
     /// <summary>What is known of a player's run, without its rewards.</summary>
     public static GetRunRewardsResponse? Find(Sql sql, string player, string match) =>
-        sql.First("SELECT summary FROM match_players WHERE match = $1 AND player = $2", row => BaseJsonObject.FromJson<GetRunRewardsResponse>(row.GetString(0)), match, player);
+        sql.First(
+            "SELECT summary FROM match_players WHERE match = $1 AND player = $2",
+            row => BaseJsonObject.FromJson<GetRunRewardsResponse>(row.GetString(0)),
+            match,
+            player);
 
     /// <summary>Credits what has come on top since the last time.</summary>
     /// <param name="call">The player's turn.</param>

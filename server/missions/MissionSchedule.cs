@@ -4,7 +4,7 @@ namespace Trailvex.Server;
 public sealed class MissionSchedule(ServerWorld world)
 {
     /// <summary>How long somebody who was just choosing can still enter an area that has gone.</summary>
-    private static readonly TimeSpan Grace = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan grace = TimeSpan.FromMinutes(10);
 
     private readonly Lock gate = new();
     private Dictionary<string, Turn>? turns;
@@ -22,7 +22,7 @@ public sealed class MissionSchedule(ServerWorld world)
     /// <summary>Whether a player of that level may run there now.</summary>
     public bool IsOpen(MissionArea area, int playerLevel) =>
         area.Enabled && area.RequiredPlayerLevel <= playerLevel && Turns().Values.Any(turn =>
-            turn.Area == area.Id || (turn.PreviousArea == area.Id && world.Now - turn.Starts < Grace));
+            turn.Area == area.Id || (turn.PreviousArea == area.Id && world.Now - turn.Starts < grace));
 
     /// <summary>The first area on offer that a player of that level may run in.</summary>
     public MissionArea? FirstFor(int playerLevel) =>
@@ -45,7 +45,8 @@ public sealed class MissionSchedule(ServerWorld world)
             "SELECT slot, area, previous_area, starts, ends FROM mission_slots",
             row => (Slot: row.GetString(0), Turn: new Turn(row.GetString(1), row.Text(2), row.Time(3), row.Time(4)))));
         return stored
-            .Where(entry => world.Content.Get<MissionAreaScheduleSlot>(entry.Slot) is { Enabled: true } && world.Content.Get<MissionArea>(entry.Turn.Area) is { Enabled: true })
+            .Where(entry => world.Content.Get<MissionAreaScheduleSlot>(entry.Slot) is { Enabled: true }
+                && world.Content.Get<MissionArea>(entry.Turn.Area) is { Enabled: true })
             .ToDictionary(entry => entry.Slot, entry => entry.Turn);
     }
 

@@ -7,8 +7,8 @@ namespace Trailvex.Server;
 internal sealed class Party : Room<PartyMember>
 {
     private const int MostMembers = 3;
-    private static readonly TimeSpan EmptyFor = TimeSpan.FromSeconds(60);
-    private static readonly TimeSpan LongestFor = TimeSpan.FromHours(4);
+    private static readonly TimeSpan emptyFor = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan longestFor = TimeSpan.FromHours(4);
 
     private static readonly ILog log = LogManager.GetLogger(nameof(Party));
 
@@ -89,7 +89,7 @@ internal sealed class Party : Room<PartyMember>
     protected override void Step()
     {
         base.Step();
-        if (Clock.Elapsed >= LongestFor || (Clock.Elapsed >= EmptyFor && !Members.Exists(member => member.HasEntered)))
+        if (Clock.Elapsed >= longestFor || (Clock.Elapsed >= emptyFor && !Members.Exists(member => member.HasEntered)))
             onOver(this);
     }
 
@@ -178,7 +178,8 @@ internal sealed class Party : Room<PartyMember>
             throw new Refusal(PlayFabErrorCode.PartyUnauthorized, "Only friends can be invited.");
         var name = World.Peek(member.Id).DisplayName;
         invitations[friend] = new(member.Id, name, World.Now);
-        World.Push.Send(friend, "Mission invitation", $"{name} wants to run with you in {Area.Title}.", new MissionInvitationPushNotificationData(deepLinkId: null, Code));
+        World.Push.Send(
+            friend, "Mission invitation", $"{name} wants to run with you in {Area.Title}.", new MissionInvitationPushNotificationData(deepLinkId: null, Code));
     }
 
     /// <summary>Takes back one's own invitation, not another member's.</summary>

@@ -31,7 +31,8 @@ internal sealed class PartyRegistry(ServerWorld world)
     /// <summary>The invitations to live parties, newest first, at most one of each friend.</summary>
     public async Task<List<MissionInvitationDetail>> InvitationsOf(Caller caller)
     {
-        var all = await Task.WhenAll(parties.Values.Select(party => party.Ask(() => (Party: party, party.Area, Invitation: party.InvitationOf(caller.TitlePlayerId)))));
+        var all = await Task.WhenAll(
+            parties.Values.Select(party => party.Ask(() => (Party: party, party.Area, Invitation: party.InvitationOf(caller.TitlePlayerId)))));
         return [.. all
             .Where(entry => entry.Invitation is not null && !world.Relationships.KeepApart(caller.TitlePlayerId, entry.Invitation.From))
             .OrderByDescending(entry => entry.Invitation!.Time)

@@ -17,7 +17,8 @@ internal sealed partial class LinkExternalWalletAddress()
             throw new Refusal(PlayFabErrorCode.LinkedIdentifierAlreadyClaimed, "This wallet is linked to another account.");
 
         account.WalletAddress = address;
-        return FrameTask<LinkWalletAddressResponse>.FromResult(new() { WalletAddress = address, WalletType = request.WalletType ?? WalletAddressType.ExternalWallet });
+        return FrameTask<LinkWalletAddressResponse>.FromResult(
+            new() { WalletAddress = address, WalletType = request.WalletType ?? WalletAddressType.ExternalWallet });
     }
 
     [GeneratedRegex(@"\A0x[0-9a-f]{64}\z")]

@@ -8,8 +8,8 @@ public sealed class PlayerStore(ServerWorld world)
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PlayerStore));
 
-    private static readonly TimeSpan WriteDelay = TimeSpan.FromSeconds(5);
-    private static readonly TimeSpan KeptFor = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan writeDelay = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan keptFor = TimeSpan.FromMinutes(10);
 
     private readonly ConcurrentDictionary<string, ActivePlayer> activePlayers = [];
 
@@ -84,7 +84,7 @@ public sealed class PlayerStore(ServerWorld world)
 
         async Task WriteLater()
         {
-            await Task.Delay(WriteDelay, world.Time).ConfigureAwait(false);
+            await Task.Delay(writeDelay, world.Time).ConfigureAwait(false);
             await Write(titlePlayerId).ConfigureAwait(false);
         }
     }
@@ -100,9 +100,9 @@ public sealed class PlayerStore(ServerWorld world)
     {
         var now = world.Now;
         var due = Interlocked.Read(ref nextSweep);
-        if (now.Ticks < due || Interlocked.CompareExchange(ref nextSweep, (now + KeptFor).Ticks, due) != due)
+        if (now.Ticks < due || Interlocked.CompareExchange(ref nextSweep, (now + keptFor).Ticks, due) != due)
             return;
         foreach (var active in activePlayers.Values)
-            active.ForgetUnusedSince(now - KeptFor);
+            active.ForgetUnusedSince(now - keptFor);
     }
 }

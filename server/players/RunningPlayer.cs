@@ -40,7 +40,8 @@ public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGran
     public FrameTask SetRoleAndGear(Role role, InventoryItemInstance gearInstance) => Tell(player => player.SetRoleAndGear(role, gearInstance));
     public FrameTask<List<RunReward>> LevelUpAsync() => Ask(player => player.LevelUpAsync());
     public FrameTask<ItemRunReward> RewardItem(BaseItem item, int quantity, string matchId) => Ask(player => player.RewardItem(item, quantity, matchId));
-    public FrameTask<CurrencyRunReward> RewardCurrency(VirtualCurrency currency, int quantity, string matchId) => Ask(player => player.RewardCurrency(currency, quantity, matchId));
+    public FrameTask<CurrencyRunReward> RewardCurrency(VirtualCurrency currency, int quantity, string matchId) =>
+        Ask(player => player.RewardCurrency(currency, quantity, matchId));
     public FrameTask<PlayerExpRunReward> RewardPlayerExp(int quantity, string matchId) => Ask(player => player.RewardPlayerExp(quantity, matchId));
 
     public FrameTask<IPlayerInventory> GetInventory() => FrameTask<IPlayerInventory>.FromResult(new RunningInventory(this));
@@ -53,7 +54,8 @@ public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGran
     public FrameTask<IEternalGameEventContext?> GetGameEventContext(string contextId) => Known.GetGameEventContext(contextId);
     public FrameTask<IEternalGameEventContext?> GetGameEventContext(GameEvent gameEvent) => Known.GetGameEventContext(gameEvent);
     public FrameTask<List<IEternalGameEventContext>> GetAllGameEventContexts() => Known.GetAllGameEventContexts();
-    public FrameTask<string?> GetLinkedExternalWalletAddressAsync(WalletAddressType walletAddressType) => Known.GetLinkedExternalWalletAddressAsync(walletAddressType);
+    public FrameTask<string?> GetLinkedExternalWalletAddressAsync(WalletAddressType walletAddressType) =>
+        Known.GetLinkedExternalWalletAddressAsync(walletAddressType);
     public FrameTask<ISingleplayerMapContext?> GetCurrentSingleplayerMapAsync() => Known.GetCurrentSingleplayerMapAsync();
 
     public IValue? GetValue(VariableDefinition variableDefinition) => Known.GetValue(variableDefinition);

@@ -6,7 +6,8 @@ public sealed partial class ServerPlayer
     {
         Ledger.MatchId = matchId.TrimToNull();
         var granted = await Inventory.GrantItem(item, null, quantity);
-        var reward = Stamp(new ItemRunReward { Item = item, Quantity = quantity, ModifiedItemInstanceIds = [.. granted.Select(instance => instance.InstanceId!)] });
+        var reward =
+            Stamp(new ItemRunReward { Item = item, Quantity = quantity, ModifiedItemInstanceIds = [.. granted.Select(instance => instance.InstanceId!)] });
         Ledger.MatchId = null;
         if (World.Content.All<Gear>().FirstOrDefault(gear => !gear.IsForNPC && gear.SparksItem == item) is { } gear)
             await TellOfGearExp(gear, quantity);

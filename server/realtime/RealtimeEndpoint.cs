@@ -11,8 +11,8 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
     /// <summary>A match and a party.</summary>
     private const int MostSockets = 2;
 
-    private static readonly TimeSpan BetweenLooks = TimeSpan.FromMinutes(1);
-    private static readonly TimeSpan LongestGoodbye = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan betweenLooks = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(1);
 
     private readonly Dictionary<string, List<RealtimeSocket>> sockets = [];
     private readonly RateLimit<string> openings = new(world.Options.Limits.RealtimeOpenings, world.Time);
@@ -58,7 +58,7 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
         lock (sockets)
             open = [.. sockets.Values.SelectMany(own => own)];
         open.ForEach(socket => socket.Close(WebSocketCloseStatus.EndpointUnavailable));
-        await Task.WhenAny(Task.WhenAll(open.Select(socket => socket.Ended)), Task.Delay(LongestGoodbye));
+        await Task.WhenAny(Task.WhenAll(open.Select(socket => socket.Ended)), Task.Delay(longestGoodbye));
     }
 
     private static void EndSession(RealtimeSocket socket)
@@ -144,7 +144,7 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
             while (true)
             {
                 PlayerOf(ticket);
-                await Task.Delay(BetweenLooks, world.Time, end);
+                await Task.Delay(betweenLooks, world.Time, end);
             }
         }
         catch (PlayerBannedException ban)

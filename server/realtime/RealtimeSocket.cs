@@ -14,7 +14,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
     private const int MostWaitingBytes = 1024 * 1024;
     private const int UsualMessage = 4 * 1024;
 
-    private static readonly TimeSpan CloseTimeout = TimeSpan.FromSeconds(2);
+    private static readonly TimeSpan closeTimeout = TimeSpan.FromSeconds(2);
     private static readonly ILog log = LogManager.GetLogger(nameof(RealtimeSocket));
 
     private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
@@ -49,7 +49,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
     {
         goodbye ??= (status, reason);
         outgoing.Writer.TryComplete();
-        end.CancelAfter(CloseTimeout);
+        end.CancelAfter(closeTimeout);
     }
 
     /// <summary>Serves the connection until it ends.</summary>
@@ -87,7 +87,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
             if (goodbye is not var (status, reason))
                 return;
             // Until the client has answered, what it still sends is read: the system resets a connection that is cut off with unread data.
-            end.CancelAfter(CloseTimeout);
+            end.CancelAfter(closeTimeout);
             await socket.CloseOutputAsync(status, reason, end.Token);
         }
         catch (Exception error) when (error is WebSocketException or OperationCanceledException or IOException)

@@ -6,7 +6,7 @@ namespace Trailvex.Server;
 internal abstract class Room<TMember>(ServerWorld world) : Mailbox(world), IRoom where TMember : RoomMember
 {
     /// <summary>A client that leaves looks like one that has lost its connection for a moment.</summary>
-    private static readonly TimeSpan UnnoticedAbsence = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan unnoticedAbsence = TimeSpan.FromSeconds(5);
 
     private static readonly ILog log = LogManager.GetLogger(typeof(TMember).Name);
 
@@ -44,7 +44,7 @@ internal abstract class Room<TMember>(ServerWorld world) : Mailbox(world), IRoom
 
     protected override void Step()
     {
-        foreach (var member in Members.FindAll(member => member is { IsPresent: true, Socket: null } && Clock.Elapsed - member.LostAt >= UnnoticedAbsence))
+        foreach (var member in Members.FindAll(member => member is { IsPresent: true, Socket: null } && Clock.Elapsed - member.LostAt >= unnoticedAbsence))
         {
             member.Leave();
             OnLeft(member);

@@ -9,7 +9,7 @@ namespace Trailvex.Server;
 public sealed class PushQueue(ServerWorld world)
 {
     private const int MostWaiting = 20;
-    private static readonly TimeSpan PollTimeout = TimeSpan.FromSeconds(25);
+    private static readonly TimeSpan pollTimeout = TimeSpan.FromSeconds(25);
 
     private readonly ConcurrentDictionary<string, Channel<PushMessage>> waiting = [];
 
@@ -30,7 +30,7 @@ public sealed class PushQueue(ServerWorld world)
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
-        using var timeout = new CancellationTokenSource(PollTimeout, world.Time);
+        using var timeout = new CancellationTokenSource(pollTimeout, world.Time);
         using var end = CancellationTokenSource.CreateLinkedTokenSource(timeout.Token, context.RequestAborted, world.Stopping.Token);
         try
         {

@@ -7,14 +7,14 @@ namespace Trailvex.Server;
 internal static class StepSamples
 {
     private const double FastestStepsPerSecond = 5;
-    private static readonly TimeSpan WrongClock = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan wrongClock = TimeSpan.FromSeconds(60);
 
     /// <summary>The new steps of today, and the time up to which they have been counted.</summary>
     /// <param name="countedUntil">What lies before has been counted.</param>
     public static (int Steps, DateTimeOffset CountedUntil) Count(IEnumerable<StepCountSample> samples, DateTimeOffset countedUntil, DateTimeOffset now)
     {
         var today = samples
-            .Where(sample => sample.StepCount >= 0 && sample.Timestamp.DayNumber == now.DayNumber && sample.Timestamp <= now + WrongClock)
+            .Where(sample => sample.StepCount >= 0 && sample.Timestamp.DayNumber == now.DayNumber && sample.Timestamp <= now + wrongClock)
             .OrderBy(sample => sample.Timestamp)
             .ToList();
         var steps = today.Zip(today.Skip(1)).Where(pair => pair.First.Timestamp >= countedUntil).Sum(pair => Between(pair.First, pair.Second));
