@@ -12,6 +12,12 @@ public partial class BootstrapperController
     /// </summary>
     public async FrameTask BootstrapAsync()
     {
+        if (IsRestarting)
+        {
+            log.Info("No bootstrap starts during a restart: the new boot screen will start one.");
+            return;
+        }
+
         if (!CanBootstrap)
         {
             log.Error("Cannot bootstrap since the CanBootstrap or IsBootstrapped flags forbid it!");
@@ -24,7 +30,8 @@ public partial class BootstrapperController
         faultedOperationName = null;
         await DisposeControllers();
         log.Info($"Bootstrapping...\nServer TitleID: {PlayFabSettings.TitleId}");
-        List<BootstrappingOperation> operations = [.. GameMaster.Instance.BootstrapControllers.SelectMany(controller => controller.CreateOperations() ?? [])];
+        List<BootstrappingOperation> operations =
+            [.. GameMaster.Instance.BootstrapControllers.SelectMany(controller => controller.CreateOperations() ?? []).OfType<BootstrappingOperation>()];
         try
         {
             foreach (var operation in operations)
@@ -67,17 +74,26 @@ public partial class BootstrapperController
         CurrentState = phase;
         log.Info($"<color=yellow>Starting - {phase}</color>");
         var start = Stopwatch.GetTimestamp();
-        try
-        {
+        if (phase > BootstrappingOperationPhase.SceneSwitch)
+            await FrameTask.WhenAll(operations.Select(operation => RunAndLogFailure(operation, token)));
+        else
             await PerformBootstrappingOperationPhase(operations, token);
-        }
-        catch (Exception e) when (phase > BootstrappingOperationPhase.SceneSwitch && !token.IsCancellationRequested)
-        {
-            log.Error("The game goes on without this step: the boot screen that could try again is gone.", e);
-        }
 
         log.Info($"<color=green>Finished - {phase}!</color>");
         log.Info($"{phase} took {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
+    }
+
+    /// <summary>Runs an operation whose failure stops neither the bootstrap nor the other operations of its phase.</summary>
+    private async FrameTask RunAndLogFailure(BootstrappingOperation operation, CancellationToken token)
+    {
+        try
+        {
+            await PerformBootstrappingOperationPhase([operation], token);
+        }
+        catch (Exception e) when (!token.IsCancellationRequested)
+        {
+            log.Error($"The game goes on without {operation.OperationName}: the boot screen that could try again is gone.", e);
+        }
     }
 
     private async FrameTask PerformBootstrappingOperationPhase(List<BootstrappingOperation> operations, CancellationToken token)

@@ -21,10 +21,17 @@ public class GameEventExecuteCustomAction : Component
     /// <summary>Also raised when something that follows a success fails.</summary>
     public BoundEvent<Exception> OnErrorExecutingCustomAction { get; } = new();
 
+    public int SomeProperty => 1;
+
+    public int SomeTest() => 1;
+
     public void Execute() => ExecuteAsync().Forget();
 
     /// <summary>A failure goes to the failure events, not to the caller.</summary>
-    public async FrameTask ExecuteAsync()
+    public FrameTask ExecuteAsync() => InternalExecuteAsync();
+
+    /// <inheritdoc cref="ExecuteAsync"/>
+    public async FrameTask InternalExecuteAsync()
     {
         var parameters = ParameterInputs.ToDictionary(input => input.ParameterName, input => input.ProvideParameterValue());
         try

@@ -70,12 +70,29 @@ public sealed class BootstrapTests : IDisposable
     [Fact]
     public void What_fails_after_the_boot_screen_has_gone_ends_nothing()
     {
+        steps.Add(new(BootstrappingOperationPhase.Last, new Action(() => throw new IOException("No.")), "sound", false));
         steps.Add("steps", BootstrappingOperationPhase.Last, 1, new IOException("No."));
+        steps.Add(null!);
+        steps.Add("status", BootstrappingOperationPhase.Last, 3);
 
         game.Host.Run(bootstrapper.BootstrapAsync());
 
         Assert.True(bootstrapper.IsBootstrapped);
+        Assert.Contains("status ends", steps.Told);
         Assert.Empty(failures);
+    }
+
+    [Fact]
+    public void Nothing_starts_during_a_restart()
+    {
+        steps.Add("login", BootstrappingOperationPhase.PostLogin, 1);
+        steps.NextDisposal = new FrameTaskSource<bool>().Task;
+        bootstrapper.Restart();
+
+        game.Host.Run(bootstrapper.BootstrapAsync());
+
+        Assert.Empty(steps.Told);
+        Assert.True(bootstrapper.CanBootstrap);
     }
 
     [Fact]
@@ -95,11 +112,23 @@ public sealed class BootstrapTests : IDisposable
     }
 
     /// <summary>Takes part with whatever a test adds.</summary>
-    private class Steps : GameController<Steps>, IBootstrapController
+    private class Steps : GameController<Steps>, IBootstrapController, IDisposableController
     {
         private readonly List<Func<BootstrappingOperation>> operations = [];
 
         public List<string> Told { get; } = [];
+
+        public FrameTask<bool>? NextDisposal { get; set; }
+
+        public async FrameTask Dispose()
+        {
+            if (NextDisposal is not { } disposal)
+                return;
+            NextDisposal = null;
+            await disposal;
+        }
+
+        public void Add(BootstrappingOperation operation) => operations.Add(() => operation);
 
         public List<BootstrappingOperation> CreateOperations() => [.. operations.Select(create => create())];
 
