@@ -1,7 +1,22 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
+using Trailvex.Client.Map;
+using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Run;
+using Trailvex.Client.RunScreens;
+using Trailvex.Client.Screens;
+using Trailvex.Client.Services;
+using Trailvex.Client.Social;
+using Trailvex.Client.Store;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
 
-namespace Trailvex.Client;
+namespace Trailvex.Client.Host;
 
 /// <summary>Holds the game's whole content and finds it by id and by kind.</summary>
 public class GameDataController : GameController<GameDataController>,

@@ -1,6 +1,21 @@
 using System.Runtime.CompilerServices;
+using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
+using Trailvex.Client.Map;
+using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Run;
+using Trailvex.Client.RunScreens;
+using Trailvex.Client.Screens;
+using Trailvex.Client.Services;
+using Trailvex.Client.Social;
+using Trailvex.Client.Store;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
 
-namespace Trailvex.Client;
+namespace Trailvex.Client.Host;
 
 /// <summary>
 /// The backend's own operations for players. Each calls exactly one of its two callbacks, once, on the main thread; those

@@ -1,7 +1,22 @@
 using System.Globalization;
 using RaduruvUvava.NativeStepTracking;
+using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
+using Trailvex.Client.Host;
+using Trailvex.Client.Map;
+using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.RunScreens;
+using Trailvex.Client.Screens;
+using Trailvex.Client.Services;
+using Trailvex.Client.Social;
+using Trailvex.Client.Store;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
 
-namespace Trailvex.Client;
+namespace Trailvex.Client.Run;
 
 /// <summary>Runs east along the equator at the speed that <see cref="MockInputController"/> tells, and counts the steps.</summary>
 public class MockLocationSource : LocationSource

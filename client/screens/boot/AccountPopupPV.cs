@@ -1,6 +1,21 @@
 using System.Net.Mail;
+using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
+using Trailvex.Client.Host;
+using Trailvex.Client.Map;
+using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Run;
+using Trailvex.Client.RunScreens;
+using Trailvex.Client.Services;
+using Trailvex.Client.Social;
+using Trailvex.Client.Store;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
 
-namespace Trailvex.Client;
+namespace Trailvex.Client.Screens;
 
 /// <summary>Base of the boot screen's popups that send an e-mail address to the service. One request runs at a time.</summary>
 public abstract partial class AccountPopupPV : PanelView

@@ -1,6 +1,21 @@
-using static Trailvex.Client.MissionAreasListHandler;
+using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
+using Trailvex.Client.Host;
+using Trailvex.Client.Map;
+using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Run;
+using Trailvex.Client.RunScreens;
+using Trailvex.Client.Services;
+using Trailvex.Client.Social;
+using Trailvex.Client.Store;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
+using static Trailvex.Client.Missions.MissionAreasListHandler;
 
-namespace Trailvex.Client;
+namespace Trailvex.Client.Screens;
 
 [Template("ui/Settings")]
 public partial class SettingsPV : ILayout<SettingsPV>

@@ -1,6 +1,22 @@
-using Flag = Trailvex.Client.IsActivePathBooleanComparisonVB.ComparisonValue;
-using Number = Trailvex.Client.IsActivePathNumberComparisonVB<int>.ComparisonType;
-using Text = Trailvex.Client.IsActivePathValueComparisonVB<string>.ComparisonType;
+using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
+using Trailvex.Client.Host;
+using Trailvex.Client.Map;
+using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Run;
+using Trailvex.Client.RunScreens;
+using Trailvex.Client.Screens;
+using Trailvex.Client.Services;
+using Trailvex.Client.Social;
+using Trailvex.Client.Store;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
+using Flag = Trailvex.Client.Datastore.IsActivePathBooleanComparisonVB.ComparisonValue;
+using Number = Trailvex.Client.Datastore.IsActivePathNumberComparisonVB<int>.ComparisonType;
+using Text = Trailvex.Client.Datastore.IsActivePathValueComparisonVB<string>.ComparisonType;
 
 namespace Trailvex.Client.Tests;
 

@@ -1,7 +1,22 @@
 using System.Globalization;
 using System.Numerics;
+using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
+using Trailvex.Client.Host;
+using Trailvex.Client.Map;
+using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Run;
+using Trailvex.Client.RunScreens;
+using Trailvex.Client.Screens;
+using Trailvex.Client.Services;
+using Trailvex.Client.Social;
+using Trailvex.Client.Store;
+using Trailvex.Client.UI;
 
-namespace Trailvex.Client;
+namespace Trailvex.Client.Utility;
 
 /// <summary>A number that is stored as text, written the same way on every device.</summary>
 public abstract class ConfiguredAnyActionNumberParam<T> : ConfiguredAnyActionStringParam<T> where T : struct, INumber<T>
