@@ -6,7 +6,7 @@ using System.Runtime.Loader;
 namespace Trailvex.Engine;
 
 /// <summary>The assemblies written on top of the engine.</summary>
-internal static class GameAssemblies
+public static class GameAssemblies
 {
     private static readonly string engine = typeof(GameAssemblies).Assembly.GetName().Name!;
 

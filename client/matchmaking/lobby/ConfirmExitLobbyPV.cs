@@ -28,14 +28,14 @@ public class ConfirmExitLobbyPV : TweenedPanelView, ILayout<ConfirmExitLobbyPV>
             Ui.Text("A team goes on without you. The road waits.", Look.Body),
             Parts.Button("Stay", () => popper.Pop(), Look.Main).OnBackKey(),
             Parts.Button("Leave", Leave));
-        popper = popup.Object.AddPopper("Main");
+        popper = popup.Object.AddPopper(StackName.Main);
         return popup;
     }
 
     /// <summary>Leaves the party or the match too.</summary>
     private static async FrameTask Leave()
     {
-        if (await PVCHelper.Instance.GetMainPVC<RunPausedPVC>(new PanelTypeAssetReference("panels/RunPaused")) is { } pause)
+        if (await PVCHelper.Instance.GetMainPVC<RunPausedPVC>(new PanelTypeAssetReference(RunScreenPanels.RunPaused)) is { } pause)
             await pause.LeaveMission(false);
     }
 }

@@ -24,8 +24,8 @@ public partial class LobbyPV : ILayout<LobbyPV>
 
     public static Element Layout(LobbyPV v)
     {
-        v.panelType = new("panels/Lobby");
-        v.provider = new("panels/MainProvider");
+        v.panelType = new(MatchmakingPanels.Lobby);
+        v.provider = new(StackName.Main.ProviderId);
         return Ui.Layer(
             Ui.Image("art/scenes/river-meadow").Fill(),
             Ui.Column(TopBar(v), Ui.Layer(Code(v), Info(v), Objectives(v), Places(v)).Flex(), Footer(v)).Name("SafeArea").Fill()
@@ -67,7 +67,7 @@ public partial class LobbyPV : ILayout<LobbyPV>
     {
         var ready = Parts.MainButton("", v.OnToggleReadiness, "check").Flex().As(out v.ready);
         v.StartMatchButtonLabel = ready.Object.GetComponentInChildren<Label>(includeInactive: true)!;
-        var (exitPusher, joinPusher) = (ready.Object.AddPusher("Main", "ConfirmExitLobby"), ready.Object.AddPusher("Main", "JoinTeam"));
+        var (exitPusher, joinPusher) = (ready.Object.AddPusher(StackName.Main, MatchmakingPanels.ConfirmExitLobby), ready.Object.AddPusher(StackName.Main, MatchmakingPanels.JoinTeam));
         return Ui.Column(
             Ui.Row(
                 Parts.Icon("heart", Palette.Mint, 36),

@@ -21,9 +21,9 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LobbyPVC));
 
-    internal ToastPanelTypeAssetReference copiedToast = new("panels/CodeCopiedToast");
-    internal ToastPanelTypeAssetReference missionAreasUpdating = new("panels/MissionAreasUpdatingToast");
-    internal ToastPanelTypeAssetReference missionAreasChanged = new("panels/MissionAreaChangedToast");
+    internal ToastPanelTypeAssetReference copiedToast = new(MatchmakingPanels.CodeCopiedToast);
+    internal ToastPanelTypeAssetReference missionAreasUpdating = new(WidgetPanels.MissionAreasUpdatingToast);
+    internal ToastPanelTypeAssetReference missionAreasChanged = new(MatchmakingPanels.MissionAreaChangedToast);
     internal Gear FirstTimeGearItem = Assets.Get<Gear>("gear/GaleCleats");
     internal BaselineConfiguration baselineConfiguration = Assets.Get<BaselineConfiguration>("lobbies/Calibration");
     internal BaselineConfiguration testPaceConfig = Assets.Get<BaselineConfiguration>("lobbies/PaceTest");
@@ -47,7 +47,7 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     public static async FrameTask OpenFor(MissionAreasListHandler.ESpecializedLobbyState purpose)
     {
         DataStore.Set(DataPaths.specializedLobbyPath, purpose);
-        await PVCHelper.Instance.PushMain(Assets.Get<PanelType>("panels/Lobby"));
+        await PVCHelper.Instance.PushMain(Assets.Get<PanelType>(MatchmakingPanels.Lobby));
     }
 
     public override void ViewDidAppear()
@@ -72,8 +72,8 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     protected override void Awake()
     {
         base.Awake();
-        confirmExitLobbyPanelPusher = SceneObject.AddPusher("Main", "ConfirmExitLobby");
-        findRunPusher = SceneObject.AddPusher("Main", "Home");
+        confirmExitLobbyPanelPusher = SceneObject.AddPusher(StackName.Main, MatchmakingPanels.ConfirmExitLobby);
+        findRunPusher = SceneObject.AddPusher(StackName.Main, HomePanels.Home);
     }
 
     protected override void OnDestroy()

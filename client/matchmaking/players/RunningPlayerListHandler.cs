@@ -24,7 +24,7 @@ public class RunningPlayerListHandler : ListHandler
 
     private static readonly ILog log = LogManager.GetLogger(nameof(RunningPlayerListHandler));
 
-    internal PanelTypeAssetReference ProfilePanel = new("panels/Profile");
+    internal PanelTypeAssetReference ProfilePanel = new(PlayerPanels.Profile);
 
     /// <summary>By how much this player's own card is taller than the others.</summary>
     internal float OwnCardLead;

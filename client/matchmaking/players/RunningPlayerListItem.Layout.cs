@@ -29,7 +29,7 @@ public partial class RunningPlayerListItem : ILayout<RunningPlayerListItem>
     public static Element Layout(RunningPlayerListItem v)
     {
         var place = Ui.Layer(FreePlace(v), Card(v)).Size(Width, Height);
-        v.PartyInvitePanelPusher = place.Object.AddPusher("Main", "PartyInvite");
+        v.PartyInvitePanelPusher = place.Object.AddPusher(StackName.Main, MatchmakingPanels.PartyInvite);
         return place;
     }
 

@@ -44,7 +44,7 @@ public partial class RunningPlayerListItem : ListItem
     /// <summary>Tells by its colour whose place it is and who is ready.</summary>
     internal Shape? Frame;
     internal PanelPusher PartyInvitePanelPusher = null!;
-    internal PanelTypeAssetReference inventoryPanelRef = new("panels/Inventory");
+    internal PanelTypeAssetReference inventoryPanelRef = new(PlayerPanels.Inventory);
 
     private PanelTypeAssetReference? profilePanelType;
     private int portraitTurn;

@@ -21,8 +21,8 @@ public partial class JoinTeamPV : ILayout<JoinTeamPV>
 {
     public static Element Layout(JoinTeamPV v)
     {
-        v.panelType = new("panels/JoinTeam");
-        v.provider = new("panels/MainProvider");
+        v.panelType = new(MatchmakingPanels.JoinTeam);
+        v.provider = new(StackName.Main.ProviderId);
         PanelPopper popper = null!;
         var code = Parts.Field("Team code", "Six letters");
         v.teamCode = code.Component.RichTextInputFieldElement!;
@@ -39,7 +39,7 @@ public partial class JoinTeamPV : ILayout<JoinTeamPV>
                 Ui.Space(),
                 Parts.MainButton("Join", v.TryJoin, "join-team").As(out v.join)
             ).Gap(12).Padding(20, 24));
-        popper = screen.Object.AddPopper("Main");
+        popper = screen.Object.AddPopper(StackName.Main);
         return screen;
     }
 }

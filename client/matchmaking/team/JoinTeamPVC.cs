@@ -21,9 +21,9 @@ public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(JoinTeamPVC));
 
-    internal ToastPanelTypeAssetReference failedToConnectToPartyToast = new("panels/PartyConnectFailedToast");
-    internal PanelTypeAssetReference lobbyPanel = new("panels/Lobby");
-    internal PanelTypeAssetReference runPausedPanelRef = new("panels/RunPaused");
+    internal ToastPanelTypeAssetReference failedToConnectToPartyToast = new(MatchmakingPanels.PartyConnectFailedToast);
+    internal PanelTypeAssetReference lobbyPanel = new(MatchmakingPanels.Lobby);
+    internal PanelTypeAssetReference runPausedPanelRef = new(RunScreenPanels.RunPaused);
 
     /// <summary>Hours between two pieces of advice about Wi-Fi.</summary>
     internal double turnOffWifiPopupFrequency = 1;
@@ -97,9 +97,9 @@ public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
     protected override void Awake()
     {
         base.Awake();
-        connectionErrorPusher = SceneObject.AddPusher("Main", "TeamConnectionError");
-        turnOffWifiPanelPusher = SceneObject.AddPusher("Main", "TurnOffWifi");
-        runPausedPanelPusher = SceneObject.AddPusher("Main", "RunPaused");
+        connectionErrorPusher = SceneObject.AddPusher(StackName.Main, MatchmakingPanels.TeamConnectionError);
+        turnOffWifiPanelPusher = SceneObject.AddPusher(StackName.Main, MatchmakingPanels.TurnOffWifi);
+        runPausedPanelPusher = SceneObject.AddPusher(StackName.Main, RunScreenPanels.RunPaused);
     }
 
     private async FrameTask DoPopups()

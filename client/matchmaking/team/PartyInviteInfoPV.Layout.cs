@@ -21,8 +21,8 @@ public partial class PartyInviteInfoPV : ILayout<PartyInviteInfoPV>
 {
     public static Element Layout(PartyInviteInfoPV v)
     {
-        v.panelType = new("panels/PartyInvite");
-        v.provider = new("panels/MainProvider");
+        v.panelType = new(MatchmakingPanels.PartyInvite);
+        v.provider = new(StackName.Main.ProviderId);
         PanelPopper popper = null!;
         var share = Parts.Button("Share code", v.Copy, Look.Main, "share");
         v.shareButton = share.Object;
@@ -40,7 +40,7 @@ public partial class PartyInviteInfoPV : ILayout<PartyInviteInfoPV>
                 v.CancelStartingParty();
                 popper.Pop();
             }).OnBackKey());
-        popper = popup.Object.AddPopper("Main");
+        popper = popup.Object.AddPopper(StackName.Main);
         return popup;
     }
 }

@@ -21,11 +21,11 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PartyInviteInfoPVC));
 
-    internal PanelTypeAssetReference lobbyPanel = new("panels/Lobby");
-    internal ToastPanelTypeAssetReference missionAreaNotAvailableToast = new("panels/MissionAreaNotAvailableToast");
-    internal ToastPanelTypeAssetReference partyNetworkAtCapacityToast = new("panels/PartyNetworkFullToast");
-    internal ToastPanelTypeAssetReference copiedToast = new("panels/CodeCopiedToast");
-    internal ToastPanelTypeAssetReference failedToConnectToPartyToast = new("panels/PartyConnectFailedToast");
+    internal PanelTypeAssetReference lobbyPanel = new(MatchmakingPanels.Lobby);
+    internal ToastPanelTypeAssetReference missionAreaNotAvailableToast = new(MatchmakingPanels.MissionAreaNotAvailableToast);
+    internal ToastPanelTypeAssetReference partyNetworkAtCapacityToast = new(MatchmakingPanels.PartyNetworkFullToast);
+    internal ToastPanelTypeAssetReference copiedToast = new(MatchmakingPanels.CodeCopiedToast);
+    internal ToastPanelTypeAssetReference failedToConnectToPartyToast = new(MatchmakingPanels.PartyConnectFailedToast);
 
     /// <summary>Ends the start of a party that is under way.</summary>
     private CancellationTokenSource? startPartyCts;

@@ -21,7 +21,7 @@ namespace Trailvex.Client.Matchmaking;
 public class TeamConnectionErrorPV : TweenedPanelView, ILayout<TeamConnectionErrorPV>
 {
     public static Element Layout(TeamConnectionErrorPV v) => Parts.Notice(
-        "Main",
+        StackName.Main,
         "No way through",
         "The team's meeting place did not answer. Check your connection, then try the code again.");
 }

@@ -21,7 +21,7 @@ namespace Trailvex.Client.Matchmaking;
 public class TurnOffWifiPV : TweenedPanelView, ILayout<TurnOffWifiPV>
 {
     public static Element Layout(TurnOffWifiPV v) => Parts.Notice(
-        "Main",
+        StackName.Main,
         "Going outside?",
         "Turn off Wi-Fi first. It ends a few steps behind your door, and your run shouldn't.");
 }

@@ -23,7 +23,7 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
 
     public static Element Layout(CraftingRecipeDetailsPV v)
     {
-        (v.panelType, v.provider) = (new("panels/CraftingRecipeDetails"), new("panels/MainProvider"));
+        (v.panelType, v.provider) = (new(PlayerPanels.CraftingRecipeDetails), new(StackName.Main.ProviderId));
         var balance = Parts.Chip("tokens/coin", Parts.ChipText().As(out v.Balance));
         var bar = Parts.TopBar(
             Parts.Title("").As(out v.Name),

@@ -21,7 +21,7 @@ public class CraftingRecipeDetailsPVC : KelvadiPVCBehaviour<CraftingRecipeDetail
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(CraftingRecipeDetailsPVC));
 
-    internal PanelTypeAssetReference craftingOperationPanel = new("panels/GearCraftingOperation");
+    internal PanelTypeAssetReference craftingOperationPanel = new(PlayerPanels.GearCraftingOperation);
 
     // Set by whoever opens the screen.
     public BaseItem? BaseItemContext { get; set; }

@@ -24,7 +24,7 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
 
     public static Element Layout(ClaimLevelRewardsPV v)
     {
-        v.levelRewardPanel = new("panels/ClaimLevelRewards");
+        v.levelRewardPanel = new(PlayerPanels.ClaimLevelRewards);
         v.startXpSoundEvent = Assets.Get<SoundEvent>("sound/events/Experience_Start");
         v.onLevelCompleteSoundEvent = Assets.Get<SoundEvent>("sound/events/Level_Up");
         v.stopXpSoundEvent = Assets.Get<SoundEvent>("sound/events/Experience_Stop");

@@ -23,7 +23,7 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
 
     public static Element Layout(GearDetailsPV v)
     {
-        (v.panelType, v.provider) = (new("panels/GearDetails"), new("panels/MainProvider"));
+        (v.panelType, v.provider) = (new(PlayerPanels.GearDetails), new(StackName.Main.ProviderId));
         var bar = Parts.TopBar(Parts.Title("").As(out v.Name), v.OnClose, Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight));
         v.Back = bar.Transform.Find("Back")!.GetComponent<Button>()!;
         return Ui.Layer(

@@ -21,7 +21,7 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(GearDetailsPVC));
 
-    internal PanelTypeAssetReference gearUpgradedPanel = new("panels/GearUpgraded");
+    internal PanelTypeAssetReference gearUpgradedPanel = new(PlayerPanels.GearUpgraded);
 
     // Set by whoever opens the screen.
     public Gear? GearContext { get; set; }

@@ -27,7 +27,7 @@ public class GearUpgradedPV : PanelViewSelfController<GearUpgradedPVC>, ILayout<
 
     public static Element Layout(GearUpgradedPV v)
     {
-        (v.panelType, v.provider) = (new("panels/GearUpgraded"), new("panels/MainProvider"));
+        (v.panelType, v.provider) = (new(PlayerPanels.GearUpgraded), new(StackName.Main.ProviderId));
         return Parts.PopupFrame(Ui.Column(
             Ui.Layer(
                 Ui.Shape(new(Color.White.WithAlpha(0.2f), 130)).Size(260, 260).Place(Align.Center),

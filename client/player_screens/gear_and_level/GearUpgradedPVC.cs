@@ -21,7 +21,7 @@ public class GearUpgradedPVC : KelvadiPVCBehaviour<GearUpgradedPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(GearUpgradedPVC));
 
-    internal PanelTypeAssetReference gearDetailsPanel = new("panels/GearDetails");
+    internal PanelTypeAssetReference gearDetailsPanel = new(PlayerPanels.GearDetails);
 
     /// <summary>What the backend has said; set by whoever opens this.</summary>
     public UpgradeGearResponse? Context { get; set; }

@@ -21,7 +21,7 @@ public partial class LevelRewardPV : ILayout<LevelRewardPV>
 {
     public static Element Layout(LevelRewardPV v)
     {
-        (v.questRewardPanel, v.toMainPanel) = (new("panels/LevelReward"), new("panels/Home"));
+        (v.questRewardPanel, v.toMainPanel) = (new(PlayerPanels.LevelReward), new(HomePanels.Home));
         v.missionUnlockSprite = Assets.Get<Sprite>("art/icons/trail");
         v.rewardSparks = Assets.Get<SoundEvent>("sound/events/Sparks");
         v.rewardCoins = Assets.Get<SoundEvent>("sound/events/Coins");

@@ -25,7 +25,7 @@ public partial class InventoryPV : ILayout<InventoryPV>
 
     public static Element Layout(InventoryPV v)
     {
-        (v.gearDetailsPanel, v.recipeDetailsPanel) = (new("panels/GearDetails"), new("panels/CraftingRecipeDetails"));
+        (v.gearDetailsPanel, v.recipeDetailsPanel) = (new(PlayerPanels.GearDetails), new(PlayerPanels.CraftingRecipeDetails));
         v.tabNames = [v.gearTabName, "items"];
         var tabs = Ui.Make<MainTabs>();
         v.mainTabs = tabs.Object;

@@ -23,7 +23,7 @@ public partial class ProfilePV : ILayout<ProfilePV>
 
     public static Element Layout(ProfilePV v)
     {
-        v.panelTypeRef = new("panels/Profile");
+        v.panelTypeRef = new(PlayerPanels.Profile);
         v.colorScale = [Palette.StrikerTint, Palette.GuardTint, Palette.MenderTint];
         v.missionsDefinition = Figure("Missions", "check", NumericDisplay.Integer);
         v.enemiesDefeatedDefinition = Figure("Enemies defeated", "skull", NumericDisplay.Integer);
@@ -38,7 +38,7 @@ public partial class ProfilePV : ILayout<ProfilePV>
         var nobody = Parts.Empty("enemies/fogfox", "The fog has this one. Come back in a moment.").Inactive();
         (v.content, v.nobody) = (content.Object, nobody.Object);
         var screen = Parts.Screen(Parts.TopBar(Parts.Title("").As(out v.playerName), () => popper.Pop(), share, more), Ui.Layer(content, nobody));
-        popper = screen.Object.AddPopper("Main");
+        popper = screen.Object.AddPopper(StackName.Main);
 
         var menu = Ui.Layer().Size(240, 0).Place(Align.TopRight, -20, -Parts.BarHeight);
         (v.contextMenuPrefab, v.contextMenuPlace) = (Ui.Template<RelationshipManagementContextMenu>(), menu.Transform);
@@ -92,7 +92,7 @@ public partial class ProfilePV : ILayout<ProfilePV>
         var name = Parts.Button("Change name", () => changeName.OnChangeNameButtonPressed(), icon: "person").With(out changeName);
         PanelPusher settingsPusher = null!;
         var settings = Parts.IconButton("settings", () => settingsPusher.Push()).Size(88, 76).Name("Settings");
-        settingsPusher = settings.Object.AddPusher("Main", "Settings");
+        settingsPusher = settings.Object.AddPusher(StackName.Main, SettingsPanels.Settings);
         var own = Ui.Row(name.Flex(), settings).Gap(12);
         (v.paceLabel, v.ownButtons) = (pace.Object, own.Object);
         return Ui.Column(

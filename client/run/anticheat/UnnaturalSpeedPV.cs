@@ -28,7 +28,7 @@ public class UnnaturalSpeedPV : PanelView, ILayout<UnnaturalSpeedPV>
             Ui.Text("Faster than any legs", Look.Title),
             Ui.Text("This mission only counts what you run. It is over; the next one starts on foot.", Look.Body),
             Parts.Button("All right", () => popper.Pop(), Look.Main).OnBackKey());
-        popper = popup.Object.AddPopper("Critical");
+        popper = popup.Object.AddPopper(StackName.Critical);
         return popup;
     }
 }

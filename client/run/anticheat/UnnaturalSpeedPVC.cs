@@ -25,8 +25,8 @@ public class UnnaturalSpeedPVC : KelvadiPVCBehaviour<PanelView>
     protected override void Awake()
     {
         base.Awake();
-        homePusher = SceneObject.AddPusher("Main", "Home");
-        selfPusher = SceneObject.AddPusher("Critical", "UnnaturalSpeed");
+        homePusher = SceneObject.AddPusher(StackName.Main, HomePanels.Home);
+        selfPusher = SceneObject.AddPusher(StackName.Critical, RunPanels.UnnaturalSpeed);
         activeRunController.RunEnded += OnRunEnded;
     }
 

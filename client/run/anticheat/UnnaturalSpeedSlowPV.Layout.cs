@@ -21,8 +21,8 @@ public partial class UnnaturalSpeedSlowPV : ILayout<UnnaturalSpeedSlowPV>
 {
     public static Element Layout(UnnaturalSpeedSlowPV v)
     {
-        v.panelType = new("panels/UnnaturalSpeedSlow");
-        v.provider = new("panels/CriticalProvider");
+        v.panelType = new(RunPanels.UnnaturalSpeedSlow);
+        v.provider = new(StackName.Critical.ProviderId);
         var timer = Ui.Column(
             Ui.Text("Still there?", Look.Title),
             Ui.Text("Run for {resumeDuration} seconds and the mission goes on.", Look.Body).As(out v.messageText),

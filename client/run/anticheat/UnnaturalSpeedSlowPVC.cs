@@ -43,9 +43,9 @@ public class UnnaturalSpeedSlowPVC : KelvadiPVCBehaviour<UnnaturalSpeedSlowPV>
     protected override void Awake()
     {
         base.Awake();
-        homePusher = SceneObject.AddPusher("Main", "Home");
-        selfPusher = SceneObject.AddPusher("Critical", "UnnaturalSpeedSlow");
-        selfPopper = SceneObject.AddPopper("Critical");
+        homePusher = SceneObject.AddPusher(StackName.Main, HomePanels.Home);
+        selfPusher = SceneObject.AddPusher(StackName.Critical, RunPanels.UnnaturalSpeedSlow);
+        selfPopper = SceneObject.AddPopper(StackName.Critical);
         noMovementSfx = Assets.Get<SoundEvent>("sound/events/Too_Slow");
         missionResumedSfx = Assets.Get<SoundEvent>("sound/events/Moving_Again");
         missionEndedSfx = Assets.Get<SoundEvent>("sound/events/Sent_Home");

@@ -21,8 +21,8 @@ public partial class IndoorModePV : ILayout<IndoorModePV>
 {
     public static Element Layout(IndoorModePV v)
     {
-        v.panelType = new("panels/IndoorMode");
-        v.provider = new("panels/MainProvider");
+        v.panelType = new(RunPanels.IndoorMode);
+        v.provider = new(StackName.Main.ProviderId);
         var popup = Parts.Popup(
             "runners/ketil",
             Palette.Mint,
@@ -37,7 +37,7 @@ public partial class IndoorModePV : ILayout<IndoorModePV>
             Parts.Button("Start", v.StartIndoorMission, Look.Main, "run"),
             Parts.Button("Change pace", v.ChangePace),
             Parts.TextButton("Not now", () => v.ClosePanelPopper.Pop()).OnBackKey());
-        v.ClosePanelPopper = popup.Object.AddPopper("Main");
+        v.ClosePanelPopper = popup.Object.AddPopper(StackName.Main);
         return popup;
     }
 }

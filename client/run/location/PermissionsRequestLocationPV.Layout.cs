@@ -21,8 +21,8 @@ public partial class PermissionsRequestLocationPV : ILayout<PermissionsRequestLo
 {
     public static Element Layout(PermissionsRequestLocationPV v)
     {
-        v.panelType = new("panels/PermissionsRequestLocation");
-        v.provider = new("panels/CriticalProvider");
+        v.panelType = new(RunPanels.PermissionsRequestLocation);
+        v.provider = new(StackName.Critical.ProviderId);
         var prompts = Ui.Column(
             Ui.Text("The valley moves when you do. While you run, and only then, the game follows your phone's location.", Look.Body),
             Parts.Button("Follow my run", v.RequesLocation, Look.Main, "pin")
@@ -34,7 +34,7 @@ public partial class PermissionsRequestLocationPV : ILayout<PermissionsRequestLo
             Ui.Text("Where do you run?", Look.Title),
             prompts,
             Ui.Text("", Look.Note).As(out v.ConfirmMessage).Inactive());
-        v.ClosePanelPopper = popup.Object.AddPopper("Critical");
+        v.ClosePanelPopper = popup.Object.AddPopper(StackName.Critical);
         return popup;
     }
 }

@@ -36,10 +36,10 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
 
     public static Element Layout(ActiveRunBattlePV v)
     {
-        v.mainProvider = Assets.Get<PanelViewControllerProvider>("panels/MainProvider");
-        v.activeBattleRunPanel = Assets.Get<PanelType>("panels/Battle");
-        v.SkipTutorialPanel = new("panels/SkipTutorial");
-        v.RunPausedPanel = new("panels/RunPaused");
+        v.mainProvider = Assets.Get<PanelViewControllerProvider>(StackName.Main.ProviderId);
+        v.activeBattleRunPanel = Assets.Get<PanelType>(RunScreenPanels.Battle);
+        v.SkipTutorialPanel = new(TutorialPanels.SkipTutorial);
+        v.RunPausedPanel = new(RunScreenPanels.RunPaused);
         v.skipDisabledAfterTutorial = Assets.Get<Tutorial>("tutorials/FirstRun");
         v.FastPaceVariable = PaceOf("FastPace");
         v.SlowPaceVariable = PaceOf("SlowPace");
@@ -61,7 +61,7 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
                 DebugPart(v)
             ).Name("SafeArea").Fill()
         ).Fill();
-        v.InfoPanelPusher = screen.Object.AddPusher("Main", "MissionInfo");
+        v.InfoPanelPusher = screen.Object.AddPusher(StackName.Main, RunScreenPanels.MissionInfo);
         return screen;
     }
 

@@ -23,7 +23,7 @@ public partial class ActiveRunBattlePVC
 
     private static List<TaskBeforeRun>? cachedGameEventTaskDetails;
 
-    private readonly PanelTypeAssetReference runSummaryPanel = new("panels/RunSummary");
+    private readonly PanelTypeAssetReference runSummaryPanel = new(RunScreenPanels.RunSummary);
 
     /// <summary>Tasks that have moved, until the summary is told.</summary>
     private readonly List<DailyTaskUpdateDetails> list = [];

@@ -25,7 +25,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
 
     /// <summary>What the player runs at ease, in minutes a kilometre; 0 until it is known.</summary>
     private readonly FloatReference normalPace = new() { Variable = Assets.Get<FloatVariable>("variables/NormalPace") };
-    private readonly PanelTypeAssetReference startPanel = new("panels/RunStart");
+    private readonly PanelTypeAssetReference startPanel = new(RunScreenPanels.RunStart);
 
     private BattleActiveRun? activeRun;
     private DownstreamController downstreamController = null!;
@@ -121,8 +121,8 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     protected override void Awake()
     {
         base.Awake();
-        pausePanelPusher = SceneObject.AddPusher("Main", "RunPaused");
-        startPanelPusher = SceneObject.AddPusher("Main", "RunStart");
+        pausePanelPusher = SceneObject.AddPusher(StackName.Main, RunScreenPanels.RunPaused);
+        startPanelPusher = SceneObject.AddPusher(StackName.Main, RunScreenPanels.RunStart);
     }
 
     protected override void OnEnable()

@@ -21,8 +21,8 @@ public partial class RunBattleMissionInfoPV : ILayout<RunBattleMissionInfoPV>
 {
     public static Element Layout(RunBattleMissionInfoPV v)
     {
-        v.panelType = new("panels/MissionInfo");
-        v.provider = new("panels/MainProvider");
+        v.panelType = new(RunScreenPanels.MissionInfo);
+        v.provider = new(StackName.Main.ProviderId);
         var skills = Ui.Column(
             Ui.Text("Three paces, three skills", Look.Title),
             Line("pace-fast", Palette.Coral, "Speed up: the top one wakes."),
@@ -41,7 +41,7 @@ public partial class RunBattleMissionInfoPV : ILayout<RunBattleMissionInfoPV>
 
         PanelPopper popper = null!;
         var popup = Parts.Popup(skills, team, checkpoint, Parts.Button("Got it", () => popper.Pop(), Look.Main).OnBackKey());
-        popper = popup.Object.AddPopper("Main");
+        popper = popup.Object.AddPopper(StackName.Main);
         return popup;
     }
 

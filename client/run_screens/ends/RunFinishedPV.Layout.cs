@@ -23,7 +23,7 @@ public partial class RunFinishedPV : ILayout<RunFinishedPV>
 
     public static Element Layout(RunFinishedPV v)
     {
-        v.runFinishedPanel = new("panels/RunFinished");
+        v.runFinishedPanel = new(RunScreenPanels.RunFinished);
         var screen = Ui.Layer(
             Ui.Image("art/scenes/dawn-ridge").Fill(),
             Ui.Layer(
@@ -40,7 +40,7 @@ public partial class RunFinishedPV : ILayout<RunFinishedPV>
         ).Fill();
         runner.Sprite = Assets.Get<Sprite>("art/runners/wren");
         runner.SceneObject.SetActive(true);
-        v.panelPusher = screen.Object.AddPusher("Main", "RunSummary");
+        v.panelPusher = screen.Object.AddPusher(StackName.Main, RunScreenPanels.RunSummary);
         return screen;
     }
 }

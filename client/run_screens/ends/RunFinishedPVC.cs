@@ -39,10 +39,10 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
         "That road will fall asleep again. Take your time, it snores slowly.",
     ];
 
-    private readonly PanelTypeAssetReference activeRunBattlePanel = new("panels/Battle");
-    private readonly PanelTypeAssetReference MainPanel = new("panels/Home");
+    private readonly PanelTypeAssetReference activeRunBattlePanel = new(RunScreenPanels.Battle);
+    private readonly PanelTypeAssetReference MainPanel = new(HomePanels.Home);
 
-    private readonly PanelTypeAssetReference lobbyPanel = new("panels/Lobby");
+    private readonly PanelTypeAssetReference lobbyPanel = new(MatchmakingPanels.Lobby);
 
     private static MissionAreasListHandler.ESpecializedLobbyState specializedLobbyState =>
         DataStore.GetOrDefault(DataPaths.specializedLobbyPath, MissionAreasListHandler.ESpecializedLobbyState.None);

@@ -23,7 +23,7 @@ public partial class RunPausedPV : ILayout<RunPausedPV>
 
     public static Element Layout(RunPausedPV v)
     {
-        v.pausedPanel = Assets.Get<PanelType>("panels/RunPaused");
+        v.pausedPanel = Assets.Get<PanelType>(RunScreenPanels.RunPaused);
         var rows = Ui.Column().Gap(12).With(out v.SkillList);
         (v.SkillList.ContentRoot, v.SkillList.template) = (rows.Transform, Ui.Template<SkillListItem>());
         return Ui.Layer(

@@ -135,7 +135,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
     protected override void Awake()
     {
         base.Awake();
-        findRun = SceneObject.AddPusher("Main", "Home");
+        findRun = SceneObject.AddPusher(StackName.Main, HomePanels.Home);
     }
 
     protected override void OnDestroy()

@@ -25,7 +25,7 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
 
     public static Element Layout(RunSummaryPV v)
     {
-        (v.toMainPanel, v.runSummaryPanel) = (new("panels/Home"), new("panels/RunSummary"));
+        (v.toMainPanel, v.runSummaryPanel) = (new(HomePanels.Home), new(RunScreenPanels.RunSummary));
         v.feedbackLink = "https://feedback.trailvex.example/runs";
         v.sfxRewards = Assets.Get<SoundEvent>("sound/events/Rewards");
         v.adUnits = [(5, Ad("RunBonusShort")), (10, Ad("RunBonusMiddle")), (15, Ad("RunBonusLong"))];

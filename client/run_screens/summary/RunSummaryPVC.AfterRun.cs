@@ -21,9 +21,9 @@ public partial class RunSummaryPVC
 {
     private const float TaskToastSpeed = 1.5f;
 
-    private readonly ToastPanelTypeAssetReference eventUpdatedToast = new("panels/EventToast");
-    private readonly ToastPanelTypeAssetReference dailyTaskUpdatedToast = new("panels/DailyTaskToast");
-    private readonly PanelTypeAssetReference genericThreeButtonPromptPanel = new("panels/ThreeButtonPopup");
+    private readonly ToastPanelTypeAssetReference eventUpdatedToast = new(WidgetPanels.EventToast);
+    private readonly ToastPanelTypeAssetReference dailyTaskUpdatedToast = new(WidgetPanels.DailyTaskToast);
+    private readonly PanelTypeAssetReference genericThreeButtonPromptPanel = new(WidgetPanels.ThreeButtonPopup);
     private readonly SoundEvent dailyUpdatedToastSfx = Assets.Get<SoundEvent>("sound/events/Daily_Task");
 
     /// <summary>Cleared, it stops the toasts before the next one.</summary>

@@ -21,7 +21,7 @@ public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(RunSummaryPVC));
 
-    private readonly ToastPanelTypeAssetReference genericToast = new("panels/ErrorToast");
+    private readonly ToastPanelTypeAssetReference genericToast = new(WidgetPanels.ErrorToast);
     private readonly TutorialAssetReferenece runEndFTUETutorial = new("tutorials/RunEnd");
 
     private Tutorial? runEndFTUETutorialRef;

@@ -28,7 +28,7 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
 
     internal PlayerInputValidationController ValidationController = null!;
     internal AuthenticationManagementController AuthController = null!;
-    internal PanelTypeAssetReference ErrorModalPanelAssetRef = new("panels/ThreeButtonPopup");
+    internal PanelTypeAssetReference ErrorModalPanelAssetRef = new(WidgetPanels.ThreeButtonPopup);
 
     protected AccountFormPVC() => log = LogManager.GetLogger(GetType().Name);
 

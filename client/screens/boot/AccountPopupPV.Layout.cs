@@ -22,7 +22,7 @@ public abstract partial class AccountPopupPV
     private protected Element Popup(params Element[] content)
     {
         var popup = Parts.Popup(content);
-        ThisPanelPopper = popup.Object.AddPopper("Boot");
+        ThisPanelPopper = popup.Object.AddPopper(StackName.Boot);
         return popup;
     }
 

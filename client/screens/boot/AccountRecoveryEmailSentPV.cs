@@ -21,7 +21,7 @@ namespace Trailvex.Client.Screens;
 public class AccountRecoveryEmailSentPV : PanelView, ILayout<AccountRecoveryEmailSentPV>
 {
     public static Element Layout(AccountRecoveryEmailSentPV v) => Parts.Notice(
-        "Boot",
+        StackName.Boot,
         "Check your inbox",
         "If the address has an account, a link is on its way. Choose a new password there, then log in with it.");
 }

@@ -29,9 +29,9 @@ public static class BootScene
         var controller = Ui.Layer(screen).Fill().With<Element, BootstrapperPVC>(pvc =>
         {
             (pvc.panelView, view.controller, view.EventManager) = (view, pvc, events);
-            (pvc.critcalStack, pvc.critcalProvider) = (Assets.Get<PanelStackSystem>("panels/BootStack"), Assets.Get<PanelViewControllerProvider>("panels/BootProvider"));
-            (pvc.clientServerVersionError, pvc.failedLogin) = (Assets.Get<PanelType>("panels/ClientServerVersionError"), Assets.Get<PanelType>("panels/FailedLogin"));
-            pvc.addressablePopup = Assets.Get<PanelType>("panels/AddressablesPopup");
+            (pvc.critcalStack, pvc.critcalProvider) = (Assets.Get<PanelStackSystem>(StackName.Boot.StackId), Assets.Get<PanelViewControllerProvider>(StackName.Boot.ProviderId));
+            (pvc.clientServerVersionError, pvc.failedLogin) = (Assets.Get<PanelType>(ErrorPanels.ClientServerVersionError), Assets.Get<PanelType>(ErrorPanels.FailedLogin));
+            pvc.addressablePopup = Assets.Get<PanelType>(ErrorPanels.AddressablesPopup);
             (pvc.promotionLine, pvc.charityPartner) = ("From the 1st to the 14th we plant a hedgerow", "<b>Greenbank Trust</b>");
         });
         return Ui.Layer([
@@ -39,20 +39,10 @@ public static class BootScene
             input,
             Ui.Make<AudioSettingsController>(),
             controller,
-            Panel<FailedLoginPVC, ErrorPV>("FailedLogin"),
-            Panel<ClientServerVersionErrorPVC, ErrorPV>("ClientServerVersionError"),
-            Panel<AddressablesPopupPVC, ErrorPV>("AddressablesPopup"),
-            Panel<PanelViewControllerBehaviour, PanelViewBase>("Settings"),
-            Panel<PanelViewControllerBehaviour, PanelViewBase>("LoginExistingUser"),
-            Panel<PanelViewControllerBehaviour, PanelViewBase>("SendAccountRecoveryEmail"),
-            Panel<PanelViewControllerBehaviour, PanelViewBase>("AccountRecoveryEmailSent"),
-            WorldScene.Layer("Boot", events),
+            .. PanelControllers.On(stack => stack == StackName.Boot, RegisterEvent.Awake),
+            WorldScene.Layer(StackName.Boot, events),
         ]).Fill();
     }
-
-    private static Element Panel<Tcontroller, Tview>(string panelType)
-        where Tcontroller : PanelViewControllerBehaviourBase<Tview>, new() where Tview : PanelViewBase =>
-        PanelControllers.Panel<Tcontroller, Tview>("Boot", panelType, RegisterEvent.Awake);
 
     /// <summary>The host outlives this scene: after a restart it is there already.</summary>
     private static IEnumerable<Element> Host() => SceneObject.FindAny<GameMaster>() != null

@@ -56,8 +56,8 @@ public partial class BootstrapperPV : ILayout<BootstrapperPV>
             Ui.Text("", Look.Small.On(Palette.Mist)).As(out v.ServerDetails).Place(Align.BottomLeft, 24, 20),
             Parts.IconButton("settings", () => v.menuPusher.Push(), Look.QuietOnNight).As(out v.Menu).Inactive().Place(Align.BottomRight, -20, 18)
         ).Fill();
-        v.existingUserPusher = screen.Object.AddPusher("Boot", "LoginExistingUser");
-        v.menuPusher = screen.Object.AddPusher("Boot", "Settings");
+        v.existingUserPusher = screen.Object.AddPusher(StackName.Boot, BootPanels.LoginExistingUser);
+        v.menuPusher = screen.Object.AddPusher(StackName.Boot, SettingsPanels.Settings);
         return screen;
     }
 

@@ -22,7 +22,7 @@ public class LoadingPVC : PanelViewControllerBehaviour<LoadingPV>
     private static readonly ILog log = LogManager.GetLogger(nameof(LoadingPVC));
 
     /// <summary>The stack whose panels are waited for.</summary>
-    internal PanelStackSystemAssetReferenece mainStack = new("panels/MainStack");
+    internal PanelStackSystemAssetReferenece mainStack = new(StackName.Main.StackId);
     internal PanelPusher loadingPusher = null!;
     internal PanelPopper loadingPopper = null!;
 
@@ -49,7 +49,7 @@ public class LoadingPVC : PanelViewControllerBehaviour<LoadingPV>
     protected override void Awake()
     {
         base.Awake();
-        (loadingPusher, loadingPopper) = (SceneObject.AddPusher("Loading", "Loading"), SceneObject.AddPopper("Loading"));
+        (loadingPusher, loadingPopper) = (SceneObject.AddPusher(StackName.Loading, BootPanels.Loading), SceneObject.AddPopper(StackName.Loading));
     }
 
     protected override void OnEnable() => Attach().Forget();

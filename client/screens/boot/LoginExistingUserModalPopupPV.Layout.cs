@@ -31,7 +31,7 @@ public partial class LoginExistingUserModalPopupPV : ILayout<LoginExistingUserMo
             Ui.Row(
                 Parts.TextButton("Cancel", () => v.ThisPanelPopper.Pop()).OnBackKey().As(out v.CancelButton).Flex(),
                 Parts.TextButton("Forgot password?", v.OnForgotPasswordButtonPressed).As(out v.ForgotPassword).Flex()));
-        v.SendAccountRecoveryPanelPusher = popup.Object.AddPusher("Boot", "SendAccountRecoveryEmail");
+        v.SendAccountRecoveryPanelPusher = popup.Object.AddPusher(StackName.Boot, BootPanels.SendAccountRecoveryEmail);
         return popup;
     }
 }

@@ -27,7 +27,7 @@ public partial class SendAccountRecoveryEmailPopupPV : ILayout<SendAccountRecove
             v.EmailField(),
             v.Submit("Send the link"),
             Parts.TextButton("Cancel", () => v.ThisPanelPopper.Pop()).OnBackKey().As(out v.CancelButton));
-        v.SuccessPanelPusher = popup.Object.AddPusher("Boot", "AccountRecoveryEmailSent");
+        v.SuccessPanelPusher = popup.Object.AddPusher(StackName.Boot, BootPanels.AccountRecoveryEmailSent);
         return popup;
     }
 }

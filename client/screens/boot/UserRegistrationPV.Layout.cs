@@ -21,7 +21,7 @@ public partial class UserRegistrationPV : ILayout<UserRegistrationPV>
 {
     public static Element Layout(UserRegistrationPV v)
     {
-        (v.panelType, v.provider, v.ReturnToPanel) = (new("panels/UserRegistration"), new("panels/MainProvider"), new("panels/Home"));
+        (v.panelType, v.provider, v.ReturnToPanel) = (new(BootPanels.UserRegistration), new(StackName.Main.ProviderId), new(HomePanels.Home));
         (v.IntentionalRegistrationTitleText, v.IntentionalRegistrationButtonText) = ("Secure your account", "Link account");
         (v.PromptedRegistrationTitleText, v.PromptedRegistrationButtonText) = ("Keep what you earn", "Secure it now");
         var fields = Ui.Column(

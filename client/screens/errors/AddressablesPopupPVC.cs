@@ -21,7 +21,7 @@ public class AddressablesPopupPVC : ErrorPVC
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(AddressablesPopupPVC));
 
-    internal PanelStackSystem critcalStack = Assets.Get<PanelStackSystem>("panels/BootStack");
+    internal PanelStackSystem critcalStack = Assets.Get<PanelStackSystem>(StackName.Boot.StackId);
 
     public override async FrameTask DoAction()
     {

@@ -21,7 +21,7 @@ public partial class BugReportPV : ILayout<BugReportPV>
 {
     public static Element Layout(BugReportPV v)
     {
-        (v.panelType, v.provider) = (new("panels/BugReport"), new("panels/MainProvider"));
+        (v.panelType, v.provider) = (new(ErrorPanels.BugReport), new(StackName.Main.ProviderId));
         (v.searchFailure, v.searchNormal) = (Palette.Berry, Palette.TealDeep);
         v.errorTextMap =
         [

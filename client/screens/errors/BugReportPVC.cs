@@ -82,7 +82,7 @@ public class BugReportPVC : KelvadiPVCBehaviour<BugReportPV>
     protected override void Awake()
     {
         base.Awake();
-        panelPopper = SceneObject.AddPopper("Main");
+        panelPopper = SceneObject.AddPopper(StackName.Main);
     }
 
     public enum BugValidationResult

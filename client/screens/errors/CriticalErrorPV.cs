@@ -19,7 +19,7 @@ namespace Trailvex.Client.Screens;
 [Template("ui/CriticalError")]
 public class CriticalErrorPV : ErrorPV, ILayout<CriticalErrorPV>
 {
-    public static Element Layout(CriticalErrorPV v) => v.Panel("Critical", "CriticalError", "warning", Palette.Coral,
+    public static Element Layout(CriticalErrorPV v) => v.Panel(StackName.Critical, ErrorPanels.CriticalError, "warning", Palette.Coral,
         v.Words("", "", "", Palette.CoralDeep),
         v.Controls(Parts.Button("Start again", v.OnDoAction, Look.Main).As(out v.Ok)));
 

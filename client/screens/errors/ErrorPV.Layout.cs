@@ -21,18 +21,18 @@ public partial class ErrorPV
 {
     private static readonly TextStyle words = Look.Label with { Weight = FontWeight.Medium, LineHeight = 1.4f };
 
-    /// <summary>A popup with a sign on top. The panel is found by its name and that of its stack: "Critical".</summary>
+    /// <summary>A popup with a sign on top.</summary>
     /// <param name="icon">One of art/icons.</param>
-    private protected Element Panel(string stackName, string panelName, string icon, Color color, params Element[] content)
+    private protected Element Panel(StackName stack, string panelType, string icon, Color color, params Element[] content)
     {
         referenceMode = AssetReferenceMode.Address;
-        (panelTypeRef, stackRef, providerRef) = (new($"panels/{panelName}"), new($"panels/{stackName}Stack"), new($"panels/{stackName}Provider"));
+        (panelTypeRef, stackRef, providerRef) = (new(panelType), new(stack.StackId), new(stack.ProviderId));
         var sign = Ui.Layer(Parts.Icon(icon, color, 72).Place(Align.Center)).Back(new(Palette.Night, 64)).Size(128, 128).Place(Align.Center);
         var popup = Parts.PopupFrame(Ui.Column(
             Ui.Layer(sign).Back(new(color)).Size(0, 196),
             Ui.Column(content).Padding(28, 24).Gap(16)
         ).Back(Look.Popup).Clip(), out _);
-        Popper = popup.Object.AddPopper(stackName);
+        Popper = popup.Object.AddPopper(stack);
         return popup;
     }
 

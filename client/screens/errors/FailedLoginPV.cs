@@ -19,7 +19,7 @@ namespace Trailvex.Client.Screens;
 [Template("ui/FailedLogin")]
 public class FailedLoginPV : ErrorPV, ILayout<FailedLoginPV>
 {
-    public static Element Layout(FailedLoginPV v) => v.Panel("Boot", "FailedLogin", "offline", Palette.Sky,
+    public static Element Layout(FailedLoginPV v) => v.Panel(StackName.Boot, ErrorPanels.FailedLogin, "offline", Palette.Sky,
         v.Words("The way in is blocked", "", "", Palette.SkyDeep),
         v.Controls(Parts.Button("Got it", () => v.Popper.Pop(), Look.Main).As(out v.Ok)));
 }

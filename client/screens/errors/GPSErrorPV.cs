@@ -19,7 +19,7 @@ namespace Trailvex.Client.Screens;
 [Template("ui/GPSError")]
 public class GPSErrorPV : ErrorPV, ILayout<GPSErrorPV>
 {
-    public static Element Layout(GPSErrorPV v) => v.Panel("Critical", "GPSError", "location", Palette.Coral,
+    public static Element Layout(GPSErrorPV v) => v.Panel(StackName.Critical, ErrorPanels.GPSError, "location", Palette.Coral,
         v.Words("Where are you?", "The valley moves when you do, but the game can't see your way.", "Switch location on and allow it.", Palette.CoralDeep),
         v.Controls(Parts.Button("Open settings", (Action?)null, Look.Main).As(out v.Ok)));
 }

@@ -67,7 +67,7 @@ public partial class ReconnectingErrorPVC : ErrorPVC
     protected override void Awake()
     {
         base.Awake();
-        findRunPusher = SceneObject.AddPusher("Main", "Home");
+        findRunPusher = SceneObject.AddPusher(StackName.Main, HomePanels.Home);
         SFXReconnecting = Assets.Get<SoundEvent>("sound/events/Reconnecting");
         SFXSuccess = Assets.Get<SoundEvent>("sound/events/Reconnected");
         SFXButtonTap = Assets.Get<SoundEvent>("sound/events/Tap");

@@ -23,7 +23,7 @@ public class WaitForReconnectPVC : ErrorPVC
     internal SoundEvent SFXStopWaiting = null!;
     internal SoundEvent MuteRun = null!;
     internal SoundEvent UnmuteRun = null!;
-    internal PanelTypeAssetReference rejoinOffer = new("panels/ReconnectAfterLogin");
+    internal PanelTypeAssetReference rejoinOffer = new(ErrorPanels.ReconnectAfterLogin);
 
     private Routine? ellipsesAnimationRoutine;
 

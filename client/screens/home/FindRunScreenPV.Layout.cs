@@ -23,7 +23,7 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
 
     public static Element Layout(FindRunScreenPV v)
     {
-        (v.panelType, v.provider) = (new("panels/Home"), new("panels/MainProvider"));
+        (v.panelType, v.provider) = (new(HomePanels.Home), new(StackName.Main.ProviderId));
         var banner = Banner(v);
         v.GameobjectsToDisableForFTUE = [banner.Object];
         var floating = Ui.Layer(
@@ -37,7 +37,7 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
             Ui.Shape(Look.NightBar).Fill(),
             Ui.Column(TopBar(v), map, Ui.Make<MainTabs>()).Name("SafeArea").Fill()
         ).Fill()
-            .With<Element, ExitGameOnAndroidBackButtonPressed>(exit => exit.genericThreeButtonPromptPanel = new("panels/ThreeButtonPopup"))
+            .With<Element, ExitGameOnAndroidBackButtonPressed>(exit => exit.genericThreeButtonPromptPanel = new(WidgetPanels.ThreeButtonPopup))
             .With<Element, GenericThreeButtonModalBehaviour>(prompt =>
             {
                 v.verifyEmailPrompt = prompt;

@@ -33,7 +33,7 @@ public partial class FindRunScreenPV : PanelViewSelfController<FindRunScreenPVC>
 
     internal GenericThreeButtonModalBehaviour verifyEmailPrompt = null!;
 
-    private readonly PanelTypeAssetReference joinTeamPanel = new("panels/JoinTeam");
+    private readonly PanelTypeAssetReference joinTeamPanel = new(MatchmakingPanels.JoinTeam);
 
     public void AddProfileButtonListener(Action onProfileClick) => profile.OnClick.AddListener(onProfileClick);
     public void RemoveProfileButtonListener(Action onProfileClick) => profile.OnClick.RemoveListener(onProfileClick);

@@ -19,15 +19,15 @@ namespace Trailvex.Client.Screens;
 // What the player is shown first: the way in for new players, for anybody else one popup after the other.
 public partial class FindRunScreenPVC
 {
-    internal PanelTypeAssetReference tapTutorialPanel = new("panels/TapThrough");
-    internal PanelTypeAssetReference requestPermissionsLocationPanel = new("panels/PermissionsRequestLocation");
+    internal PanelTypeAssetReference tapTutorialPanel = new(TutorialPanels.TapThrough);
+    internal PanelTypeAssetReference requestPermissionsLocationPanel = new(RunPanels.PermissionsRequestLocation);
     internal PanelTypeAssetReference requestPermissionsPanel = new("panels/PermissionsRequest");
-    internal PanelTypeAssetReference gpsErrorPanel = new("panels/GPSError");
-    internal PanelTypeAssetReference reconnectAfterLoginPanel = new("panels/ReconnectAfterLogin");
-    internal PanelTypeAssetReference runSummaryPanel = new("panels/RunSummary");
-    internal PanelTypeAssetReference reviewPromptPanel = new("panels/ReviewPrompt");
-    internal PanelTypeAssetReference leaveFeedbackPanel = new("panels/LeaveFeedback");
-    internal PanelTypeAssetReference crossPromoPanel = new("panels/CrossPromoPrompt");
+    internal PanelTypeAssetReference gpsErrorPanel = new(ErrorPanels.GPSError);
+    internal PanelTypeAssetReference reconnectAfterLoginPanel = new(ErrorPanels.ReconnectAfterLogin);
+    internal PanelTypeAssetReference runSummaryPanel = new(RunScreenPanels.RunSummary);
+    internal PanelTypeAssetReference reviewPromptPanel = new(HomePanels.ReviewPrompt);
+    internal PanelTypeAssetReference leaveFeedbackPanel = new(HomePanels.LeaveFeedback);
+    internal PanelTypeAssetReference crossPromoPanel = new(HomePanels.CrossPromoPrompt);
 
     /// <summary>None as long as a day brings nothing of its own.</summary>
     internal PanelTypeAssetReference? dailyTaskLoginPanel;

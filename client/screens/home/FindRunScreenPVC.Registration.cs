@@ -20,9 +20,9 @@ namespace Trailvex.Client.Screens;
 public partial class FindRunScreenPVC
 {
     internal Tutorial[] requiredTutorialsToShowDisplayName = [Assets.Get<Tutorial>("tutorials/RunEnd")];
-    internal PanelTypeAssetReference userRegistrationPanel = new("panels/UserRegistration");
-    internal PanelTypeAssetReference ageAndTermsPanel = new("panels/AgeAndTerms");
-    internal PanelTypeAssetReference genericThreeButtonPromptPanel = new("panels/ThreeButtonPopup");
+    internal PanelTypeAssetReference userRegistrationPanel = new(BootPanels.UserRegistration);
+    internal PanelTypeAssetReference ageAndTermsPanel = new(HomePanels.AgeAndTerms);
+    internal PanelTypeAssetReference genericThreeButtonPromptPanel = new(WidgetPanels.ThreeButtonPopup);
 
     private static AuthenticationManagementController AuthManagementController => AuthenticationManagementController.Instance;
 

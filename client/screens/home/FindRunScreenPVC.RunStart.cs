@@ -19,12 +19,12 @@ namespace Trailvex.Client.Screens;
 // The way from the home screen to a run.
 public partial class FindRunScreenPVC
 {
-    internal PanelTypeAssetReference lobbyPanel = new("panels/Lobby");
+    internal PanelTypeAssetReference lobbyPanel = new(MatchmakingPanels.Lobby);
 
     /// <summary>Where everybody but a new player chooses the next run.</summary>
-    internal PanelTypeAssetReference missionAreasPanel = new("panels/Lobby");
+    internal PanelTypeAssetReference missionAreasPanel = new(MatchmakingPanels.Lobby);
 
-    internal PanelTypeAssetReference preRunTutorialPanel = new("panels/PreRunTutorial");
+    internal PanelTypeAssetReference preRunTutorialPanel = new(TutorialPanels.PreRunTutorial);
 
     private FrameTask? findMission;
 

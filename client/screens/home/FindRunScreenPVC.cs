@@ -21,9 +21,9 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(FindRunScreenPVC));
 
-    internal ToastPanelTypeAssetReference missionAreasUpdating = new("panels/MissionAreasUpdatingToast");
-    internal PanelTypeAssetReference profilePanel = new("panels/Profile");
-    internal PanelTypeAssetReference joinTeamPanel = new("panels/JoinTeam");
+    internal ToastPanelTypeAssetReference missionAreasUpdating = new(WidgetPanels.MissionAreasUpdatingToast);
+    internal PanelTypeAssetReference profilePanel = new(PlayerPanels.Profile);
+    internal PanelTypeAssetReference joinTeamPanel = new(MatchmakingPanels.JoinTeam);
     internal Tutorial requiredTutorialToShowMapTutorials = Assets.Get<Tutorial>("tutorials/RunEnd");
 
     /// <summary>Appearances can overlap; each brings its own popups, one after the other.</summary>

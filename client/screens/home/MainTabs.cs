@@ -20,14 +20,14 @@ namespace Trailvex.Client.Screens;
 public class MainTabs : Component, ILayout<MainTabs>
 {
     public static Element Layout(MainTabs v) => Parts.BottomTabs(
-        v.Tab("bag", "Kit", "Inventory"),
-        v.Tab("run", "Run", "Home").OnBackKey());
+        v.Tab("bag", "Kit", PlayerPanels.Inventory),
+        v.Tab("run", "Run", HomePanels.Home).OnBackKey());
 
-    private Element<NavTab> Tab(string icon, string text, string panel) => Parts.BottomTab(icon, text, panel, () => Open(panel));
+    private Element<NavTab> Tab(string icon, string text, string panel) => Parts.BottomTab(icon, text, Path.GetFileName(panel), () => Open(panel));
 
     private static void Open(string panel)
     {
-        if (DataStoreValues.CurrentPanel != panel)
-            PVCHelper.Instance.ClearThenPushMain(new($"panels/{panel}")).Forget();
+        if (DataStoreValues.CurrentPanel != Path.GetFileName(panel))
+            PVCHelper.Instance.ClearThenPushMain(new(panel)).Forget();
     }
 }

@@ -25,7 +25,7 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
     /// <summary>Thanks the player, who can then close the prompt.</summary>
     internal SceneObject confirmContainer = null!;
 
-    internal PanelTypeAssetReference leaveFeedbackPanel = new("panels/LeaveFeedback");
+    internal PanelTypeAssetReference leaveFeedbackPanel = new(HomePanels.LeaveFeedback);
     internal string storePageUrl = "https://trailvex.example/store";
 
     private FeedbackFlowState feedbackFlowState;

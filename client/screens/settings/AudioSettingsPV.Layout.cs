@@ -21,7 +21,7 @@ public partial class AudioSettingsPV : ILayout<AudioSettingsPV>
 {
     public static Element Layout(AudioSettingsPV v)
     {
-        (v.panelType, v.provider) = (new("panels/AudioSettings"), new("panels/MainProvider"));
+        (v.panelType, v.provider) = (new(SettingsPanels.AudioSettings), new(StackName.Main.ProviderId));
         PanelPopper popper = null!;
         var popup = Parts.Popup(
             Ui.Text("Sound", Look.Title),
@@ -36,7 +36,7 @@ public partial class AudioSettingsPV : ILayout<AudioSettingsPV>
             ).AlignTo(Align.Left).Gap(16),
             Parts.Button("Done", () => popper.Pop(), Look.Main).OnBackKey(),
             Parts.TextButton("Back to the usual", v.ResetToDefault));
-        popper = popup.Object.AddPopper("Main");
+        popper = popup.Object.AddPopper(StackName.Main);
         return popup;
     }
 

@@ -21,7 +21,7 @@ public partial class ChangeNamePV : ILayout<ChangeNamePV>
 {
     public static Element Layout(ChangeNamePV v)
     {
-        (v.panelType, v.provider) = (new("panels/ChangeName"), new("panels/MainProvider"));
+        (v.panelType, v.provider) = (new(SettingsPanels.ChangeName), new(StackName.Main.ProviderId));
         var field = Parts.Field("New name", "3 to 25 characters").As(out v.InputDisplayName);
         v.InputDisplayName.RichTextInputFieldElement!.OnValueChanged.Bind(_ => v.ValidateUserInput());
         return Parts.Popup(

@@ -33,8 +33,8 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
         (v.dataStoreIsFtuePaceConfigurationPath, v.dataStoreIsLobbyPaceConfigurationPath) = (IsFtuePath, IsLobbyPath);
         v.dataStoreInputSecondsPerMilePath = InputPath;
         v.defaultBaselinePaceValue = Assets.Get<FloatVariable>("variables/DefaultPace");
-        v.stepsModeDisclosurePanelRef = new("panels/StepsModeDisclosure");
-        v.stepsModePermissionErrorToastRef = new("panels/StepsPermissionToast");
+        v.stepsModeDisclosurePanelRef = new(WidgetPanels.StepsModeDisclosure);
+        v.stepsModePermissionErrorToastRef = new(WidgetPanels.StepsPermissionToast);
         return Parts.Popup(
             Words("How do you like to run?", "Set the pace that feels easy. The game is built around it, and you can change it at any time.", isFirstTime: true),
             Words("Your baseline pace", "The pace that feels easy. Slow and fast are measured from it.", isFirstTime: false),

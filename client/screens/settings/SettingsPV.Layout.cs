@@ -24,8 +24,8 @@ public partial class SettingsPV : ILayout<SettingsPV>
 
     public static Element Layout(SettingsPV v)
     {
-        v.settingsPanel = new("panels/Settings");
-        (v.UserRegistrationPromptPanel, v.ageAndTermsPanel) = (new("panels/UserRegistration"), new("panels/AgeAndTerms"));
+        v.settingsPanel = new(SettingsPanels.Settings);
+        (v.UserRegistrationPromptPanel, v.ageAndTermsPanel) = (new(BootPanels.UserRegistration), new(HomePanels.AgeAndTerms));
         (v.email, v.subject) = ("help@trailvex.example", "Trailvex help ");
         (v.headerMessage, v.footerMessage) = ("What happened, and what did you expect?", "Thank you. We read every e-mail.");
         v.errorGettingDeviceInfo = "This device says nothing about itself.";
@@ -63,7 +63,7 @@ public partial class SettingsPV : ILayout<SettingsPV>
                 Entry("mail", "Write to us", v.OpenSupportEmail),
                 Entry("friends", "Community", v.OnJoinCommunity),
                 Entry("info", "Questions and answers", v.OnFAQ))).Gap(16);
-        (sound, report) = (main.Object.AddPusher("Main", "AudioSettings"), main.Object.AddPusher("Main", "BugReport"));
+        (sound, report) = (main.Object.AddPusher(StackName.Main, SettingsPanels.AudioSettings), main.Object.AddPusher(StackName.Main, ErrorPanels.BugReport));
         return main;
     }
 
@@ -75,7 +75,7 @@ public partial class SettingsPV : ILayout<SettingsPV>
             Entry("run", "The first run", () => v.OpenLobby(ESpecializedLobbyState.NormalFTUE)),
             Entry("pace-base", "Find your pace", () => v.OpenLobby(ESpecializedLobbyState.FTUEPaceCalibration)),
             Entry("pace-fast", "Try your pace", () => v.OpenLobby(ESpecializedLobbyState.FTUEPaceTesting)));
-        story = tutorials.Object.AddPusher("Critical", "TapThrough");
+        story = tutorials.Object.AddPusher(StackName.Critical, TutorialPanels.TapThrough);
         return tutorials;
     }
 

@@ -19,7 +19,7 @@ namespace Trailvex.Client.Screens;
 /// <summary>Opens what the settings lead to.</summary>
 public class SettingsPVC : KelvadiPVCBehaviour<SettingsPV>
 {
-    internal PanelTypeAssetReference indoorPanel = new("panels/IndoorMode");
+    internal PanelTypeAssetReference indoorPanel = new(RunPanels.IndoorMode);
 
     /// <inheritdoc cref="PaceConfigurationPopupController.CalibrateAsync"/>
     public FrameTask<bool> OpenPaceModals() => PaceConfigurationPopupController.Instance.CalibrateAsync();

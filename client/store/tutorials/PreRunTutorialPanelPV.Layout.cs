@@ -21,14 +21,14 @@ public partial class PreRunTutorialPanelPV : ILayout<PreRunTutorialPanelPV>
 {
     public static Element Layout(PreRunTutorialPanelPV v)
     {
-        (v.panelType, v.provider) = (new("panels/PreRunTutorial"), new("panels/CriticalProvider"));
+        (v.panelType, v.provider) = (new(TutorialPanels.PreRunTutorial), new(StackName.Critical.ProviderId));
         var popup = Parts.Popup(
             "runners/wren",
             Palette.Sky,
             Ui.Text("Before we go", Look.Title),
             Ui.Text("Keep the game open and the phone with you. You hear what happens, so you can watch the road.", Look.Body),
             Parts.Button("I'm ready", v.ClosePanel, Look.Main, "run").OnBackKey());
-        v.ClosePanelPopper = popup.Object.AddPopper("Critical");
+        v.ClosePanelPopper = popup.Object.AddPopper(StackName.Critical);
         return popup;
     }
 }

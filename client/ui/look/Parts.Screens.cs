@@ -78,8 +78,7 @@ public static partial class Parts
         Ui.Column(content).Padding(28, 24).Gap(16)).Back(Look.Popup).Clip(), out _);
 
     /// <summary>A popup that has something to tell, and goes when the player has read it.</summary>
-    /// <param name="stack">Where it stands: "Main".</param>
-    public static Element Notice(string stack, string title, string text)
+    public static Element Notice(StackName stack, string title, string text)
     {
         PanelPopper popper = null!;
         var popup = Popup(

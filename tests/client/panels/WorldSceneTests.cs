@@ -63,13 +63,20 @@ public sealed class WorldSceneTests : IDisposable
     }
 
     [Fact]
+    public void Every_declared_panel_has_a_panel_type_and_a_view_that_its_controller_can_show() => Assert.All(PanelsAttribute.Declared(), panel =>
+    {
+        if (Assets.Get<PanelType>(panel.AssetId).viewTemplateRef is { } view)
+            Assert.IsAssignableFrom(panel.Declaration.GetType().GenericTypeArguments[1], Assets.Get<Component>(view.AssetId));
+    });
+
+    [Fact]
     public void Every_panel_has_a_controller_and_a_view_of_its_own_name()
     {
         var controllers = SceneObject.Instantiate(Assets.Get<PanelControllers>("ui/PanelControllers"));
         game.Host.Run(FrameTask.WhenAll(controllers.SceneObject.GetComponentsInChildren<PanelViewControllerRegisterer>().Select(panel => panel.RegisterAsync())));
         Scenes.LoadAsync(BootScene.Name);
         game.Host.Step(frames: 20);
-        PanelViewControllerProvider[] providers = [.. new[] { "Boot", "Main", "Tutorial", "Loading", "Toast", "Critical" }.Select(name => Assets.Get<PanelViewControllerProvider>($"panels/{name}Provider"))];
+        PanelViewControllerProvider[] providers = [.. Enum.GetValues<StackName>().Select(stack => Assets.Get<PanelViewControllerProvider>(stack.ProviderId))];
         foreach (var file in Directory.GetFiles(Path.Combine(Assets.Store.Folder, "panels")))
         {
             if (Assets.Get<Asset>($"panels/{Path.GetFileNameWithoutExtension(file)}") is not PanelType type)

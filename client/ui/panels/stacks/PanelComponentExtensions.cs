@@ -16,24 +16,24 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Gives objects the components that push and pop panels, on a stack that is named by its layer: "Main".</summary>
+/// <summary>Gives objects the components that push and pop panels.</summary>
 public static class PanelComponentExtensions
 {
-    public static PanelPusher AddPusher(this SceneObject o, string stack, string panelType)
+    public static PanelPusher AddPusher(this SceneObject o, StackName stack, string panelType)
     {
         var pusher = o.AddComponent<PanelPusher>();
         pusher.referenceMode = AssetReferenceMode.Address;
-        pusher.stackReference = new($"panels/{stack}Stack");
-        pusher.providerReference = new($"panels/{stack}Provider");
-        pusher.panelTypeReference = new($"panels/{panelType}");
+        pusher.stackReference = new(stack.StackId);
+        pusher.providerReference = new(stack.ProviderId);
+        pusher.panelTypeReference = new(panelType);
         return pusher;
     }
 
-    public static PanelPopper AddPopper(this SceneObject o, string stack)
+    public static PanelPopper AddPopper(this SceneObject o, StackName stack)
     {
         var popper = o.AddComponent<PanelPopper>();
         popper.referenceMode = AssetReferenceMode.Address;
-        popper.stackReference = new($"panels/{stack}Stack");
+        popper.stackReference = new(stack.StackId);
         return popper;
     }
 }

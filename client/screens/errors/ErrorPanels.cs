@@ -1,0 +1,52 @@
+using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
+using Trailvex.Client.Host;
+using Trailvex.Client.Map;
+using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Run;
+using Trailvex.Client.RunScreens;
+using Trailvex.Client.Services;
+using Trailvex.Client.Social;
+using Trailvex.Client.Store;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
+
+namespace Trailvex.Client.Screens;
+
+/// <summary>The panels of errors and reconnection.</summary>
+[Panels]
+public static class ErrorPanels
+{
+    [Panel<GPSErrorPVC, ErrorPV>(StackName.Critical)]
+    public const string GPSError = "panels/GPSError";
+
+    [Panel<ReconnectAfterLoginPVC, ErrorPV>(StackName.Critical)]
+    public const string ReconnectAfterLogin = "panels/ReconnectAfterLogin";
+
+    [Panel<WaitForReconnectPVC, ErrorPV>(StackName.Critical)]
+    public const string WaitForReconnect = "panels/WaitForReconnect";
+
+    [Panel<BugReportPVC, BugReportPV>(StackName.Main)]
+    public const string BugReport = "panels/BugReport";
+
+    [Panel<ReconnectingErrorPVC, ErrorPV>(StackName.Critical)]
+    public const string ReconnectingError = "panels/ReconnectingError";
+
+    [Panel<ConnectionFailedErrorPVC, ErrorPV>(StackName.Critical)]
+    public const string ConnectionFailedError = "panels/ConnectionFailedError";
+
+    [Panel<CriticalErrorPVC, ErrorPV>(StackName.Critical)]
+    public const string CriticalError = "panels/CriticalError";
+
+    [Panel<FailedLoginPVC, ErrorPV>(StackName.Boot)]
+    public const string FailedLogin = "panels/FailedLogin";
+
+    [Panel<ClientServerVersionErrorPVC, ErrorPV>(StackName.Boot)]
+    public const string ClientServerVersionError = "panels/ClientServerVersionError";
+
+    [Panel<AddressablesPopupPVC, ErrorPV>(StackName.Boot)]
+    public const string AddressablesPopup = "panels/AddressablesPopup";
+}
