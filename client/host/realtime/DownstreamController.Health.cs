@@ -9,8 +9,8 @@ public partial class DownstreamController
 {
     private const float ReconnectAttemptTimeout = 5;
 
-    private static readonly TimeSpan PauseBetweenChecks = TimeSpan.FromMilliseconds(250);
-    private static readonly TimeSpan PauseAfterFailedAttempt = TimeSpan.FromSeconds(2);
+    private static readonly TimeSpan pauseBetweenChecks = TimeSpan.FromMilliseconds(250);
+    private static readonly TimeSpan pauseAfterFailedAttempt = TimeSpan.FromSeconds(2);
 
     /// <summary>Raised with the old and the new health.</summary>
     [NotAuthored] public DistinctSubscriberActionEvent<ServerConnectionHealth, ServerConnectionHealth> ConnectionHealthChanged;
@@ -94,7 +94,7 @@ public partial class DownstreamController
                     log.Info("Successfully restored the server connection.");
                     Health = ServerConnectionHealth.Healthy;
                 }
-                await FrameTask.Delay(PauseBetweenChecks);
+                await FrameTask.Delay(pauseBetweenChecks);
             }
         }
         catch (AuthorizationException)
@@ -245,7 +245,7 @@ public partial class DownstreamController
         {
             log.Info($"Connection attempt #{attempt} failed: {error.Message}");
         }
-        return PauseAfterFailedAttempt;
+        return pauseAfterFailedAttempt;
     }
 
     private void OnClose(string connectionId, CloseCode closeCode, string? closeReason)

@@ -12,7 +12,7 @@ public partial class DownstreamController : GameController<DownstreamController>
     private const float FirstConnectTimeout = 6;
 
     private static readonly ILog log = LogManager.GetLogger(nameof(DownstreamController));
-    private static readonly TimeSpan SessionLossTimeout = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan sessionLossTimeout = TimeSpan.FromSeconds(5);
 
     [NotAuthored] public DistinctSubscriberActionEvent<PlayerJoinDetail> PlayerJoin;
     [NotAuthored] public DistinctSubscriberActionEvent<PlayerLeaveDetail> PlayerLeave;
@@ -191,7 +191,7 @@ public partial class DownstreamController : GameController<DownstreamController>
     {
         log.Error("Multiplayer server has reported that our logon session is no longer valid.");
         TerminateConnectionMaintenanceRoutine();
-        await FrameTask.WhenAny(FrameTask.Delay(SessionLossTimeout), FrameTask.WaitUntil(() => !IsConnectionMaintenanceActive));
+        await FrameTask.WhenAny(FrameTask.Delay(sessionLossTimeout), FrameTask.WaitUntil(() => !IsConnectionMaintenanceActive));
         AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: true).Forget();
     }
 

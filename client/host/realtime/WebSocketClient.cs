@@ -18,11 +18,11 @@ public sealed class WebSocketClient : IDisposable
     private const int LongestCloseReason = 41;
 
     private static readonly UTF8Encoding TextEncoding = new(encoderShouldEmitUTF8Identifier: false);
-    private static readonly TimeSpan ReceiveThreadTimeout = TimeSpan.FromSeconds(6);
-    private static readonly TimeSpan SendThreadTimeout = TimeSpan.FromSeconds(3);
+    private static readonly TimeSpan receiveThreadTimeout = TimeSpan.FromSeconds(6);
+    private static readonly TimeSpan sendThreadTimeout = TimeSpan.FromSeconds(3);
 
     /// <summary>The game stands still while it waits for the server's goodbye.</summary>
-    private static readonly TimeSpan CloseTimeout = TimeSpan.FromSeconds(0.5);
+    private static readonly TimeSpan closeTimeout = TimeSpan.FromSeconds(0.5);
 
     private static readonly ILog log = LogManager.GetLogger(nameof(WebSocketClient));
 
@@ -113,11 +113,11 @@ public sealed class WebSocketClient : IDisposable
         connectionCancellationSource.Cancel();
         try
         {
-            if (started && !socketThread.Join(ReceiveThreadTimeout))
+            if (started && !socketThread.Join(receiveThreadTimeout))
             {
                 aborted = true;
                 socket?.Abort();
-                socketThread.Join(SendThreadTimeout);
+                socketThread.Join(sendThreadTimeout);
             }
         }
         catch (Exception error)
@@ -247,7 +247,7 @@ public sealed class WebSocketClient : IDisposable
             {
                 log.Info("Client is closing. Closing living connection.");
                 var reason = closeReason?[..Math.Min(closeReason.Length, LongestCloseReason)];
-                using var timeout = new CancellationTokenSource(CloseTimeout);
+                using var timeout = new CancellationTokenSource(closeTimeout);
                 connection.CloseAsync(WebSocketCloseStatus.NormalClosure, reason, timeout.Token).GetAwaiter().GetResult();
             }
         }
@@ -260,7 +260,7 @@ public sealed class WebSocketClient : IDisposable
         hasReportedEnd = true;
         log.Info("Terminating outgoing messages thread.");
         outbound.Cancel();
-        if (!sender.ThreadState.HasFlag(ThreadState.Unstarted) && !sender.Join(SendThreadTimeout))
+        if (!sender.ThreadState.HasFlag(ThreadState.Unstarted) && !sender.Join(sendThreadTimeout))
             connection.Abort();
         AnswerClose(connection);
         connection.Dispose();

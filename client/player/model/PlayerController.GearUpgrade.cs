@@ -8,8 +8,8 @@ public partial class PlayerController
 {
     private const string LevelKey = InventoryItemInstance.GearLevelKey;
 
-    private static readonly TimeSpan NftUpgradePause = TimeSpan.FromSeconds(5);
-    private static readonly TimeSpan NftUpgradeLimit = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan nftUpgradePause = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan nftUpgradeLimit = TimeSpan.FromSeconds(30);
 
     /// <summary>Raises gear by a level. None when the backend refuses; the player has read why.</summary>
     public async FrameTask<UpgradeGearResponse?> UpgradeGear(InventoryItemInstance? item)
@@ -93,7 +93,7 @@ public partial class PlayerController
         while (true)
         {
             PushGenericErrorToast(refusal, "Gear upgrading is taking longer than usual. Please wait!");
-            await FrameTask.Delay(NftUpgradePause);
+            await FrameTask.Delay(nftUpgradePause);
             await RefreshLocalPlayerInventory();
             var current = GetItemInstanceFromInstanceId(item.InstanceId) ?? item;
             var elapsed = Time.UtcNow - start;
@@ -104,7 +104,7 @@ public partial class PlayerController
                 return DescribeNftUpgrade(current, gear, oldSparks, oldInventory, oldWallet);
             }
 
-            if (elapsed >= NftUpgradeLimit)
+            if (elapsed >= nftUpgradeLimit)
             {
                 log.Warn("Player NFT gear did not successfully upgrade within the extended wait time period.");
                 PushGenericErrorToast(refusal, "Unable to upgrade special gear right now.");

@@ -9,7 +9,7 @@ public partial class AuthenticationManagementController
 {
     private const string MissingSessionTicket = "missing session ticket";
 
-    private static readonly TimeSpan RepromptPause = TimeSpan.FromDays(7);
+    private static readonly TimeSpan repromptPause = TimeSpan.FromDays(7);
 
     private static string? titlePlayerIdLastShownEmailVerificationPrompt;
 
@@ -87,7 +87,7 @@ public partial class AuthenticationManagementController
 
     /// <summary>Puts the next reminder off; a registered player needs none.</summary>
     public void UpdateLinkAccountRepromptDate() =>
-        OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = AccountHasEmailAndPassword ? null : Time.Now + RepromptPause;
+        OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = AccountHasEmailAndPassword ? null : Time.Now + repromptPause;
 
     private async FrameTask InSession(FrameTask request)
     {

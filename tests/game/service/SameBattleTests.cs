@@ -8,7 +8,7 @@ namespace Trailvex.Game.Tests;
 /// <summary>Phone and service play one and the same battle.</summary>
 public sealed class SameBattleTests : IDisposable
 {
-    private static readonly TimeSpan Length = TimeSpan.FromMinutes(6);
+    private static readonly TimeSpan length = TimeSpan.FromMinutes(6);
 
     private readonly ServedGame game = new();
 
@@ -37,7 +37,7 @@ public sealed class SameBattleTests : IDisposable
     {
         var states = new List<State>();
         var config = new LocalSimConfig();
-        (config.RunLength, config.LocalPlayer) = ((int)Length.TotalMinutes, new Ada());
+        (config.RunLength, config.LocalPlayer) = ((int)length.TotalMinutes, new Ada());
         using var here = SharedScope.Enter(new(GameDataController.Instance, new Random(7)));
         var battle = new WatchedBattle(Assets.Get<ContentDefinition>("missions/TheWeirRoad"), config, states);
         Play(battle, pace => battle.FindPlayer(Ada.Id)!.CurrentRunPace = pace);
@@ -53,7 +53,7 @@ public sealed class SameBattleTests : IDisposable
         using var here = SharedScope.Enter(world.NewScope(new Random(7)));
         using var player = new MatchPlayer(new Entrant(account.TitlePlayerId), account);
         var runner = new RunnerCharacter(player, entry.Mission!);
-        var battle = new MatchBattle(world, Guid.NewGuid().ToString(), entry, Length, [runner], [], status => states.Add(new(status)), () => { });
+        var battle = new MatchBattle(world, Guid.NewGuid().ToString(), entry, length, [runner], [], status => states.Add(new(status)), () => { });
         Play(battle, pace => runner.CurrentRunPace = pace);
         return states;
     }

@@ -12,7 +12,7 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
     private const int TypeWithin = 200;
 
     /// <summary>Nothing comes right after a return.</summary>
-    private static readonly TimeSpan HeldBack = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan heldBack = TimeSpan.FromSeconds(1);
 
     /// <summary>A phone doesn't keep megabytes for an application that doesn't read them.</summary>
     private static readonly HttpMessageInvoker network = new(new SocketsHttpHandler
@@ -150,7 +150,7 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
         var elapsed = TimeSpan.Parse(Encoding.UTF8.GetString(time[..time.IndexOf((byte)'"')]), CultureInfo.InvariantCulture);
         var delay = Stopwatch.GetElapsedTime(0).TotalMilliseconds - elapsed.TotalMilliseconds;
         soonest = Math.Min(soonest, delay);
-        if (Stopwatch.GetElapsedTime(GreetedAt) > HeldBack)
+        if (Stopwatch.GetElapsedTime(GreetedAt) > heldBack)
             onStatus(delay - soonest);
     }
 

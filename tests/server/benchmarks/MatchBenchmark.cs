@@ -11,8 +11,8 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
     private const int Players = 300;
     private const int Attackers = 50;
 
-    private static readonly TimeSpan StartUp = TimeSpan.FromSeconds(20);
-    private static readonly TimeSpan LongestReturn = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan startUp = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan longestReturn = TimeSpan.FromSeconds(5);
 
     /// <summary>What somebody runs in seven seconds. A run is written every five.</summary>
     private const double MostLost = 7 / 360d;
@@ -31,7 +31,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
         var runners = players.Take(Players).Select(player => new LoadRunner(service.Address, player, area, Note)).ToList();
         var attackers = players.Skip(Players).Select((player, index) => new HostileClient(service.Address, player, index)).ToList();
         var running = runners.ConvertAll(runner => runner.Run(end.Token));
-        await Task.Delay(StartUp);
+        await Task.Delay(startUp);
 
         output.WriteLine("                            statuses   99 % late   latest   CPU cores   memory");
         await Measure("all run", () => Task.Delay(LoadTime.Value * 0.6));
@@ -51,7 +51,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
 
         output.WriteLine($"Everyone was back within {slowestReturn.TotalSeconds:0.0} s. {attackers.Sum(attacker => attacker.FramesSent)} broken frames were sent.");
         output.WriteLine($"The service was killed: at most {mostLost * 1000:0} m of a run were lost.");
-        Assert.InRange(slowestReturn, TimeSpan.Zero, LongestReturn);
+        Assert.InRange(slowestReturn, TimeSpan.Zero, longestReturn);
         Assert.InRange(mostLost, 0, MostLost);
 
         async Task Measure(string what, Func<Task> phase)
@@ -81,10 +81,10 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
         var before = runners.ConvertAll(runner => runner.Distance);
         var cut = Stopwatch.GetTimestamp();
         runners.ForEach(runner => runner.Cut());
-        while (runners.Exists(runner => runner.GreetedAt < cut) && Stopwatch.GetElapsedTime(cut) < 4 * LongestReturn)
+        while (runners.Exists(runner => runner.GreetedAt < cut) && Stopwatch.GetElapsedTime(cut) < 4 * longestReturn)
             await Task.Delay(10);
         var slowest = Stopwatch.GetElapsedTime(cut, runners.Max(runner => runner.GreetedAt));
-        await Task.Delay(LongestReturn);
+        await Task.Delay(longestReturn);
         Assert.All(runners.Zip(before), pair => Assert.True(pair.First.Distance >= pair.Second || pair.First.MatchesEnded > 0));
         return runners.Exists(runner => runner.GreetedAt < cut) ? TimeSpan.MaxValue : slowest;
     }
