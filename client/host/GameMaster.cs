@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Host;
@@ -15,6 +16,7 @@ public class GameMaster : Singleton<GameMaster>
     private List<Asset> controllersAndServices = [];
 
     /// <summary>Raised with the new state when the game gains or loses the focus.</summary>
+    [SuppressMessage("Usage", "CA2211", Justification = "A struct that subscribers change with += and -=, so it has to be a field.")]
     public static DistinctSubscriberActionEvent<bool> onApplicationFocus;
 
     /// <summary>Raised once, when the game quits.</summary>

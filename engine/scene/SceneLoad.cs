@@ -1,8 +1,10 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
 
 namespace Trailvex.Engine;
 
 /// <summary>A scene on its way in, and afterwards the handle of exactly that scene.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "A token source without a timer or a wait handle holds nothing to release.")]
 public sealed class SceneLoad
 {
     private readonly CancellationTokenSource abandoned = new();

@@ -1,9 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using SkiaSharp;
 
 namespace Trailvex.Engine;
 
 /// <summary>A phone screen that nobody sees.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "Other threads may wake the window after it has closed; the finalizer frees the handle.")]
 internal sealed class NoWindow(int width, int height) : IHostWindow
 {
     private readonly AutoResetEvent woken = new(false);

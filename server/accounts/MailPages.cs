@@ -10,7 +10,8 @@ internal sealed class MailPages(ServerWorld world)
 {
     private const string ConfirmForm = """<form method="post"><button>Confirm my address</button></form>""";
     private const string PasswordForm =
-        """<form method="post"><input type="password" name="password" minlength="8" maxlength="128" autocomplete="new-password" required> <button>Set password</button></form>""";
+        """<form method="post"><input type="password" name="password" minlength="8" maxlength="128" autocomplete="new-password" required>"""
+        + """ <button>Set password</button></form>""";
 
     public async Task Serve(HttpContext context)
     {
@@ -29,7 +30,8 @@ internal sealed class MailPages(ServerWorld world)
         context.Response.Headers["Referrer-Policy"] = "no-referrer";
         context.Response.Headers["Content-Security-Policy"] = "default-src 'none'; style-src 'unsafe-inline'; form-action 'self'; frame-ancestors 'none'";
         await context.Response.WriteAsync(
-            $"""<!doctype html><title>Trailvex</title><body style="font:18px sans-serif;max-width:30em;margin:4em auto"><h1>Trailvex</h1>{text ?? "There is nothing here."}""");
+            """<!doctype html><title>Trailvex</title><body style="font:18px sans-serif;max-width:30em;margin:4em auto"><h1>Trailvex</h1>"""
+            + (text ?? "There is nothing here."));
     }
 
     private const string TooOld = "This link has been used or is too old. Ask for a new one in the game.";

@@ -1,8 +1,10 @@
 using System.Collections.Concurrent;
+using System.Diagnostics.CodeAnalysis;
 
 namespace Trailvex.Server;
 
 /// <summary>Finds matches for players, and players' matches.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "A semaphore whose wait handle is never used holds nothing to release.")]
 internal sealed class Matchmaker(ServerWorld world)
 {
     private readonly ConcurrentDictionary<string, Match> matches = [];

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics.CodeAnalysis;
 using log4net;
 
 namespace Trailvex.Server;
@@ -7,6 +8,7 @@ namespace Trailvex.Server;
 /// <param name="world">The service.</param>
 /// <param name="titlePlayerId">The player.</param>
 /// <param name="workers">How many players can be worked on at once.</param>
+[SuppressMessage("Design", "CA1001", Justification = "A semaphore whose wait handle is never used holds nothing to release.")]
 internal sealed class ActivePlayer(ServerWorld world, string titlePlayerId, SemaphoreSlim workers)
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ActivePlayer));

@@ -1,9 +1,11 @@
 using System.Collections.Concurrent;
+using System.Diagnostics.CodeAnalysis;
 using log4net;
 
 namespace Trailvex.Server;
 
 /// <summary>Holds each active player once in memory, and lets one call at a time work on them.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "A semaphore whose wait handle is never used holds nothing to release.")]
 public sealed class PlayerStore(ServerWorld world)
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PlayerStore));

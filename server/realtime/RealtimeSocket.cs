@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Diagnostics.CodeAnalysis;
 using System.Net.WebSockets;
 using System.Text;
 using System.Threading.Channels;
@@ -7,6 +8,7 @@ using log4net;
 namespace Trailvex.Server;
 
 /// <summary>One client's connection: sends what is queued, and hands over what arrives.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "Rooms may still call Send and Close after the end; cancelling the token source frees its timer.")]
 internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
 {
     private const int LongestMessage = 2 * 1024 * 1024;

@@ -26,7 +26,8 @@ public partial class DownstreamController
         if (IsBeingRestored)
         {
             log.Info("Waiting for connection maintenance to restore the socket connection.");
-            await FrameTask.WaitUntil(() => !IsBeingRestored);
+            // Connection maintenance ends this wait, whether it succeeds or not; the token applies to the response.
+            await FrameTask.WaitUntil(() => !IsBeingRestored, CancellationToken.None);
         }
         return await SendNowAndWaitForResponse<T>(data, cancellationToken);
     }

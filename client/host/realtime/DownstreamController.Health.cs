@@ -94,7 +94,8 @@ public partial class DownstreamController
                     log.Info("Successfully restored the server connection.");
                     Health = ServerConnectionHealth.Healthy;
                 }
-                await FrameTask.Delay(pauseBetweenChecks);
+                // The loop tests the token before its next pass.
+                await FrameTask.Delay(pauseBetweenChecks, token: CancellationToken.None);
             }
         }
         catch (AuthorizationException)

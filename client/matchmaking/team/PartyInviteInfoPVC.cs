@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.Host;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
@@ -5,6 +6,7 @@ using Trailvex.Client.Utility;
 namespace Trailvex.Client.Matchmaking;
 
 /// <summary>Starts a party when the player has none, and hands its code on.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "The method that creates the token source disposes it.")]
 public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PartyInviteInfoPVC));

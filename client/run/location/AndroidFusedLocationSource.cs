@@ -1,8 +1,10 @@
+using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
 /// <summary>The phone's own fixes, from its location plugin.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "A token source without a timer or a wait handle holds nothing to release.")]
 public class AndroidFusedLocationSource : LocationSource
 {
     public const string ActivityName = LocationUtilities.ActivityName;

@@ -1,8 +1,10 @@
+using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Run;
 
 // The talk with the match server: first it sets its tracker up, then it hears all new samples at once, again and again.
+[SuppressMessage("Design", "CA1001", Justification = "The token source is disposed when the communication stops.")]
 public partial class ClientNetworkedMotionTracker
 {
     private const string Routine = nameof(AsyncCommunicationRoutine);

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.UI;
@@ -6,6 +7,7 @@ using Trailvex.Client.Utility;
 namespace Trailvex.Client.RunScreens;
 
 /// <summary>Base of the controllers of a run's screens: tells time, speed and distance, and pauses the run.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "The token source is disposed when the header stops updating.")]
 public abstract class ActiveRunPVC<T> : PanelViewControllerBehaviour<T> where T : ActiveRunPV
 {
     private const int RefreshMilliseconds = 500;

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
@@ -5,6 +6,7 @@ namespace Trailvex.Client.Screens;
 public partial class ReconnectingErrorPVC
 {
     /// <summary>Lets the dots run behind the line that says what is being done.</summary>
+    [SuppressMessage("Design", "CA1001", Justification = "The token source is disposed when the animation stops.")]
     private sealed class EllipsesAnimationRoutine(ReconnectingErrorPVC outer)
     {
         private CancellationTokenSource? routineCts;

@@ -212,7 +212,9 @@ public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposab
 
     private void ThrowIfDisposed()
     {
+#pragma warning disable CA1513 // The exception names the file, which ThrowIf cannot.
         if (isDisposed)
             throw new ObjectDisposedException(filePath);
+#pragma warning restore CA1513
     }
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.Events;
 
 namespace Trailvex.Client.Utility;
@@ -33,6 +34,7 @@ public class GameEventExecuteCustomAction : Component
     public FrameTask ExecuteAsync() => InternalExecuteAsync();
 
     /// <inheritdoc cref="ExecuteAsync"/>
+    [SuppressMessage("Usage", "CA2201", Justification = "The same exception as using the null would raise, with a message that names it.")]
     public async FrameTask InternalExecuteAsync()
     {
         var parameters = ParameterInputs.ToDictionary(input => input.ParameterName, input => input.ProvideParameterValue());

@@ -1,6 +1,9 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Trailvex.Engine;
 
 /// <summary>One sound of a posted event, from its start to its end in game time.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "A token source without a timer or a wait handle holds nothing to release.")]
 internal sealed class PlayingSound(PlaySound action, PlayingEvent owner)
 {
     private readonly float pitch = action.NextPitch(owner.On);

@@ -17,7 +17,7 @@ public class Slider : Selectable, IPointerClickHandler, IBeginDragHandler, IDrag
         set
         {
             field = value;
-            Value = Value;
+            Set(Value, notify: true);
         }
     }
 
@@ -27,7 +27,7 @@ public class Slider : Selectable, IPointerClickHandler, IBeginDragHandler, IDrag
         set
         {
             field = value;
-            Value = Value;
+            Set(Value, notify: true);
         }
     } = 1;
 

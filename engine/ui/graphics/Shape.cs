@@ -1,8 +1,10 @@
+using System.Diagnostics.CodeAnalysis;
 using SkiaSharp;
 
 namespace Trailvex.Engine;
 
 /// <summary>A box with round corners, border, soft shadow and kerb.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "A component ends with OnDestroy, which disposes the paint.")]
 public class Shape : Graphic
 {
     private static readonly ShapeStyle standard = new(Color.White);
@@ -25,6 +27,13 @@ public class Shape : Graphic
     private protected override Color NaturalColor => Shown.Fill;
 
     private ShapeStyle Shown => stateStyle ?? style;
+
+    protected override void OnDestroy()
+    {
+        paint?.Dispose();
+        paint = null;
+        base.OnDestroy();
+    }
 
     protected override void Draw(SKCanvas canvas, Rect rect)
     {

@@ -1,6 +1,7 @@
 namespace OskelShared.Package.Core;
 
 /// <summary>Size limits of an authored list.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public class CollectionLengthAttribute : Attribute
 {
     public uint MinCount { get; set; }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace OskelShared.Package.Utils;
 
 public static class CollectionExtensions
@@ -65,6 +67,7 @@ public static class CollectionExtensions
     public static List<T> RepeatList<T>(this T value, uint count) => [.. Enumerable.Repeat(value, checked((int)count))];
 
     /// <summary>Appends what the first list doesn't contain yet, and returns it.</summary>
+    [SuppressMessage("Usage", "CA2201", Justification = "The same exception as using the null would raise, with a message that names it.")]
     public static List<T> AddRangeDistinct<T, TMore>(this List<T> elements, IEnumerable<TMore>? moreElements) where TMore : T
     {
         if (elements is null)

@@ -1,8 +1,10 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text;
 
 namespace OskelShared.Package.Utils;
 
 /// <summary>A trace log whose lines tell the contexts that they were written in.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "The field is the scope handed to callers, who dispose it to end their context.")]
 public abstract class BaseTracelogImp : BaseTracelogDecisionImp, ITracelog
 {
     private readonly Stack<string> nestedContexts = new();

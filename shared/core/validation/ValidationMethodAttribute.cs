@@ -1,4 +1,5 @@
 using System.ComponentModel.DataAnnotations;
+using System.Diagnostics.CodeAnalysis;
 using System.Reflection;
 
 namespace OskelShared.Package.Utils;
@@ -11,6 +12,7 @@ public class ValidationMethodAttribute(string methodName) : ValidationAttribute
 
     public string MethodName { get; } = methodName ?? throw new ArgumentNullException(nameof(methodName));
 
+    [SuppressMessage("Usage", "CA2201", Justification = "Broken content is reported as ApplicationException throughout the model.")]
     protected override ValidationResult? IsValid(object? value, ValidationContext context)
     {
         method ??= context.ObjectType.GetMethods(BindingFlags.Instance | BindingFlags.Public).FirstOrDefault(IsCheck)

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
@@ -77,6 +78,7 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
     public virtual float StartingHealth => startingHealth;
     public List<IObjectiveContext> Objectives => [.. objectives];
 
+    [SuppressMessage("Usage", "CA2208", Justification = "The text names the property; the parameter name would only say value.")]
     public List<GearContext> Equipment
     {
         get => equipment;

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
@@ -29,6 +30,7 @@ public class GearContext : IDirty
 
     public int Level { get; set; }
 
+    [SuppressMessage("Usage", "CA2208", Justification = "The text names the property; the parameter name would only say value.")]
     public List<SkillContext> Skills
     {
         get => skills;

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
@@ -8,6 +9,7 @@ public class SkillsList : BaseJsonObject
     private List<Skill> skills = [];
     private Dictionary<string, Skill>? skillMap;
 
+    [SuppressMessage("Usage", "CA2208", Justification = "The text names the property; the parameter name would only say value.")]
     public List<Skill> Skills
     {
         get => skills;

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Net.Sockets;
 using System.Net.WebSockets;
@@ -7,6 +8,7 @@ using System.Text;
 namespace Trailvex.Server.Tests;
 
 /// <summary>A player of a load run: one match after the other, with a fix a second. Notes how late each status comes.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "The method that opens the socket disposes it.")]
 internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Action<double> onStatus)
 {
     private const int TypeWithin = 200;

@@ -13,7 +13,9 @@ public class AwaitedResultTests
         pending.SetResult(7);
         Assert.Equal(7, await waiting);
 
+#pragma warning disable CA2012 // The method under test awaits the boxed task, once.
         Assert.Equal("text", await TaskExtensions.GetObjectResultAsync(ValueTask.FromResult("text")));
+#pragma warning restore CA2012
         Assert.Equal(5, await TaskExtensions.GetObjectResultAsync(FrameTask<int>.FromResult(5)));
         Assert.Equal("plain", await TaskExtensions.GetObjectResultAsync("plain"));
         foreach (object? empty in new object?[] { null, Task.CompletedTask, ValueTask.CompletedTask, FrameTask.CompletedTask })

@@ -7,7 +7,7 @@ public class HostileTextTests
     /// <summary>Counts how often somebody has made one; the wire must not be able to.</summary>
     public class Trap
     {
-        public static int Made;
+        public static int Made { get; private set; }
 
         public Trap() => Made++;
     }

@@ -1,8 +1,10 @@
+using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
 /// <summary>Base of every screen's controller: a component that is also the first container of its own view.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "The base controller holds only a token source without a timer: nothing to release.")]
 public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelViewController, IPanelViewContainer where T : PanelViewBase
 {
     internal RectTransform? parentTransform;

@@ -59,7 +59,7 @@ public abstract class AbstractGenericModalPopupPV<Tpvc, Tpv> : TweenedPanelView,
         if (ModalTcs is { IsPending: true })
             return;
         ModalTcs = new();
-        CancelWith(cancellationToken, ModalTcs).Forget();
+        CancelWith(ModalTcs, cancellationToken).Forget();
     }
 
     public void CancelShowPopupSource()
@@ -68,7 +68,7 @@ public abstract class AbstractGenericModalPopupPV<Tpvc, Tpv> : TweenedPanelView,
         ModalTcs = null;
     }
 
-    private static async FrameTask CancelWith(CancellationToken token, FrameTaskSource source)
+    private static async FrameTask CancelWith(FrameTaskSource source, CancellationToken token)
     {
         using (token.Register(() => source.TrySetCanceled()))
             await source.Task;

@@ -1,9 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.Host;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
 /// <summary>Shows short notices over whatever is on the screen, and takes them away again.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "A token source without a timer or a wait handle holds nothing to release.")]
 public partial class ToastController : GameController<ToastController>, IUpdatableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ToastController));

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text.RegularExpressions;
 using Newtonsoft.Json;
 
@@ -50,6 +51,7 @@ public partial class VirtualCurrency : GameData, IGameDataAssetReferenceCached, 
     }
 
     /// <exception cref="ApplicationException">The code isn't two capitals or digits.</exception>
+    [SuppressMessage("Usage", "CA2201", Justification = "Broken content is reported as ApplicationException throughout the model.")]
     public VirtualCurrencyData ToAdminModel()
     {
         if (Check().FirstOrDefault() is { } problem)

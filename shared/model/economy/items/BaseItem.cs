@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Economy;
@@ -71,6 +72,7 @@ public abstract class BaseItem : GameData, IGameDataAssetReferenceCached, IAutho
     }
 
     /// <exception cref="ApplicationException">The item isn't fit for the catalog; the message says why.</exception>
+    [SuppressMessage("Usage", "CA2201", Justification = "Broken content is reported as ApplicationException throughout the model.")]
     public virtual CatalogItem ToAdminCatalogItem()
     {
         if (string.IsNullOrEmpty(Id))

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Economy;
@@ -10,6 +11,7 @@ public class Bundle : BaseItem
 
     [JsonIgnore] public override bool Consumable => true;
 
+    [SuppressMessage("Usage", "CA2201", Justification = "Broken content is reported as ApplicationException throughout the model.")]
     public override CatalogItem ToAdminCatalogItem()
     {
         var items = Items ?? [];

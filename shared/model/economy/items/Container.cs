@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Economy;
@@ -11,6 +12,7 @@ public class Container : BaseItem
 
     [JsonIgnore] public override bool Consumable => true;
 
+    [SuppressMessage("Usage", "CA2201", Justification = "Broken content is reported as ApplicationException throughout the model.")]
     public override CatalogItem ToAdminCatalogItem()
     {
         if (Items is not { Count: > 0 } && VirtualCurrencies is not { Count: > 0 })

@@ -30,7 +30,7 @@ public sealed class PanelLifeTests : IDisposable
         panel.Steps.Clear();
         ScriptedView.Moving = null;
         stage.Run(panel.ShowAsync());
-        ScriptedView.Moving = (_, _) => FrameTask.Delay(1000); // minds no token
+        ScriptedView.Moving = (_, _) => FrameTask.Delay(1000, token: CancellationToken.None);
         hide = panel.HideAsync();
         stage.Host.Step();
         stage.Run(Task.WhenAll(panel.ShowAsync(), hide));

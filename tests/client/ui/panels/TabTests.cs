@@ -49,7 +49,7 @@ public sealed class TabTests : IDisposable
     public void One_tab_is_left_however_quickly_they_are_swapped()
     {
         var random = new Random(5);
-        ScriptedView.Moving = (_, _) => FrameTask.Delay(random.Next(500));
+        ScriptedView.Moving = (_, _) => FrameTask.Delay(random.Next(500), token: CancellationToken.None);
         ScriptedView.Loading = _ => FrameTask.Delay(random.Next(500));
         for (var i = 0; i < 200; i++)
         {

@@ -27,7 +27,7 @@ public sealed class WorldSceneTests : IDisposable
     public void The_world_has_a_layer_for_each_stack_and_one_input_lock()
     {
         game.Host.Run(LoadWorld());
-        ScriptedView.Moving = (_, _) => FrameTask.Delay(500);
+        ScriptedView.Moving = (_, _) => FrameTask.Delay(500, token: CancellationToken.None);
         (string Name, Func<IPanelViewController, Task> Push)[] pushes =
         [
             ("Critical", helper.PushCritical), ("Toast", helper.PushToast), ("Loading", helper.PushLoading), ("Tutorial", helper.PushTutorial), ("Main", helper.PushMain),
