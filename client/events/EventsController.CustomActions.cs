@@ -29,7 +29,10 @@ public partial class EventsController
                     log.Error($"The server did not execute custom action \"{customAction.ActionName}\" for game event \"{gameEvent.Name}\": {e.Message}", e);
                     break;
                 default:
-                    log.Error($"The server encountered an error while attempting to execute custom action \"{customAction.ActionName}\" for game event \"{gameEvent.Name}\"", e);
+                    log.Error(
+                        $"The server encountered an error while attempting to execute custom action \"{customAction.ActionName}\" for game event "
+                        + $"\"{gameEvent.Name}\"",
+                        e);
                     break;
             }
 

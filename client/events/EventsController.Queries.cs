@@ -9,7 +9,8 @@ public partial class EventsController
     [Authored] private GameEventGameDataAssetReference dailyLoginRewardsGameEvent = null!;
 
     /// <inheritdoc cref="GetDailyTaskGameEventAsync"/>
-    public FrameTask<GameEventDetail?> GetDailyLoginRewardsEventAsync(bool ignoreCache = false) => GetSpecificEventByRef(dailyLoginRewardsGameEvent, ignoreCache);
+    public FrameTask<GameEventDetail?> GetDailyLoginRewardsEventAsync(bool ignoreCache = false) =>
+        GetSpecificEventByRef(dailyLoginRewardsGameEvent, ignoreCache);
 
     /// <summary>The first event that players are to know of.</summary>
     public GameEventDetail? GetSuggestedGameEvent() =>

@@ -61,7 +61,8 @@ public class GameMaster : Singleton<GameMaster>
     {
         controllersAndServices.AddRange(loaded.Distinct());
         var start = Stopwatch.GetTimestamp();
-        await FrameTask.WhenAll(controllersAndServices.OfType<IPreBootstrapInitializableController>().Select(controller => controller.PreBootstrapInitializeAsync()));
+        await FrameTask.WhenAll(
+            controllersAndServices.OfType<IPreBootstrapInitializableController>().Select(controller => controller.PreBootstrapInitializeAsync()));
         log.Info($"GameMaster.SetupControllers: {nameof(IPreBootstrapInitializableController)}s pre-init completed after {MillisecondsSince(start)}ms.");
         IsInitalized = true;
         SortControllers();

@@ -34,7 +34,8 @@ public partial class MatchmakingController : GameController<MatchmakingControlle
         downstreamController = DownstreamController.Instance;
     }
 
-    public List<BootstrappingOperation> CreateOperations() => [new(BootstrappingOperationPhase.Regular, LoadContent, nameof(LoadContent), 1, allowFailure: false)];
+    public List<BootstrappingOperation> CreateOperations() =>
+        [new(BootstrappingOperationPhase.Regular, LoadContent, nameof(LoadContent), 1, allowFailure: false)];
 
     public async FrameTask LoadContent()
     {

@@ -16,7 +16,9 @@ public class MatchmakingService : GameService<MatchmakingService>
         var match = await CallFunction(
             function, new JoinMatchRequest { Nickname = nickname, RunType = runType, ContentDefinitionId = contentDefId, MissionAreaId = missionAreaId });
         if (match.MultiplayerServer == null)
-            log.Warn($"{function} completed but received no server details!\nThe client will now call GetMatchById on a fixed interval to connect.\n(Playfab is likely creating a new server instance. This could take up to 4 mins)");
+            log.Warn(
+                $"{function} completed but received no server details!\nThe client will now call GetMatchById on a fixed interval to connect.\n(Playfab is "
+                + "likely creating a new server instance. This could take up to 4 mins)");
         while (match.MultiplayerServer == null)
         {
             await FrameTask.Delay(pauseBetweenPolls);

@@ -44,7 +44,9 @@ public partial class PartyController
         else if (GetPartyPlayerDetail(player.TitleId) is { } known && Players.Remove(known))
             log.Info($"Removing player {player.DisplayName} with TitlePlayerId {player.TitleId} from tracked party players list.");
         else
-            log.Info($"Player {player.DisplayName} with TitlePlayerId {player.TitleId} left the game, but was not being tracked in the party players list. Ignoring.");
+            log.Info(
+                $"Player {player.DisplayName} with TitlePlayerId {player.TitleId} left the game, "
+                + "but was not being tracked in the party players list. Ignoring.");
     }
 
     public void OnPartyPlayerChangeReadyStatus(PartyPlayerChangedReadyStatus? detail)
@@ -73,7 +75,8 @@ public partial class PartyController
     public void OnPartyMatchmakingUpdate(PartyMatchmakingUpdateDetail detail)
     {
         if (CanHandle(nameof(OnPartyMatchmakingUpdate)) && detail.Error is { } error)
-            log.Error($"Client recieved {nameof(OnPartyMatchmakingUpdate)} event with the following error:\n{error.Code}\n{error.Message}\nFatal: {error.Fatal}");
+            log.Error(
+                $"Client recieved {nameof(OnPartyMatchmakingUpdate)} event with the following error:\n{error.Code}\n{error.Message}\nFatal: {error.Fatal}");
     }
 
     public void RoleAndLoadoutHandler(BattlePlayerRoleAndLoadoutDetail detail)

@@ -17,7 +17,9 @@ public class PartyService : GameService<PartyService>
         var function = PartyFunctions.StartNewParty;
         var party = await CallFunction(function, new StartNewPartyRequest { MissionAreaId = missionAreaId });
         if (party.PartyServer == null)
-            log.Warn($"{function} completed but received no server details!\nThe client will now call GetPartyDetails on a fixed interval to connect.\n(Playfab is likely creating a new server instance. This could take up to 4 mins)");
+            log.Warn(
+                $"{function} completed but received no server details!\nThe client will now call GetPartyDetails on a fixed interval to connect.\n(Playfab "
+                + "is likely creating a new server instance. This could take up to 4 mins)");
         for (var poll = 0; poll < MostPolls && party.PartyServer == null; poll++)
         {
             await FrameTask.Delay(pauseBetweenPolls);

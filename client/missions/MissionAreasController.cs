@@ -43,7 +43,14 @@ public partial class MissionAreasController : GameController<MissionAreasControl
         .Where(area => area.RequiredPlayerLevel <= PlayerController.Instance.LocalPlayerLevel);
 
     public List<BootstrappingOperation> CreateOperations() =>
-        [new(BootstrappingOperationPhase.Regular, async FrameTask () => await ListCurrentMissionAreas(), nameof(ListCurrentMissionAreas), 1, allowFailure: false)];
+        [
+            new(
+                BootstrappingOperationPhase.Regular,
+                async FrameTask () => await ListCurrentMissionAreas(),
+                nameof(ListCurrentMissionAreas),
+                1,
+                allowFailure: false),
+        ];
 
     public void Initialize()
     {
@@ -68,7 +75,8 @@ public partial class MissionAreasController : GameController<MissionAreasControl
             var schedule = currentMissionAreasSchedule = await MissionAreasService.Instance.ListCurrentMissionAreas();
             log.Info(string.Create(
                 CultureInfo.InvariantCulture,
-                $"Received {schedule.CurrentMissionAreas?.Count ?? 0} Mission areas - next refresh time is: {schedule.NextRefreshTimeUtc.ToLocalTime():hh:mm tt}"));
+                $"Received {schedule.CurrentMissionAreas?.Count ?? 0} Mission areas - next refresh time is: "
+                + $"{schedule.NextRefreshTimeUtc.ToLocalTime():hh:mm tt}"));
             return schedule;
         }
         catch (RequestErrorException e)
@@ -87,7 +95,8 @@ public partial class MissionAreasController : GameController<MissionAreasControl
         try
         {
             var current = CurrentMissionArea?.Id;
-            var didOurMissionExpire = (ActiveMissionAreas ?? []).Find(entry => entry.MissionAreaId == current) is { } ours && Time.UtcNow > ours.NextRefreshTimeUtc;
+            var didOurMissionExpire = (ActiveMissionAreas ?? []).Find(entry => entry.MissionAreaId == current) is { } ours
+                && Time.UtcNow > ours.NextRefreshTimeUtc;
             MissionAreasExpired?.Invoke(ActiveMissionAreas ?? [], didOurMissionExpire);
             await ListCurrentMissionAreas();
             MissionAreasUpdated?.Invoke(ActiveMissionAreas ?? [], didOurMissionExpire);

@@ -50,7 +50,10 @@ public partial class RewardsController
             pushed.Add(page);
         });
 
-    private async FrameTask InternalDisplayRewards(List<IPanelViewController> pushed, BaseRunRewardsResponse runRewards, IEnumerable<MissionArea> unlockedMissions)
+    private async FrameTask InternalDisplayRewards(
+        List<IPanelViewController> pushed,
+        BaseRunRewardsResponse runRewards,
+        IEnumerable<MissionArea> unlockedMissions)
     {
         var currencies = (runRewards.CurrencyRewards ?? []).Where(reward => reward.Currency is not null)
             .GroupBy(reward => reward.Currency!).Select(group => (Currency: group.Key, Amount: group.Sum(reward => reward.Quantity)));

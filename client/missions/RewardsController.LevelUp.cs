@@ -20,7 +20,9 @@ public partial class RewardsController
     private async FrameTask InternalDisplayPlayerExpAndLevelingUpRewards(List<IPanelViewController> pushed, int playerExpEarned)
     {
         const string Method = nameof(InternalDisplayPlayerExpAndLevelingUpRewards);
-        log.Info($"<color=#FFFF00>[EXP]</color> {Method}: Entered method with playerExpEarned: {playerExpEarned}. CachedLocalPlayerExp: {DataStoreValues.CachedLocalPlayerExp}");
+        log.Info(
+            $"<color=#FFFF00>[EXP]</color> {Method}: Entered method with playerExpEarned: {playerExpEarned}. CachedLocalPlayerExp: "
+            + $"{DataStoreValues.CachedLocalPlayerExp}");
         try
         {
             if (playerExpEarned > 0)

@@ -20,7 +20,8 @@ public partial class ClientAnalyticsController
 
     public void UpdateObjectiveDetail(ActiveRun run, BaseObjectiveDetail objective)
     {
-        log.Debug($"{nameof(UpdateObjectiveDetail)}: run: {run.Definition?.Name} obj: {objective.BaseObjective?.Name} state: {GetObjectiveStateLabel(objective)}");
+        log.Debug(
+            $"{nameof(UpdateObjectiveDetail)}: run: {run.Definition?.Name} obj: {objective.BaseObjective?.Name} state: {GetObjectiveStateLabel(objective)}");
         Report(objective is EnemyObjectiveDetail ? "player_enemy_objective" : "player_update_objective", new()
         {
             ["Content Definition"] = run.Definition?.Name ?? "unknown",

@@ -22,7 +22,9 @@ public partial class ClientAnalyticsController : GameController<ClientAnalyticsC
 
     public void LogPlayerFinishRun(ActiveRun activeRun, RunEndReason reason)
     {
-        log.Info($"{nameof(LogPlayerFinishRun)}: finished run [{activeRun.Definition?.Name}] after [{activeRun.TimeElapsed.TotalSeconds}] seconds, MAID [{activeRun.MissionAreaId}], reason: [{reason}]");
+        log.Info(
+            $"{nameof(LogPlayerFinishRun)}: finished run [{activeRun.Definition?.Name}] after [{activeRun.TimeElapsed.TotalSeconds}] seconds, "
+            + $"MAID [{activeRun.MissionAreaId}], reason: [{reason}]");
         Report("player_finished_run", new()
         {
             ["Content Definition"] = activeRun.Definition?.Name ?? "unknown",

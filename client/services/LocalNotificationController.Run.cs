@@ -19,7 +19,11 @@ public partial class LocalNotificationController
 
     public void ScheduleDailyTaskRewardReminders()
     {
-        Schedule(Notifications.DailyTaskReward, "You've got rewards from daily tasks.", "Claim your rewards before they expire at the end of the day!", TimeSpan.FromHours(1));
+        Schedule(
+            Notifications.DailyTaskReward,
+            "You've got rewards from daily tasks.",
+            "Claim your rewards before they expire at the end of the day!",
+            TimeSpan.FromHours(1));
         log.Info("Scheduled daily task reminder reward progress notifications");
     }
 

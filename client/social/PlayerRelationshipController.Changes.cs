@@ -12,13 +12,18 @@ public partial class PlayerRelationshipController
     private static PlayerRelationshipService Service => PlayerRelationshipService.Instance;
 
     public static async FrameTask<PlayerRelationshipResponse?> SendFriendshipRequest(string targetTitlePlayerId) =>
-        Judge(await Service.CreateFriendRequestAsync(targetTitlePlayerId), PlayerRelationshipType.FriendRequest, "send friend request", targetTitlePlayerId).Response;
+        Judge(
+            await Service.CreateFriendRequestAsync(targetTitlePlayerId),
+            PlayerRelationshipType.FriendRequest,
+            "send friend request",
+            targetTitlePlayerId).Response;
 
     public static async FrameTask<PlayerRelationshipResponse?> CancelFriendshipRequest(string targetTitlePlayerId) =>
         Judge(await Service.CancelFriendRequestAsync(targetTitlePlayerId), PlayerRelationshipType.None, "cancel friend request", targetTitlePlayerId).Response;
 
     public static async FrameTask<PlayerRelationshipResponse?> AcceptFriendshipRequest(string targetTitlePlayerId) =>
-        CountDown(Judge(await Service.AcceptFriendRequestAsync(targetTitlePlayerId), PlayerRelationshipType.Friends, "accept friend request", targetTitlePlayerId));
+        CountDown(
+            Judge(await Service.AcceptFriendRequestAsync(targetTitlePlayerId), PlayerRelationshipType.Friends, "accept friend request", targetTitlePlayerId));
 
     public static async FrameTask<PlayerRelationshipResponse?> DenyFriendshipRequest(string targetTitlePlayerId) =>
         CountDown(Judge(await Service.DenyFriendRequestAsync(targetTitlePlayerId), PlayerRelationshipType.None, "decline friend request", targetTitlePlayerId));
@@ -48,7 +53,8 @@ public partial class PlayerRelationshipController
 
     private static async FrameTask<bool> IsRemovalConfirmed()
     {
-        var (_, answer) = await PVCHelper.Instance.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+        var (_, answer) =
+            await PVCHelper.Instance.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
             Instance.genericThreeButtonPromptPanel,
             popup => popup.SetupDetails(
                 "Remove Friend?",

@@ -54,7 +54,9 @@ public sealed partial class AccountTests : IDisposable
         game.Host.Run(Session.LoginWithDeviceId());
         Start();
         Assert.NotEqual(ada, Session.TitlePlayerId);
-        Assert.Equal((false, 0f, false), (UserData.EnableIndoorMode, Player.PlayerSettings?.BaselinePaceKmh ?? 0, ThisClientEternalPlayerContext.Instance.PlayerRegistered));
+        Assert.Equal(
+            (false, 0f, false),
+            (UserData.EnableIndoorMode, Player.PlayerSettings?.BaselinePaceKmh ?? 0, ThisClientEternalPlayerContext.Instance.PlayerRegistered));
 
         // A forgotten password is no end either, and the phone follows its player.
         Leave();
@@ -99,7 +101,12 @@ public sealed partial class AccountTests : IDisposable
     private void Start()
     {
         GameDataController.Instance.Initialize();
-        List<BootstrappingOperation> operations = [.. GameDataController.Instance.CreateOperations(), .. Player.CreateOperations(), .. UserData.CreateOperations()];
+        List<BootstrappingOperation> operations =
+        [
+            .. GameDataController.Instance.CreateOperations(),
+            .. Player.CreateOperations(),
+            .. UserData.CreateOperations(),
+        ];
         foreach (var phase in operations.GroupBy(operation => operation.Phase).OrderBy(phase => phase.Key))
         {
             foreach (var operation in phase)

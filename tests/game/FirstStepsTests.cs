@@ -24,7 +24,9 @@ public sealed class FirstStepsTests : IDisposable
         game.Host.Phone.LocationEnabled = true;
         game.Host.SetFocus(true);
         See("First Light");
-        Assert.Equal(DataStore.Get<PaceValue>(DataPaths.PlayerBaselinePace).KilometersPerHour, PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerSettings!.BaselinePaceKmh);
+        Assert.Equal(
+            DataStore.Get<PaceValue>(DataPaths.PlayerBaselinePace).KilometersPerHour,
+            PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerSettings!.BaselinePaceKmh);
     }
 
     private void Press(params string[] buttons)

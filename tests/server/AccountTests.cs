@@ -26,7 +26,9 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
         Assert.Equal(PlayFabErrorCode.EmailAddressNotAvailable, await Register(eve, "ada.one@example.org"));
         Assert.Equal(PlayFabErrorCode.InvalidEmailAddress, await Register(eve, "nowhere"));
         Assert.Equal(PlayFabErrorCode.InvalidPassword, await Register(eve, "eve@example.org", "short"));
-        Assert.Equal(PlayFabErrorCode.InvalidSessionTicket, await eve.CodeOf("RegisterEmailAndPassword", new RegisterEmailAndPasswordRequest { EmailAddress = "eve@example.org", Password = Password, SessionTicket = "other" }));
+        Assert.Equal(PlayFabErrorCode.InvalidSessionTicket, await eve.CodeOf(
+            "RegisterEmailAndPassword",
+            new RegisterEmailAndPasswordRequest { EmailAddress = "eve@example.org", Password = Password, SessionTicket = "other" }));
     }
 
     [Fact]
@@ -106,7 +108,9 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
     {
         var ada = await Service.NewPlayer();
         await Register(ada, "ada.old@example.org");
-        await ada.Operate<AddOrUpdateContactEmailResult>("AddOrUpdateContactEmail", new AddOrUpdateContactEmailRequest { EmailAddress = "ada.letters@example.org" });
+        await ada.Operate<AddOrUpdateContactEmailResult>(
+            "AddOrUpdateContactEmail",
+            new AddOrUpdateContactEmailRequest { EmailAddress = "ada.letters@example.org" });
         await Recover(ada, "ada.old@example.org");
         Assert.Contains("new password is set", await Click(await LinkFrom("ada.old@example.org", "recover"), "a much better one"));
         Assert.Equal("ada.letters@example.org", await ada.Look(player => player.Account.ContactEmail));
@@ -132,18 +136,30 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
         var (ada, eve) = (await Service.NewPlayer(), await Service.NewPlayer());
         await eve.Operate<UpdateUserTitleDisplayNameResult>("UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameRequest { DisplayName = "Taken Name" });
 
-        Assert.Equal(code, (await ada.Operate<UpdateUserTitleDisplayNameResult>("UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameRequest { DisplayName = name })).Code);
+        Assert.Equal(
+            code,
+            (await ada.Operate<UpdateUserTitleDisplayNameResult>(
+                "UpdateUserTitleDisplayName",
+                new UpdateUserTitleDisplayNameRequest { DisplayName = name })).Code);
     }
 
     private static Task<PlayFabErrorCode> Register(TestPlayer player, string address, string password = Password) =>
-        player.CodeOf("RegisterEmailAndPassword", new RegisterEmailAndPasswordRequest { EmailAddress = address, Password = password, SessionTicket = player.Ticket });
+        player.CodeOf(
+            "RegisterEmailAndPassword",
+            new RegisterEmailAndPasswordRequest { EmailAddress = address, Password = password, SessionTicket = player.Ticket });
 
     private static async Task<PlayFabErrorCode> Recover(TestPlayer player, string address) =>
         (await player.Operate<SendAccountRecoveryEmailResult>("SendAccountRecoveryEmail", new SendAccountRecoveryEmailRequest { Email = address })).Code;
 
     private Task<(PlayFabErrorCode Code, LoginResult? Result)> LogIn(TestPlayer player, string address, string password) => player.Operate<LoginResult>(
         "LoginWithEmailAddress",
-        new LoginWithEmailAddressRequest { Email = address, Password = password, TitleId = Service.World.TitleId, InfoRequestParameters = new() { GetUserAccountInfo = true } });
+        new LoginWithEmailAddressRequest
+        {
+            Email = address,
+            Password = password,
+            TitleId = Service.World.TitleId,
+            InfoRequestParameters = new() { GetUserAccountInfo = true },
+        });
 
     private static async Task<string> Click(Uri link, string password = "") =>
         await (await http.PostAsync(link, new FormUrlEncodedContent(new Dictionary<string, string> { ["password"] = password }))).Content.ReadAsStringAsync();

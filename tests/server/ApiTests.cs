@@ -40,7 +40,9 @@ public sealed class ApiTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Clock.Advance(TimeSpan.FromMinutes(1));
 
         Assert.Equal(PlayFabErrorCode.AccountBanned, await eve.CodeOf("GetQuestLines"));
-        Assert.Equal(PlayFabErrorCode.AccountBanned, (await eve.Operate<LoginResult>("LoginWithAndroidDeviceID", new LoginWithAndroidDeviceIDRequest { AndroidDeviceId = eve.Device })).Code);
+        Assert.Equal(
+            PlayFabErrorCode.AccountBanned,
+            (await eve.Operate<LoginResult>("LoginWithAndroidDeviceID", new LoginWithAndroidDeviceIDRequest { AndroidDeviceId = eve.Device })).Code);
     }
 
     [Theory]
@@ -76,7 +78,9 @@ public sealed class ApiTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Contains("\"Code\":1000", await (await Send(ada, "/function/GetQuestLines", deep)).Content.ReadAsStringAsync());
         Assert.Contains("\"Code\":1000", await (await Send(ada, "/function/GetQuestLines", "{\"QuestLineIds\":7")).Content.ReadAsStringAsync());
         Assert.Equal(PlayFabErrorCode.InvalidRequest, await ada.CodeOf("DropTables"));
-        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await Send(ada, "/mail/recover", "password=" + new string('a', 300_000), "application/x-www-form-urlencoded")).StatusCode);
+        Assert.Equal(
+            HttpStatusCode.RequestEntityTooLarge,
+            (await Send(ada, "/mail/recover", "password=" + new string('a', 300_000), "application/x-www-form-urlencoded")).StatusCode);
 
         await ada.Call<GetQuestLinesResponse>("GetQuestLines");
     }
@@ -125,9 +129,13 @@ public sealed class ApiTests(ServiceTest.Shared shared) : ServiceTest(shared)
         }
     }
 
-    private async Task<HttpResponseMessage> Send(TestPlayer player, string path, string body, string contentType = "application/json", string? header = null, string? value = null)
+    private async Task<HttpResponseMessage> Send(
+        TestPlayer player, string path, string body, string contentType = "application/json", string? header = null, string? value = null)
     {
-        using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(Service.Address, path)) { Content = new StringContent(body, Encoding.UTF8, contentType) };
+        using var message = new HttpRequestMessage(HttpMethod.Post, new Uri(Service.Address, path))
+        {
+            Content = new StringContent(body, Encoding.UTF8, contentType),
+        };
         message.Headers.Add("X-Authorization", player.Ticket);
         if (header != null)
             message.Headers.Add(header, value);

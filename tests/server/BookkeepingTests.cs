@@ -19,7 +19,18 @@ public sealed class BookkeepingTests
         await service.Restart();
 
         Assert.Equal(
-            ["ApplyActionsToCurrentMap", "ClaimGameEventRewards", "ClaimQuestRewards", "CraftItem", "PurchaseItem", "RewardAdActivity", "SetPlayerRoleAndLoadout", "TravelToMap", "UpgradeGear", "UpgradePlayerLevel"],
+            [
+                "ApplyActionsToCurrentMap",
+                "ClaimGameEventRewards",
+                "ClaimQuestRewards",
+                "CraftItem",
+                "PurchaseItem",
+                "RewardAdActivity",
+                "SetPlayerRoleAndLoadout",
+                "TravelToMap",
+                "UpgradeGear",
+                "UpgradePlayerLevel",
+            ],
             succeeded.Keys.Order());
         foreach (var player in players)
             await Books.AssertAreRight(service.World, player.Id);
@@ -58,17 +69,26 @@ public sealed class BookkeepingTests
             switch (random.Next(10))
             {
                 case 0:
-                    return ("UpgradeGear", new UpgradeGearRequest { GearItemInstanceId = await Pick(state => state.Inventory.All.Select(item => item.InstanceId!)) });
+                    return (
+                        "UpgradeGear",
+                        new UpgradeGearRequest { GearItemInstanceId = await Pick(state => state.Inventory.All.Select(item => item.InstanceId!)) });
                 case 1:
                     return ("UpgradePlayerLevel", null);
                 case 2:
                     return ("CraftItem", new CraftingRequest { RecipeId = Any<CraftingRecipe>().Id, AutoSelectCraftingItemInstances = true });
                 case 3:
                     var item = Any<Bundle>();
-                    return ("PurchaseItem", new PurchaseItemRequest { ItemId = item.Id, Price = (int)item.VirtualCurrencyPrice, VirtualCurrency = item.VirtualCurrency?.CurrencyCode });
+                    return ("PurchaseItem", new PurchaseItemRequest
+                    {
+                        ItemId = item.Id,
+                        Price = (int)item.VirtualCurrencyPrice,
+                        VirtualCurrency = item.VirtualCurrency?.CurrencyCode,
+                    });
                 case 4:
                     var ad = AdPlacement.All[random.Next(AdPlacement.All.Count)].Name;
-                    await player.Operate<ReportAdActivityResult>("ReportAdActivity", new ReportAdActivityRequest { PlacementId = ad, Activity = AdActivity.Start });
+                    await player.Operate<ReportAdActivityResult>(
+                        "ReportAdActivity",
+                        new ReportAdActivityRequest { PlacementId = ad, Activity = AdActivity.Start });
                     service.Clock.Advance(TimeSpan.FromSeconds(6));
                     return ("RewardAdActivity", new RewardAdActivityRequest { PlacementId = ad, RewardId = ad });
                 case 5:
@@ -81,13 +101,24 @@ public sealed class BookkeepingTests
                     return ("ClaimGameEventRewards", await Pick(state =>
                         from live in state.Events.Current
                         from entry in live.Content!.ScoreBasedRewards.Select(entry => (Task: (string?)null, entry.RewardEntryId))
-                            .Concat(live.Tasks.SelectMany(task => task.Content!.TaskRewards.Select(entry => (Task: (string?)task.ContextId, entry.RewardEntryId))))
-                        select new ClaimEventRewardsRequest { EventContextId = live.ContextId, EventTaskContextId = entry.Task, RewardEntryId = entry.RewardEntryId }));
+                            .Concat(
+                                live.Tasks.SelectMany(task => task.Content!.TaskRewards.Select(entry => (Task: (string?)task.ContextId, entry.RewardEntryId))))
+                        select new ClaimEventRewardsRequest
+                        {
+                            EventContextId = live.ContextId,
+                            EventTaskContextId = entry.Task,
+                            RewardEntryId = entry.RewardEntryId,
+                        }));
                 case 7:
                     return ("TravelToMap", new TravelToMapRequest());
                 case 8:
                     return ("SetPlayerRoleAndLoadout", await Pick(state => state.Inventory.GetItemInstances<Gear>().Select(worn =>
-                        new SetPlayerRoleAndLoadoutRequest { GearId = worn.ItemId, GearItemInstanceId = worn.InstanceId, RoleId = ((Gear)worn.Item!).Role?.Id })));
+                        new SetPlayerRoleAndLoadoutRequest
+                        {
+                            GearId = worn.ItemId,
+                            GearItemInstanceId = worn.InstanceId,
+                            RoleId = ((Gear)worn.Item!).Role?.Id,
+                        })));
                 default:
                     return ("ApplyActionsToCurrentMap", new ApplyActionsToCurrentMapRequest { Actions = await player.Look(ActionsOn) });
             }
@@ -104,7 +135,8 @@ public sealed class BookkeepingTests
             actions.AddRange([new ClaimClearedNodeRewardsMapAction(here), new ClaimAdRewardMapAction(here)]);
             if (map.Player.CurrentMapElement is MapTreasurePlatformNodeDetail treasure)
                 actions.AddRange(treasure.RewardOptions.Keys.Select(option => new SelectTreasureMapAction(here, option)));
-            actions.AddRange(map.NodeMap.Values.OfType<MapCollectableMilestoneNodeDetail>().Select(node => new CollectMilestoneRewardMapAction(node.ElementId, node.PathDetail!.ElementId)));
+            actions.AddRange(map.NodeMap.Values.OfType<MapCollectableMilestoneNodeDetail>()
+                .Select(node => new CollectMilestoneRewardMapAction(node.ElementId, node.PathDetail!.ElementId)));
             return [.. actions, .. actions];
         }
 

@@ -68,11 +68,19 @@ public sealed class DurabilityTests
 
         var reward = runner.RewardPlayerExp(10, "");
         service.Clock.Advance(TimeSpan.FromSeconds(5));
-        Assert.Equal(PlayFabErrorCode.ServiceUnavailable, (await ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = new() { ["a"] = "1" } })).Code);
-        Assert.Equal(HttpStatusCode.ServiceUnavailable, await ada.StatusOf("UpdatePlayerSettings", new UpdatePlayerProfileSettingsRequest { NumRunsSincePaceCalibration = 1 }));
+        Assert.Equal(
+            PlayFabErrorCode.ServiceUnavailable,
+            (await ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = new() { ["a"] = "1" } })).Code);
+        Assert.Equal(
+            HttpStatusCode.ServiceUnavailable,
+            await ada.StatusOf("UpdatePlayerSettings", new UpdatePlayerProfileSettingsRequest { NumRunsSincePaceCalibration = 1 }));
 
         writer.Run("PRAGMA query_only = 0");
-        Assert.Equal(1, (await ada.Call<PlayerProfileSettingsDetail>("UpdatePlayerSettings", new UpdatePlayerProfileSettingsRequest { NumRunsSincePaceCalibration = 1 })).NumRunsSincePaceCalibration);
+        Assert.Equal(
+            1,
+            (await ada.Call<PlayerProfileSettingsDetail>(
+                "UpdatePlayerSettings",
+                new UpdatePlayerProfileSettingsRequest { NumRunsSincePaceCalibration = 1 })).NumRunsSincePaceCalibration);
         Assert.Equal((10, 10), ((await reward).Quantity, await ada.Look(player => player.PlayerExp)));
     }
 }

@@ -14,7 +14,9 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
 
         var codes = await Task.WhenAll(Enumerable.Range(0, 20).Select(_ => ada.CodeOf("UpgradeGear", new UpgradeGearRequest { GearItemInstanceId = gear })));
 
-        Assert.Equal([(PlayFabErrorCode.Success, 1), (PlayFabErrorCode.InvalidItemProperties, 19)], codes.GroupBy(code => code).OrderBy(group => group.Key).Select(group => (group.Key, group.Count())));
+        Assert.Equal(
+            [(PlayFabErrorCode.Success, 1), (PlayFabErrorCode.InvalidItemProperties, 19)],
+            codes.GroupBy(code => code).OrderBy(group => group.Key).Select(group => (group.Key, group.Count())));
         var assets = await AssetsOf(ada);
         Assert.Equal("2", assets.InventoryItems!.Single(item => item.InstanceId == gear).Data["Level"]);
         Assert.DoesNotContain(assets.InventoryItems!, item => item.Item == GaleSpark);
@@ -57,7 +59,9 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
         var crafted = await ada.Call<CraftingResponse>("CraftItem", request);
         Assert.Equal(PlayFabErrorCode.ItemNotAffordable, await ada.CodeOf("CraftItem", request));
 
-        Assert.Equal(("Lark Kite", 2), (Assert.Single(crafted.CraftedItemInstances!).Item!.DisplayName, Assert.Single(crafted.ConsumedInventoryItemInstances!).Quantity));
+        Assert.Equal(
+            ("Lark Kite", 2),
+            (Assert.Single(crafted.CraftedItemInstances!).Item!.DisplayName, Assert.Single(crafted.ConsumedInventoryItemInstances!).Quantity));
         Assert.Equal((40, 40), (Assert.Single(crafted.ConsumedCurrencies!).Quantity, await ada.Look(player => player.Inventory.GetCurrencyAmount(Coins))));
         await AssertBooksAreRight(ada);
     }
@@ -69,7 +73,8 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
         var bag = Content<CraftingRecipe>("MixedBag");
         bag.Enabled = true;
         var worn = await ada.Look(player => player.Account.GearInstanceId!);
-        var chances = await ada.Look(player => bag.ToDetail(player).CraftingOutput!.PossibleOutputs!.ToDictionary(output => output.ItemQuantity!.ItemId!, output => output.Probability));
+        var chances = await ada.Look(player =>
+            bag.ToDetail(player).CraftingOutput!.PossibleOutputs!.ToDictionary(output => output.ItemQuantity!.ItemId!, output => output.Probability));
         var fragment = bag.ItemInputs[0].Item!;
         const int draws = 4000;
 
@@ -83,7 +88,8 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
 
         foreach (var (item, chance) in chances)
         {
-            var made = await ada.Look(player => player.Inventory.GetItemInstances(Content<Item>(SharedGameDataControllerProvider.Instance.Get<Item>(item)!.Name)).GetTotalQuantity()) / 3;
+            var made = await ada.Look(player =>
+                player.Inventory.GetItemInstances(Content<Item>(SharedGameDataControllerProvider.Instance.Get<Item>(item)!.Name)).GetTotalQuantity()) / 3;
             Assert.InRange(made / (double)draws, chance - 0.03, chance + 0.03);
         }
         Assert.NotNull(await ada.Look(player => player.Inventory.GetItemInstance(worn)));
@@ -132,7 +138,9 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
         await AssertBooksAreRight(ada);
 
         async Task<PlayFabErrorCode> Buy(int price, string currency = "CN", Bundle? item = null) =>
-            (await ada.Operate<PurchaseItemResult>("PurchaseItem", new PurchaseItemRequest { ItemId = (item ?? bag).Id, Price = price, VirtualCurrency = currency })).Code;
+            (await ada.Operate<PurchaseItemResult>(
+                "PurchaseItem",
+                new PurchaseItemRequest { ItemId = (item ?? bag).Id, Price = price, VirtualCurrency = currency })).Code;
     }
 
     [Fact]
@@ -144,13 +152,17 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
         Assert.Equal(PlayFabErrorCode.InvalidParams, await Claim());
         for (var i = 0; i < 5; i++)
         {
-            await ada.Operate<ReportAdActivityResult>("ReportAdActivity", new ReportAdActivityRequest { PlacementId = "MissingPulse", Activity = AdActivity.Start });
+            await ada.Operate<ReportAdActivityResult>(
+                "ReportAdActivity",
+                new ReportAdActivityRequest { PlacementId = "MissingPulse", Activity = AdActivity.Start });
             Assert.Equal(PlayFabErrorCode.InvalidParams, await Claim());
             Clock.Advance(TimeSpan.FromSeconds(20));
             Assert.Equal(PlayFabErrorCode.Success, await Claim());
             Assert.Equal(PlayFabErrorCode.InvalidParams, await Claim());
         }
-        await ada.Operate<ReportAdActivityResult>("ReportAdActivity", new ReportAdActivityRequest { PlacementId = "MissingPulse", Activity = AdActivity.Start });
+        await ada.Operate<ReportAdActivityResult>(
+            "ReportAdActivity",
+            new ReportAdActivityRequest { PlacementId = "MissingPulse", Activity = AdActivity.Start });
         Clock.Advance(TimeSpan.FromSeconds(20));
         Assert.Equal(PlayFabErrorCode.InvalidParams, await Claim());
         Assert.Equal(5, await ada.Look(player => player.Inventory.GetItemInstances(Content<Item>("Pulse")).GetTotalQuantity()));

@@ -57,8 +57,12 @@ public sealed class EventTests
             service.Clock.Advance(TimeSpan.FromMinutes(1));
         }
         var tide = (await Find(players[0], "MothTide"))!;
-        var board = await players[3].Call<GetGameEventLeaderboardResponse>("GetGameEventLeaderboard", new GetGameEventLeaderboardRequest { GameEventId = tide.ContentId });
-        Assert.Equal([(players[0].Id, 1), (players[1].Id, 2), (players[2].Id, 2), (players[3].Id, 4)], board.LeaderboardEntries!.Select(entry => (entry.TitlePlayerId, entry.Rank)));
+        var board = await players[3].Call<GetGameEventLeaderboardResponse>(
+            "GetGameEventLeaderboard",
+            new GetGameEventLeaderboardRequest { GameEventId = tide.ContentId });
+        Assert.Equal(
+            [(players[0].Id, 1), (players[1].Id, 2), (players[2].Id, 2), (players[3].Id, 4)],
+            board.LeaderboardEntries!.Select(entry => (entry.TitlePlayerId, entry.Rank)));
         Assert.Equal(3, board.TotalParticipantCount);
 
         Assert.Equal(PlayFabErrorCode.InvalidRequest, await Claim(players[0], 0));
@@ -71,12 +75,18 @@ public sealed class EventTests
         Assert.Equal(PlayFabErrorCode.InvalidRequest, await Claim(players[1], 0));
         Assert.Equal(PlayFabErrorCode.Success, await Claim(players[2], 1));
         Assert.Equal(PlayFabErrorCode.InvalidRequest, await Claim(players[3], 2));
-        Assert.Equal(20, await players[0].Look(state => state.Inventory.GetCurrencyAmount(SharedGameDataControllerProvider.Instance.GetAllOfType<VirtualCurrency>().Find(currency => currency.CurrencyCode == "MD")!)));
+        Assert.Equal(
+            20,
+            await players[0].Look(state =>
+                state.Inventory.GetCurrencyAmount(
+                    SharedGameDataControllerProvider.Instance.GetAllOfType<VirtualCurrency>().Find(currency => currency.CurrencyCode == "MD")!)));
 
         async Task<PlayFabErrorCode> Claim(TestPlayer player, int entry)
         {
             var gameEvent = (await Find(player, "MothTide"))!;
-            return await player.CodeOf("ClaimGameEventRewards", new ClaimEventRewardsRequest { EventContextId = gameEvent.ContextId, RewardEntryId = gameEvent.RankBasedRewards[entry].RewardEntryId });
+            return await player.CodeOf(
+                "ClaimGameEventRewards",
+                new ClaimEventRewardsRequest { EventContextId = gameEvent.ContextId, RewardEntryId = gameEvent.RankBasedRewards[entry].RewardEntryId });
         }
     }
 
@@ -93,12 +103,20 @@ public sealed class EventTests
         Assert.Equal(2, days.Points);
 
         var claim = new ClaimEventRewardsRequest { EventContextId = calendar.ContextId, EventTaskContextId = days.ContextId };
-        foreach (var (day, code) in new[] { (1, PlayFabErrorCode.Success), (2, PlayFabErrorCode.Success), (2, PlayFabErrorCode.InvalidRequest), (3, PlayFabErrorCode.InvalidRequest) })
+        foreach (var (day, code) in new[]
+        {
+            (1, PlayFabErrorCode.Success),
+            (2, PlayFabErrorCode.Success),
+            (2, PlayFabErrorCode.InvalidRequest),
+            (3, PlayFabErrorCode.InvalidRequest),
+        })
         {
             claim.RewardEntryId = days.TaskRewards.Single(entry => entry.ScoreRequiredToClaim == day).RewardEntryId;
             Assert.Equal(code, await ada.CodeOf("ClaimGameEventRewards", claim));
         }
-        Assert.Equal([1, 2], (await Find(ada, "KitRoomCalendar"))!.Tasks[0].TaskRewards.Where(entry => entry.Claimed).Select(entry => entry.ScoreRequiredToClaim).Order());
+        Assert.Equal(
+            [1, 2],
+            (await Find(ada, "KitRoomCalendar"))!.Tasks[0].TaskRewards.Where(entry => entry.Claimed).Select(entry => entry.ScoreRequiredToClaim).Order());
     }
 
     [Fact]
@@ -110,8 +128,12 @@ public sealed class EventTests
         var shell = SharedGameDataControllerProvider.Instance.GetAllOfType<Gear>().Find(gear => gear.Name == "CairnShell")!;
 
         Assert.Equal(PlayFabErrorCode.ActionGroupNotFound, await ada.CodeOf("ExecuteCustomActionOnGameEvent", Action("Unknown")));
-        Assert.Equal(PlayFabErrorCode.ActionGroupNotFound, await ada.CodeOf("ExecuteCustomActionOnGameEvent", Action("LockInGoal", request => request.IntegerValues["Sparks"] = 1000)));
-        Assert.Equal(PlayFabErrorCode.ActionGroupNotFound, await ada.CodeOf("ExecuteCustomActionOnGameEvent", Action("LockInGoal", request => request.StringValues["Tier"] = "3")));
+        Assert.Equal(
+            PlayFabErrorCode.ActionGroupNotFound,
+            await ada.CodeOf("ExecuteCustomActionOnGameEvent", Action("LockInGoal", request => request.IntegerValues["Sparks"] = 1000)));
+        Assert.Equal(
+            PlayFabErrorCode.ActionGroupNotFound,
+            await ada.CodeOf("ExecuteCustomActionOnGameEvent", Action("LockInGoal", request => request.StringValues["Tier"] = "3")));
         Assert.Equal(0, (await ada.Call<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest())).PlayerVariableValues.Count);
 
         var answer = await ada.Call<ExecuteGameEventCustomActionResponse>("ExecuteCustomActionOnGameEvent", Action("LockInGoal", request =>
@@ -150,11 +172,16 @@ public sealed class EventTests
         Assert.Equal(440ul, await Send((999_999, -30), (1_000_100, 90)));             // not yet
         Assert.Equal(440, (await Find(ada, "Steps"))!.Score);
 
-        async Task<ulong> Send(params (int Count, int Seconds)[] samples) => (await ada.Call<RegisterStepSamplesResponse>("RegisterStepCountSamples", new RegisterStepSamplesRequest
-        {
-            SessionTicket = ada.Ticket,
-            Samples = [.. samples.Select(sample => new StepCountSample { StepCount = sample.Count, Timestamp = service.Clock.GetUtcNow().AddSeconds(sample.Seconds) })],
-        })).TotalStepCount;
+        async Task<ulong> Send(params (int Count, int Seconds)[] samples) => (await ada.Call<RegisterStepSamplesResponse>(
+            "RegisterStepCountSamples",
+            new RegisterStepSamplesRequest
+            {
+                SessionTicket = ada.Ticket,
+                Samples =
+            [
+                .. samples.Select(sample => new StepCountSample { StepCount = sample.Count, Timestamp = service.Clock.GetUtcNow().AddSeconds(sample.Seconds) }),
+            ],
+            })).TotalStepCount;
     }
 
     /// <summary>Lets the player see the events at a moment, unless that would lie after the one that matters.</summary>
@@ -167,7 +194,8 @@ public sealed class EventTests
     }
 
     private static async Task<GameEventDetail?> Find(TestPlayer player, string name) =>
-        (await player.Call<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest())).GameEvents.Find(gameEvent => ((GameData)gameEvent.Content!).Name == name);
+        (await player.Call<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest())).GameEvents.Find(gameEvent =>
+            ((GameData)gameEvent.Content!).Name == name);
 
     private static DateTimeOffset At(string moment) => DateTimeOffset.Parse(moment, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
 }

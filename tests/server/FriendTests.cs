@@ -43,8 +43,12 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
 
         foreach (var target in new[] { ada.Id, "0000000000000000" })
         {
-            Assert.Equal((PlayFabErrorCode.AccountNotFound, "Player not found."), await Refusal(eve, "SendFriendshipRequest", new PlayerRelationshipRequest { TargetTitlePlayerId = target }));
-            Assert.Equal((PlayFabErrorCode.AccountNotFound, "Player not found."), await Refusal(eve, "LookupPlayerProfile", new LookupPlayerProfileRequest { TitlePlayerId = target }));
+            Assert.Equal(
+                (PlayFabErrorCode.AccountNotFound, "Player not found."),
+                await Refusal(eve, "SendFriendshipRequest", new PlayerRelationshipRequest { TargetTitlePlayerId = target }));
+            Assert.Equal(
+                (PlayFabErrorCode.AccountNotFound, "Player not found."),
+                await Refusal(eve, "LookupPlayerProfile", new LookupPlayerProfileRequest { TitlePlayerId = target }));
         }
         Assert.Empty(await Search(eve, "dalind"));
         Assert.Empty(await List(eve, "ListSentFriendshipRequests"));
@@ -62,7 +66,10 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
         {
             for (var i = 0; i < 60; i++)
             {
-                sql.Execute("INSERT INTO accounts (player, account, name, folded_name, created, last_login) VALUES ($1, $1, $2, $2, 0, 0)", $"many{i:00}", $"MANY {59 - i:00}");
+                sql.Execute(
+                    "INSERT INTO accounts (player, account, name, folded_name, created, last_login) VALUES ($1, $1, $2, $2, 0, 0)",
+                    $"many{i:00}",
+                    $"MANY {59 - i:00}");
                 var pair = new PlayerPair(sql, ada.Id, $"many{i:00}");
                 pair.Become(PlayerRelationshipType.Friends);
                 pair.Save(sql);
@@ -87,7 +94,11 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
     private async Task<TestPlayer> Named(string name)
     {
         var player = await Service.NewPlayer();
-        Assert.Equal(PlayFabErrorCode.Success, (await player.Operate<UpdateUserTitleDisplayNameResult>("UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameRequest { DisplayName = name })).Code);
+        Assert.Equal(
+            PlayFabErrorCode.Success,
+            (await player.Operate<UpdateUserTitleDisplayNameResult>(
+                "UpdateUserTitleDisplayName",
+                new UpdateUserTitleDisplayNameRequest { DisplayName = name })).Code);
         return player;
     }
 
@@ -103,9 +114,12 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
     }
 
     private static async Task<IEnumerable<string>> List(TestPlayer player, string function) =>
-        (await player.Call<PlayerRelationshipsResponse>(function, new PlayerRelationshipListRequest { PageSize = 25 })).Relationships.Select(row => row.TitlePlayerId!);
+        (await player.Call<PlayerRelationshipsResponse>(function, new PlayerRelationshipListRequest { PageSize = 25 })).Relationships.Select(row =>
+            row.TitlePlayerId!);
 
     private static async Task<IEnumerable<string>> Search(TestPlayer player, string fragment) =>
-        (await player.Call<FindPlayerByDisplayNameResponse>("FindPlayersByDisplayName", new FindPlayerByDisplayNameRequest { DisplayNameFragment = fragment, PageSize = 25 }))
+        (await player.Call<FindPlayerByDisplayNameResponse>(
+            "FindPlayersByDisplayName",
+            new FindPlayerByDisplayNameRequest { DisplayNameFragment = fragment, PageSize = 25 }))
             .PlayerRelationshipResponses.Select(row => row.TitlePlayerId!);
 }

@@ -41,7 +41,13 @@ public sealed class MapTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Equal([2, 1], first.ActionResults!.Take(2).Select(result => Assert.Single(result.ModifiedItemInstances).Quantity));
         Assert.Equal(1, ((MapObstaclePlatformNodeDetail)again.MapDetail!.Player!.CurrentMapElement!).Health);
 
-        var last = await Apply(ada, [Use(stronghold.ElementId, pulse), new ClaimClearedNodeRewardsMapAction(stronghold.ElementId), new ClaimClearedNodeRewardsMapAction(stronghold.ElementId)]);
+        var last = await Apply(
+            ada,
+            [
+                Use(stronghold.ElementId, pulse),
+                new ClaimClearedNodeRewardsMapAction(stronghold.ElementId),
+                new ClaimClearedNodeRewardsMapAction(stronghold.ElementId),
+            ]);
         Assert.Equal([pulse], last.ActionResults![0].RevokedItemInstances);
         Assert.Equal((250, PlayFabErrorCode.InvalidRequest), (last.ActionResults[1].CurrencyRewards![0].Quantity, last.ActionResults[2].Code));
     }
@@ -92,7 +98,14 @@ public sealed class MapTests(ServiceTest.Shared shared) : ServiceTest(shared)
         var barricade = (await MapOf(ada)).Player!.CurrentMapElementId!;
         await ada.Live(player => player.RewardItem(Content<Item>("SalvageKey"), 1, ""));
         var early = await Apply(ada, [new ClaimAdRewardMapAction(barricade)]);
-        var cleared = await Apply(ada, [Use(barricade, await PulseOf(ada)), new ClaimClearedNodeRewardsMapAction(barricade), new ClaimAdRewardMapAction(barricade), new ClaimAdRewardMapAction(barricade)]);
+        var cleared = await Apply(
+            ada,
+            [
+                Use(barricade, await PulseOf(ada)),
+                new ClaimClearedNodeRewardsMapAction(barricade),
+                new ClaimAdRewardMapAction(barricade),
+                new ClaimAdRewardMapAction(barricade),
+            ]);
         Assert.Equal(PlayFabErrorCode.InvalidRequest, early.ActionResults![0].Code);
         Assert.Equal([0, 0, 0, 1059], cleared.ActionResults!.Select(result => (int)result.Code));
         Assert.Equal(cleared.ActionResults![1].RewardsCount, cleared.ActionResults[2].RewardsCount);
@@ -101,7 +114,9 @@ public sealed class MapTests(ServiceTest.Shared shared) : ServiceTest(shared)
         var milestone = (await MapOf(ada)).NodeMap.Values.OfType<MapCollectableMilestoneNodeDetail>().First(node => node.CanCollectReward);
         var collect = new CollectMilestoneRewardMapAction(milestone.ElementId, milestone.PathDetail!.ElementId);
         var collected = await Apply(ada, [collect, collect]);
-        Assert.Equal([(PlayFabErrorCode.Success, 1), (PlayFabErrorCode.InvalidRequest, 0)], collected.ActionResults!.Select(result => (result.Code, result.RewardsCount)));
+        Assert.Equal(
+            [(PlayFabErrorCode.Success, 1), (PlayFabErrorCode.InvalidRequest, 0)],
+            collected.ActionResults!.Select(result => (result.Code, result.RewardsCount)));
     }
 
     private async Task<TestPlayer> OnFirstMap(int pulses)
@@ -118,8 +133,12 @@ public sealed class MapTests(ServiceTest.Shared shared) : ServiceTest(shared)
     {
         var treasure = Assert.IsType<MapTreasurePlatformNodeDetail>((await MapOf(player)).Player!.CurrentMapElement);
         var (option, reward) = treasure.RewardOptions.First();
-        var answer = await Apply(player, [new SelectTreasureMapAction(treasure.ElementId, option), new SelectTreasureMapAction(treasure.ElementId, treasure.RewardOptions.Last().Key)]);
-        Assert.Equal((reward.Quantity, PlayFabErrorCode.InvalidRequest), (Assert.Single(answer.ActionResults![0].Rewards!).Quantity, answer.ActionResults[1].Code));
+        var answer = await Apply(
+            player,
+            [new SelectTreasureMapAction(treasure.ElementId, option), new SelectTreasureMapAction(treasure.ElementId, treasure.RewardOptions.Last().Key)]);
+        Assert.Equal(
+            (reward.Quantity, PlayFabErrorCode.InvalidRequest),
+            (Assert.Single(answer.ActionResults![0].Rewards!).Quantity, answer.ActionResults[1].Code));
     }
 
     private static async Task<SingleplayerPathroverMapDetail> MapOf(TestPlayer player) =>

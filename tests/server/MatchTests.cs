@@ -39,9 +39,15 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
 
         Assert.Equal(matches[0].MatchId, Assert.Single(matches.Take(3).Select(match => match.MatchId).Distinct()));
         Assert.NotEqual(matches[0].MatchId, matches[3].MatchId);
-        Assert.Equal(matches[0].MatchId, (await players[0].Call<JoinMatchResponse>("GetMatchById", new GetMatchByIdRequest { MatchId = matches[0].MatchId })).MatchId);
-        Assert.Equal(PlayFabErrorCode.MatchmakingMemberProfileInvalid, await players[3].CodeOf("GetMatchById", new GetMatchByIdRequest { MatchId = matches[0].MatchId }));
-        Assert.Equal(PlayFabErrorCode.MatchmakingMatchNotFound, await players[0].CodeOf("GetMatchById", new GetMatchByIdRequest { MatchId = Guid.NewGuid().ToString() }));
+        Assert.Equal(
+            matches[0].MatchId,
+            (await players[0].Call<JoinMatchResponse>("GetMatchById", new GetMatchByIdRequest { MatchId = matches[0].MatchId })).MatchId);
+        Assert.Equal(
+            PlayFabErrorCode.MatchmakingMemberProfileInvalid,
+            await players[3].CodeOf("GetMatchById", new GetMatchByIdRequest { MatchId = matches[0].MatchId }));
+        Assert.Equal(
+            PlayFabErrorCode.MatchmakingMatchNotFound,
+            await players[0].CodeOf("GetMatchById", new GetMatchByIdRequest { MatchId = Guid.NewGuid().ToString() }));
     }
 
     [Fact]
@@ -133,7 +139,8 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         Assert.Equal(0, await Distance(track.Run(10, Clock.GetUtcNow().AddHours(1))));
         Assert.Equal(0, await Distance(track.Run(10, Clock.GetUtcNow().AddHours(-1))));
 
-        async Task<float> Distance(MotionTrackerUpdateCommand command) => (await connection.Command<MotionTrackerUpdateResult>(command)).TotalDistance.Kilometers;
+        async Task<float> Distance(MotionTrackerUpdateCommand command) =>
+            (await connection.Command<MotionTrackerUpdateResult>(command)).TotalDistance.Kilometers;
     }
 
     [Fact]

@@ -95,7 +95,8 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
         Assert.Empty(await Invitations());
 
         async Task<IEnumerable<string?>> Invitations() =>
-            (await ben.Call<ListMissionInvitesResponse>("ListMissionInvitesFromFriends", new ListMissionInvitesRequest())).Invitations!.Select(invitation => invitation.PartyCode);
+            (await ben.Call<ListMissionInvitesResponse>("ListMissionInvitesFromFriends", new ListMissionInvitesRequest())).Invitations!.Select(invitation =>
+                invitation.PartyCode);
     }
 
     [Fact]

@@ -36,7 +36,9 @@ public sealed class QuestTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Equal(PlayFabErrorCode.ContentNotFound, await eve.CodeOf("ClaimQuestRewards", Claim(quest.Tasks[1])));
         await ada.Call<ClaimQuestRewardsResponse>("ClaimQuestRewards", Claim(quest.Tasks[1]));
 
-        Assert.Equal("Success", await ada.Call<string>("MarkQuestLineAsRead", new MarkQuestLineAsReadRequest { QuestLineContextId = line.ContextId, MarkAsRead = true }));
+        Assert.Equal(
+            "Success",
+            await ada.Call<string>("MarkQuestLineAsRead", new MarkQuestLineAsReadRequest { QuestLineContextId = line.ContextId, MarkAsRead = true }));
         Assert.False((await LineOf(ada)).HasUnreadContent);
         var rewards = await ada.Call<ClaimQuestRewardsResponse>("ClaimQuestRewards", Claim());
         Assert.Equal(150, rewards.CurrencyRewards!.Sum(reward => reward.Quantity));
@@ -82,7 +84,9 @@ public sealed class QuestTests(ServiceTest.Shared shared) : ServiceTest(shared)
             return default;
         });
 
-        Assert.Equal(["First Light", "Letters Downriver"], (await ada.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines.Select(line => line.Content!.Title));
+        Assert.Equal(
+            ["First Light", "Letters Downriver"],
+            (await ada.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines.Select(line => line.Content!.Title));
     }
 
     private static async Task<QuestLineDetail> LineOf(TestPlayer player) => (await player.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines[0];

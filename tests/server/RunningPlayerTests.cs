@@ -34,7 +34,8 @@ public sealed class RunningPlayerTests(ServiceTest.Shared shared) : ServiceTest(
         Strike(runner, 150);
         runner.OnMissionCompleted().Forget();
 
-        var pulses = (await ada.Call<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest())).GameEvents.Find(gameEvent => ((GameData)gameEvent.Content!).Name == "Pulses")!;
+        var pulses = (await ada.Call<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest())).GameEvents.Find(gameEvent =>
+            ((GameData)gameEvent.Content!).Name == "Pulses")!;
         Assert.Equal(400, ((INumericValue)pulses.GetValue(Content<GameEventVariableDefinition>("DamageTotal"))!).AsInt());
         Assert.Equal(2, await ada.Look(player => player.Inventory.GetItemInstances(Content<Item>("Pulse")).GetTotalQuantity()));
         Assert.Null(EventParameters.DamageAmount);

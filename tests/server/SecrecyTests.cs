@@ -16,10 +16,16 @@ public sealed class SecrecyTests
         const string address = "secret.ada@example.org", password = "a secret password";
         var ada = await service.NewPlayer();
 
-        await ada.CodeOf("RegisterEmailAndPassword", new RegisterEmailAndPasswordRequest { EmailAddress = address, Password = password, SessionTicket = ada.Ticket });
-        await ada.Operate<LoginResult>("LoginWithEmailAddress", new LoginWithEmailAddressRequest { Email = address, Password = "wrong", TitleId = service.World.TitleId });
+        await ada.CodeOf(
+            "RegisterEmailAndPassword",
+            new RegisterEmailAndPasswordRequest { EmailAddress = address, Password = password, SessionTicket = ada.Ticket });
+        await ada.Operate<LoginResult>(
+            "LoginWithEmailAddress",
+            new LoginWithEmailAddressRequest { Email = address, Password = "wrong", TitleId = service.World.TitleId });
         await ada.Operate<SendAccountRecoveryEmailResult>("SendAccountRecoveryEmail", new SendAccountRecoveryEmailRequest { Email = address });
-        await ada.Operate<AndroidDevicePushNotificationRegistrationResult>("AndroidDevicePushNotificationRegistration", new AndroidDevicePushNotificationRegistrationRequest { DeviceToken = "secret phone" });
+        await ada.Operate<AndroidDevicePushNotificationRegistrationResult>(
+            "AndroidDevicePushNotificationRegistration",
+            new AndroidDevicePushNotificationRegistrationRequest { DeviceToken = "secret phone" });
         await service.World.Mail.Sent();
         var tokens = Directory.GetFiles(service.MailFolder).Select(File.ReadAllText).Select(mail => mail[(mail.IndexOf("token=") + 6)..].Split()[0]);
         // A function that fails is logged with all that it says.

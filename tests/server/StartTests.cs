@@ -7,9 +7,13 @@ public sealed class StartTests(ServiceTest.Shared shared) : ServiceTest(shared)
     {
         var ada = await Service.NewPlayer();
 
-        var profile = await ada.Call<LookupPlayerProfileResponse>("LookupPlayerProfile", new LookupPlayerProfileRequest { IncludeAssets = true, IncludeRoleAndLoadout = true });
+        var profile = await ada.Call<LookupPlayerProfileResponse>(
+            "LookupPlayerProfile",
+            new LookupPlayerProfileRequest { IncludeAssets = true, IncludeRoleAndLoadout = true });
         Assert.Equal((null, 1), (profile.DisplayName, profile.PlayerLevel));
-        Assert.Equal("Gale Cleats", profile.Assets!.InventoryItems!.Single(item => item.InstanceId == profile.RoleAndLoadout!.GearItemInstanceId).Item!.DisplayName);
+        Assert.Equal(
+            "Gale Cleats",
+            profile.Assets!.InventoryItems!.Single(item => item.InstanceId == profile.RoleAndLoadout!.GearItemInstanceId).Item!.DisplayName);
         Assert.Equal([("CN", 200), ("MD", 0)], profile.Assets.Wallet!.Select(money => (money.Currency!.CurrencyCode!, money.Quantity)));
 
         var again = await TestPlayer.LogIn(Service, ada.Device);
@@ -23,20 +27,51 @@ public sealed class StartTests(ServiceTest.Shared shared) : ServiceTest(shared)
     {
         var ada = await Service.NewPlayer();
 
-        Assert.Equal("Ada", (await ada.Operate<UpdateUserTitleDisplayNameResult>("UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameRequest { DisplayName = " Ada " })).Result!.DisplayName);
-        Assert.Equal(PlayFabErrorCode.Success, (await ada.Operate<LinkAndroidDeviceIDResult>("LinkAndroidDeviceID", new LinkAndroidDeviceIDRequest { AndroidDeviceId = ada.Device, ForceLink = true })).Code);
+        Assert.Equal(
+            "Ada",
+            (await ada.Operate<UpdateUserTitleDisplayNameResult>(
+                "UpdateUserTitleDisplayName",
+                new UpdateUserTitleDisplayNameRequest { DisplayName = " Ada " })).Result!.DisplayName);
+        Assert.Equal(
+            PlayFabErrorCode.Success,
+            (await ada.Operate<LinkAndroidDeviceIDResult>(
+                "LinkAndroidDeviceID",
+                new LinkAndroidDeviceIDRequest { AndroidDeviceId = ada.Device, ForceLink = true })).Code);
         Assert.NotNull((await ada.Call<ReleaseVersionResponse>("CurrentServerVersion")).Version);
         Assert.Empty((await ada.Operate<GetUserDataResult>("GetUserData", new GetUserDataRequest())).Result!.Data!);
         Assert.NotNull((await ada.Call<GetPlayerRoleAndLoadoutResponse>("GetPlayerRoleAndLoadout")).GearId);
         Assert.Equal(6, (await ada.Operate<GetAdPlacementsResult>("GetAdPlacements", new GetAdPlacementsRequest())).Result!.AdPlacements!.Count);
-        Assert.Contains((await ada.Call<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest())).GameEvents, gameEvent => gameEvent.Content!.ShouldDisplayOnEventsList(ApplicationEnvironment.Nonprod));
-        Assert.Contains((await ada.Call<MissionAreaSchedule>("ListCurrentMissionAreas")).CurrentMissionAreas!, entry => entry.MissionArea!.RequiredPlayerLevel == 1);
+        Assert.Contains(
+            (await ada.Call<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest())).GameEvents,
+            gameEvent => gameEvent.Content!.ShouldDisplayOnEventsList(ApplicationEnvironment.Nonprod));
+        Assert.Contains(
+            (await ada.Call<MissionAreaSchedule>("ListCurrentMissionAreas")).CurrentMissionAreas!,
+            entry => entry.MissionArea!.RequiredPlayerLevel == 1);
         Assert.Equal("First Light", Assert.Single((await ada.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines).Content!.Title);
-        Assert.Equal(0, (await ada.Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = Guid.NewGuid().ToString() })).RewardsCount);
-        Assert.IsType<MapSpawnPlatformNodeDetail>((await ada.Call<GetCurrentSingleplayerMapResponse>("GetCurrentSingleplayerMap", new GetCurrentSingleplayerMapRequest())).MapDetail!.Player!.CurrentMapElement);
-        Assert.Equal("Ada", (await ada.Operate<GetPlayerProfileResult>("GetPlayerProfile", new GetPlayerProfileRequest { ProfileConstraints = new() { ShowDisplayName = true, ShowContactEmailAddresses = true, ShowTags = true } })).Result!.PlayerProfile!.DisplayName);
-        Assert.Equal("Ada", (await ada.Call<LookupPlayerProfileResponse>("LookupPlayerProfile", new LookupPlayerProfileRequest { IncludeSettings = true, IncludeBasicStatistics = true })).DisplayName);
-        Assert.Equal(PlayFabErrorCode.Success, (await ada.Operate<WriteEventsResponse>("WriteEvents", new WriteEventsRequest { Events = [new() { Name = "report_active_status" }] }, "events")).Code);
+        Assert.Equal(
+            0,
+            (await ada.Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = Guid.NewGuid().ToString() })).RewardsCount);
+        Assert.IsType<MapSpawnPlatformNodeDetail>(
+            (await ada.Call<GetCurrentSingleplayerMapResponse>(
+                "GetCurrentSingleplayerMap",
+                new GetCurrentSingleplayerMapRequest())).MapDetail!.Player!.CurrentMapElement);
+        Assert.Equal(
+            "Ada",
+            (await ada.Operate<GetPlayerProfileResult>("GetPlayerProfile", new GetPlayerProfileRequest
+            {
+                ProfileConstraints = new() { ShowDisplayName = true, ShowContactEmailAddresses = true, ShowTags = true },
+            })).Result!.PlayerProfile!.DisplayName);
+        Assert.Equal(
+            "Ada",
+            (await ada.Call<LookupPlayerProfileResponse>(
+                "LookupPlayerProfile",
+                new LookupPlayerProfileRequest { IncludeSettings = true, IncludeBasicStatistics = true })).DisplayName);
+        Assert.Equal(
+            PlayFabErrorCode.Success,
+            (await ada.Operate<WriteEventsResponse>(
+                "WriteEvents",
+                new WriteEventsRequest { Events = [new() { Name = "report_active_status" }] },
+                "events")).Code);
     }
 
     [Fact]
@@ -52,10 +87,16 @@ public sealed class StartTests(ServiceTest.Shared shared) : ServiceTest(shared)
     {
         var ada = await Service.NewPlayer();
 
-        await ada.Call<PlayerProfileSettingsDetail>("UpdatePlayerSettings", new UpdatePlayerProfileSettingsRequest { BaselinePaceKmh = 9.5f, FastPaceKmh = 12 });
-        var settings = await ada.Call<PlayerProfileSettingsDetail>("UpdatePlayerSettings", new UpdatePlayerProfileSettingsRequest { NumRunsSincePaceCalibration = 3 });
+        await ada.Call<PlayerProfileSettingsDetail>(
+            "UpdatePlayerSettings",
+            new UpdatePlayerProfileSettingsRequest { BaselinePaceKmh = 9.5f, FastPaceKmh = 12 });
+        var settings = await ada.Call<PlayerProfileSettingsDetail>(
+            "UpdatePlayerSettings",
+            new UpdatePlayerProfileSettingsRequest { NumRunsSincePaceCalibration = 3 });
         await ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = new() { ["a"] = "1", ["b"] = "2" } });
-        await ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = new() { ["a"] = "3" }, KeysToRemove = ["b"], Permission = UserDataPermission.Public });
+        await ada.Operate<UpdateUserDataResult>(
+            "UpdateUserData",
+            new UpdateUserDataRequest { Data = new() { ["a"] = "3" }, KeysToRemove = ["b"], Permission = UserDataPermission.Public });
 
         Assert.Equal((9.5f, 12f, 3), (settings.BaselinePaceKmh, settings.FastPaceKmh, settings.NumRunsSincePaceCalibration));
         Assert.Equal(PlayFabErrorCode.InvalidParams, await ada.CodeOf("UpdatePlayerSettings", new UpdatePlayerProfileSettingsRequest { FastPaceKmh = 46 }));

@@ -12,11 +12,13 @@ public static class DemoScene
         Ui.Shape(Look.Sheet).Fill(),
         Ui.Column(
             Ui.Text("Data store", Look.Title),
-            Ui.Text("", Look.Body).With((RichTextLabelVB binding) => (binding.Path, binding.TextTemplate) = (DemoPaths.Test, "{value}, <b>{valueUppercase}</b>")),
+            Ui.Text("", Look.Body)
+                .With((RichTextLabelVB binding) => (binding.Path, binding.TextTemplate) = (DemoPaths.Test, "{value}, <b>{valueUppercase}</b>")),
             Ui.Text("", Look.Body).With((RichTextLabelVB binding) => (binding.Path, binding.TextTemplate) = (DemoPaths.Test1, "A whole number: {value}")),
             Ui.Text("", Look.Body).With((RichTextLabelVB binding) => (binding.Path, binding.TextTemplate) = (DemoPaths.Test2, "Another number: {value}")),
             Ui.Text("The flag is set", Look.Strong)
-                .With((IsActivePathBooleanComparisonVB binding) => (binding.Path, binding.Value) = (DemoPaths.TestBool, IsActivePathBooleanComparisonVB.ComparisonValue.IsTrue)),
+                .With((IsActivePathBooleanComparisonVB binding) =>
+                    (binding.Path, binding.Value) = (DemoPaths.TestBool, IsActivePathBooleanComparisonVB.ComparisonValue.IsTrue)),
             Ui.Layer(
                 Ui.Text("First menu", Look.Strong).Name("Menu1").Padding(24, 16).Back(Look.Main),
                 Ui.Text("Second menu", Look.Strong).Name("Menu2").Padding(24, 16).Back(Look.Quiet)

@@ -47,7 +47,8 @@ public sealed class HttpBackendTransport(Task<Uri> service, TimeSpan requestTime
         {
             return Failure<T>(PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded, "The service does not answer.");
         }
-        catch (Exception e) when (e is JsonException or HttpRequestException { HttpRequestError: not (HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError) })
+        catch (Exception e) when (e is JsonException
+            or HttpRequestException { HttpRequestError: not (HttpRequestError.ConnectionError or HttpRequestError.NameResolutionError) })
         {
             return Failure<T>(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError, e.Message);
         }

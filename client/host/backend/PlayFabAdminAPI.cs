@@ -6,7 +6,10 @@ public static class PlayFabAdminAPI
     public static void SetCatalogItems(UpdateCatalogItemsRequest request, Action<UpdateCatalogItemsResult> onSuccess, Action<PlayFabError> onError) =>
         BackendClient.CallAsDeveloper("admin/SetCatalogItems", request, onSuccess, onError);
 
-    public static void ListVirtualCurrencyTypes(ListVirtualCurrencyTypesRequest request, Action<ListVirtualCurrencyTypesResult> onSuccess, Action<PlayFabError> onError) =>
+    public static void ListVirtualCurrencyTypes(
+        ListVirtualCurrencyTypesRequest request,
+        Action<ListVirtualCurrencyTypesResult> onSuccess,
+        Action<PlayFabError> onError) =>
         BackendClient.CallAsDeveloper("admin/ListVirtualCurrencyTypes", request, onSuccess, onError);
 
     public static void AddVirtualCurrencyTypes(AddVirtualCurrencyTypesRequest request, Action<BlankResult> onSuccess, Action<PlayFabError> onError) =>

@@ -20,7 +20,10 @@ public static class PlayFabClientAPI
     public static void LoginWithCustomID(LoginWithCustomIDRequest request, Action<LoginResult> onSuccess, Action<PlayFabError> onError) =>
         Login(request, onSuccess, onError);
 
-    public static void SendAccountRecoveryEmail(SendAccountRecoveryEmailRequest request, Action<SendAccountRecoveryEmailResult> onSuccess, Action<PlayFabError> onError) =>
+    public static void SendAccountRecoveryEmail(
+        SendAccountRecoveryEmailRequest request,
+        Action<SendAccountRecoveryEmailResult> onSuccess,
+        Action<PlayFabError> onError) =>
         CallWithoutLogin(request, onSuccess, onError);
 
     public static void LinkAndroidDeviceID(LinkAndroidDeviceIDRequest request, Action<LinkAndroidDeviceIDResult> onSuccess, Action<PlayFabError> onError) =>
@@ -29,22 +32,34 @@ public static class PlayFabClientAPI
     public static void LinkIOSDeviceID(LinkIOSDeviceIDRequest request, Action<LinkIOSDeviceIDResult> onSuccess, Action<PlayFabError> onError) =>
         Call(request, onSuccess, onError);
 
-    public static void UnlinkAndroidDeviceID(UnlinkAndroidDeviceIDRequest request, Action<UnlinkAndroidDeviceIDResult> onSuccess, Action<PlayFabError> onError) =>
+    public static void UnlinkAndroidDeviceID(
+        UnlinkAndroidDeviceIDRequest request,
+        Action<UnlinkAndroidDeviceIDResult> onSuccess,
+        Action<PlayFabError> onError) =>
         Call(request, onSuccess, onError);
 
     public static void UnlinkIOSDeviceID(UnlinkIOSDeviceIDRequest request, Action<UnlinkIOSDeviceIDResult> onSuccess, Action<PlayFabError> onError) =>
         Call(request, onSuccess, onError);
 
-    public static void UpdateUserTitleDisplayName(UpdateUserTitleDisplayNameRequest request, Action<UpdateUserTitleDisplayNameResult> onSuccess, Action<PlayFabError> onError) =>
+    public static void UpdateUserTitleDisplayName(
+        UpdateUserTitleDisplayNameRequest request,
+        Action<UpdateUserTitleDisplayNameResult> onSuccess,
+        Action<PlayFabError> onError) =>
         Call(request, onSuccess, onError);
 
-    public static void AddOrUpdateContactEmail(AddOrUpdateContactEmailRequest request, Action<AddOrUpdateContactEmailResult> onSuccess, Action<PlayFabError> onError) =>
+    public static void AddOrUpdateContactEmail(
+        AddOrUpdateContactEmailRequest request,
+        Action<AddOrUpdateContactEmailResult> onSuccess,
+        Action<PlayFabError> onError) =>
         Call(request, onSuccess, onError);
 
     public static void AddUsernamePassword(AddUsernamePasswordRequest request, Action<AddUsernamePasswordResult> onSuccess, Action<PlayFabError> onError) =>
         Call(request, onSuccess, onError);
 
-    public static void AndroidDevicePushNotificationRegistration(AndroidDevicePushNotificationRegistrationRequest request, Action<AndroidDevicePushNotificationRegistrationResult> onSuccess, Action<PlayFabError> onError) =>
+    public static void AndroidDevicePushNotificationRegistration(
+        AndroidDevicePushNotificationRegistrationRequest request,
+        Action<AndroidDevicePushNotificationRegistrationResult> onSuccess,
+        Action<PlayFabError> onError) =>
         Call(request, onSuccess, onError);
 
     public static void GetPlayerProfile(GetPlayerProfileRequest request, Action<GetPlayerProfileResult> onSuccess, Action<PlayFabError> onError) =>
@@ -65,7 +80,10 @@ public static class PlayFabClientAPI
     public static void GetSharedGroupData(GetSharedGroupDataRequest request, Action<GetSharedGroupDataResult> onSuccess, Action<PlayFabError> onError) =>
         Call(request, onSuccess, onError);
 
-    public static void UpdateSharedGroupData(UpdateSharedGroupDataRequest request, Action<UpdateSharedGroupDataResult> onSuccess, Action<PlayFabError> onError) =>
+    public static void UpdateSharedGroupData(
+        UpdateSharedGroupDataRequest request,
+        Action<UpdateSharedGroupDataResult> onSuccess,
+        Action<PlayFabError> onError) =>
         Call(request, onSuccess, onError);
 
     public static void GetCatalogItems(GetCatalogItemsRequest request, Action<GetCatalogItemsResult> onSuccess, Action<PlayFabError> onError) =>
@@ -89,9 +107,11 @@ public static class PlayFabClientAPI
     private static void Login(BaseJsonObject request, Action<LoginResult> onSuccess, Action<PlayFabError> onError, [CallerMemberName] string operation = "") =>
         BackendClient.Login($"client/{operation}", request, onSuccess, onError);
 
-    private static void CallWithoutLogin<T>(BaseJsonObject request, Action<T> onSuccess, Action<PlayFabError> onError, [CallerMemberName] string operation = "") where T : class =>
+    private static void CallWithoutLogin<T>(BaseJsonObject request, Action<T> onSuccess, Action<PlayFabError> onError, [CallerMemberName] string operation = "")
+        where T : class =>
         BackendClient.CallWithoutLogin($"client/{operation}", request, onSuccess, onError);
 
-    private static void Call<T>(BaseJsonObject request, Action<T> onSuccess, Action<PlayFabError> onError, [CallerMemberName] string operation = "") where T : class =>
+    private static void Call<T>(BaseJsonObject request, Action<T> onSuccess, Action<PlayFabError> onError, [CallerMemberName] string operation = "")
+        where T : class =>
         BackendClient.Call($"client/{operation}", request, onSuccess, onError);
 }

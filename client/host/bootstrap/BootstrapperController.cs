@@ -3,7 +3,8 @@ using Trailvex.Client.Utility;
 namespace Trailvex.Client.Host;
 
 /// <summary>Turns a player who has logged in into a running game, phase by phase, and the game back into the boot screen.</summary>
-public partial class BootstrapperController : GameController<BootstrapperController>, IBootstrapController, IAlwaysUpdatableController, IDisposableController, IAuthoredCheck
+public partial class BootstrapperController
+    : GameController<BootstrapperController>, IBootstrapController, IAlwaysUpdatableController, IDisposableController, IAuthoredCheck
 {
     private const string BootScene = "Bootstrapper";
     private const string WorldScene = "World";

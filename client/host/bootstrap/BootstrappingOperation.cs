@@ -6,11 +6,13 @@ namespace Trailvex.Client.Host;
 public class BootstrappingOperation
 {
     /// <param name="operation">Reports its own progress.</param>
-    public BootstrappingOperation(BootstrappingOperationPhase phase, Func<DecimalProgress, Task> operation, string operationName, float operationWeight, bool allowFailure)
+    public BootstrappingOperation(
+        BootstrappingOperationPhase phase, Func<DecimalProgress, Task> operation, string operationName, float operationWeight, bool allowFailure)
         : this(phase, operationName, operationWeight, allowFailure) => Operation = operation;
 
     /// <inheritdoc cref="BootstrappingOperation(BootstrappingOperationPhase, Func{DecimalProgress, Task}, string, float, bool)"/>
-    public BootstrappingOperation(BootstrappingOperationPhase phase, Func<DecimalProgress, FrameTask> operation, string operationName, float operationWeight, bool allowFailure)
+    public BootstrappingOperation(
+        BootstrappingOperationPhase phase, Func<DecimalProgress, FrameTask> operation, string operationName, float operationWeight, bool allowFailure)
         : this(phase, progress => operation(progress).AsTask(), operationName, operationWeight, allowFailure)
     {
     }

@@ -222,7 +222,8 @@ public partial class DownstreamController : GameController<DownstreamController>
         [typeof(PartyMatchmakingStartedDetail)] = record => PartyMatchmakingStarted.Invoke((PartyMatchmakingStartedDetail)record),
         [typeof(PartyMatchmakingUpdateDetail)] = record => PartyMatchmakingUpdate.Invoke((PartyMatchmakingUpdateDetail)record),
         [typeof(BattlePlayerRoleAndLoadoutDetail)] = record => RoleAndLoadout.Invoke((BattlePlayerRoleAndLoadoutDetail)record),
-        [typeof(ServerCommandResult<PartyPlayerChangedReadyStatus>)] = record => PartyPlayerChangeReadyStatusResult.Invoke((ServerCommandResult<PartyPlayerChangedReadyStatus>)record),
+        [typeof(ServerCommandResult<PartyPlayerChangedReadyStatus>)] = record =>
+            PartyPlayerChangeReadyStatusResult.Invoke((ServerCommandResult<PartyPlayerChangedReadyStatus>)record),
         [typeof(PlayerSessionTicketNoLongerValid)] = _ => HandleSessionLoss().Forget(),
     };
 }

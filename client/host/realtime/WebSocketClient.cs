@@ -224,7 +224,9 @@ public sealed class WebSocketClient : IDisposable
                 // Reset before looking: a record that comes meanwhile wakes this thread again.
                 outboundNotifier.Reset();
                 while (outgoingMessagesQueue.TryDequeue(out var message))
-                    connection.SendAsync(TextEncoding.GetBytes(message.ToTypedString()), WebSocketMessageType.Text, endOfMessage: true, token).GetAwaiter().GetResult();
+                    connection.SendAsync(TextEncoding.GetBytes(message.ToTypedString()), WebSocketMessageType.Text, endOfMessage: true, token)
+                        .GetAwaiter()
+                        .GetResult();
             }
         }
         catch (Exception) when (token.IsCancellationRequested)
@@ -242,7 +244,9 @@ public sealed class WebSocketClient : IDisposable
     {
         try
         {
-            log.Info($"Socket finalizing thread and shutting down with:\n{closeCode} - {closeReason}\n{nameof(IsConnected)}: {IsConnected}\n{nameof(IsConnecting)}: {IsConnecting}");
+            log.Info(
+                $"Socket finalizing thread and shutting down with:\n{closeCode} - {closeReason}\n{nameof(IsConnected)}: "
+                + $"{IsConnected}\n{nameof(IsConnecting)}: {IsConnecting}");
             if (connection.State == WebSocketState.Open)
             {
                 log.Info("Client is closing. Closing living connection.");

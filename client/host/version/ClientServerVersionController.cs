@@ -31,7 +31,9 @@ public class ClientServerVersionController : GameController<ClientServerVersionC
         var client = clientVersion.Split('.');
         var server = serverVersion.Split('.');
         if (client.Length != server.Length)
-            log.Warn($"Server version has a different number of parts than the client version. Server version {serverVersion} has {server.Length} parts and client version {clientVersion} has {client.Length} parts. This might cause version checking to not work quite right.");
+            log.Warn(
+                $"Server version has a different number of parts than the client version. Server version {serverVersion} has {server.Length} parts and "
+                + $"client version {clientVersion} has {client.Length} parts. This might cause version checking to not work quite right.");
 
         foreach (var (clientPart, serverPart) in client.Zip(server))
         {

@@ -53,7 +53,8 @@ public partial class LobbyPV : ILayout<LobbyPV>
     {
         var ready = Parts.MainButton("", v.OnToggleReadiness, "check").Flex().As(out v.ready);
         v.StartMatchButtonLabel = ready.Object.GetComponentInChildren<Label>(includeInactive: true)!;
-        var (exitPusher, joinPusher) = (ready.Object.AddPusher(StackName.Main, MatchmakingPanels.ConfirmExitLobby), ready.Object.AddPusher(StackName.Main, MatchmakingPanels.JoinTeam));
+        var (exitPusher, joinPusher) =
+            (ready.Object.AddPusher(StackName.Main, MatchmakingPanels.ConfirmExitLobby), ready.Object.AddPusher(StackName.Main, MatchmakingPanels.JoinTeam));
         return Ui.Column(
             Ui.Row(
                 Parts.Icon("heart", Palette.Mint, 36),

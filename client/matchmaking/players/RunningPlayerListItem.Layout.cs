@@ -33,7 +33,10 @@ public partial class RunningPlayerListItem : ILayout<RunningPlayerListItem>
     private static Element Card(RunningPlayerListItem v)
     {
         var portrait = Ui.Button(
-            v.OnClickProfile, Ui.Layer(Ui.Image().Set(ground => ground.Corners = 0).As(out v.PortraitGround).Fill(), Ui.Image().As(out v.Portrait).Fill(20, 22, 20, 10))
+            v.OnClickProfile,
+            Ui.Layer(
+                Ui.Image().Set(ground => ground.Corners = 0).As(out v.PortraitGround).Fill(),
+                Ui.Image().As(out v.Portrait).Fill(20, 22, 20, 10))
         ).Size(0, 138).As(out v.ViewProfile);
         portrait.Component.Transition = SelectableTransition.None;
 

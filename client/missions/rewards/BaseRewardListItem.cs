@@ -31,7 +31,8 @@ public class BaseRewardListItem : RewardListItem, ILayout<BaseRewardListItem>
                         .Set(text => (text.AutoSize, text.MaxLines) = (new(18, 26), 1)).Flex()
                 ).Padding(8, 0).Gap(6)
             ).Padding(0, 18).Gap(8),
-            Ui.Layer(Ui.Image().As(out v.ExtraIcon).Set(sign => sign.Color = Palette.Card).Size(20, 20).Place(Align.Center)).Size(36, 36).Place(Align.TopLeft, 8, -8).To<Shape>().As(out v.ExtraGround),
+            Ui.Layer(Ui.Image().As(out v.ExtraIcon).Set(sign => sign.Color = Palette.Card).Size(20, 20).Place(Align.Center))
+                .Size(36, 36).Place(Align.TopLeft, 8, -8).To<Shape>().As(out v.ExtraGround),
             banner
         ).Back(Look.Card).Size(0, 136);
     }

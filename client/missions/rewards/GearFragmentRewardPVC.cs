@@ -8,5 +8,6 @@ public class GearFragmentRewardPVC : GenericRewardPVC<GearFragmentRewardPV>
     public void SetRewardDetails(BaseItem itemFragment, int earned) => (this.itemFragment, earnAmount) = (itemFragment, earned);
 
     protected override async FrameTask Fill(GearFragmentRewardPV view) =>
-        view.SetRewardDetails(itemFragment, earnAmount, playerController.GetItemQuantityInInventory(itemFragment), await itemFragment.ImageReference!.LoadCached());
+        view.SetRewardDetails(
+            itemFragment, earnAmount, playerController.GetItemQuantityInInventory(itemFragment), await itemFragment.ImageReference!.LoadCached());
 }

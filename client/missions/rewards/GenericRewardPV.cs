@@ -42,6 +42,8 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
     private protected static Element Total(Element? icon, Element<Label> text)
     {
         text.Set(label => label.Style = Look.Label.On(Palette.Paper) with { TabularFigures = true });
-        return Ui.Row([.. new[] { Ui.Text("You have", Look.Label.On(Palette.Mist)), icon?.Size(28, 28), text }.OfType<Element>()]).AlignTo(Align.Center).Gap(10);
+        return Ui.Row([.. new[] { Ui.Text("You have", Look.Label.On(Palette.Mist)), icon?.Size(28, 28), text }.OfType<Element>()])
+            .AlignTo(Align.Center)
+            .Gap(10);
     }
 }

@@ -10,6 +10,7 @@ public class ClientEternalContext : GameController<ClientEternalContext>, IEtern
     public FrameTask<IEternalPlayerContext?> GetPlayerForSessionTicket(string sessionTicket) => throw new NotImplementedException();
     public FrameTask<IEternalPlayerContext?> GetPlayerForTitlePlayerId(string titlePlayerId) => throw new NotImplementedException("Not implemented yet.");
     public FrameTask<IEternalPlayerContext?> GetPlayerForMasterAccountId(string masterAccountId) => throw new NotImplementedException();
-    public FrameTask<IEternalPlayerContext?> GetPlayerForMasterAndTitlePlayerIds(string masterAccountId, string titlePlayerId) => throw new NotImplementedException();
+    public FrameTask<IEternalPlayerContext?> GetPlayerForMasterAndTitlePlayerIds(string masterAccountId, string titlePlayerId) =>
+        throw new NotImplementedException();
     public FrameTask<MissionAreaSchedule?> GetCurrentMissionAreaSchedule() => throw new NotImplementedException();
 }

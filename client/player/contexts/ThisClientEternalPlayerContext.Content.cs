@@ -8,12 +8,15 @@ namespace Trailvex.Client.Player;
 public partial class ThisClientEternalPlayerContext
 {
     public FrameTask<List<IEternalQuestLineContext>> GetAllQuestLineContexts() => QuestController.Instance.GetAllQuestLineContexts();
-    public FrameTask<List<IEternalQuestLineContext>> GetQuestLineContexts(List<QuestLine> questLines) => QuestController.Instance.GetQuestLineContexts(questLines);
+    public FrameTask<List<IEternalQuestLineContext>> GetQuestLineContexts(List<QuestLine> questLines) =>
+        QuestController.Instance.GetQuestLineContexts(questLines);
     public FrameTask<IEternalQuestLineContext?> GetQuestLineContext(QuestLine questLine) => QuestController.Instance.GetQuestLineContext(questLine);
     public FrameTask<IEternalQuestLineContext?> GetQuestLineContext(string contextId) => QuestController.Instance.GetQuestLineContext(contextId);
 
-    public async FrameTask<IEternalGameEventContext?> GetGameEventContext(string contextId) => (await GetGameEvents()).Find(detail => detail.ContextId == contextId);
-    public async FrameTask<IEternalGameEventContext?> GetGameEventContext(GameEvent gameEvent) => (await GetGameEvents()).Find(detail => detail.ContentId == gameEvent.Id);
+    public async FrameTask<IEternalGameEventContext?> GetGameEventContext(string contextId) =>
+        (await GetGameEvents()).Find(detail => detail.ContextId == contextId);
+    public async FrameTask<IEternalGameEventContext?> GetGameEventContext(GameEvent gameEvent) =>
+        (await GetGameEvents()).Find(detail => detail.ContentId == gameEvent.Id);
     public async FrameTask<List<IEternalGameEventContext>> GetAllGameEventContexts() => [.. await GetGameEvents()];
 
     public async FrameTask<ISingleplayerMapContext?> GetCurrentSingleplayerMapAsync() => await PathroverMapController.Instance.GetLocalMapDetail();

@@ -17,7 +17,8 @@ public partial class ThisClientEternalPlayerContext : GameController<ThisClientE
     public int PlayerExp => Player.LocalPlayerExp;
 
     /// <summary>Whether an e-mail address keeps the account.</summary>
-    public bool PlayerRegistered => Player.PlayerProfile?.ContactEmailAddresses is { } contacts && contacts.Exists(contact => !string.IsNullOrEmpty(contact.EmailAddress))
+    public bool PlayerRegistered => Player.PlayerProfile?.ContactEmailAddresses is { } contacts
+        && contacts.Exists(contact => !string.IsNullOrEmpty(contact.EmailAddress))
         || Session.AccountHasEmailAndPassword;
 
     /// <summary>Whether the player has answered the mail. A tag of the profile speaks only for those without any address.</summary>
@@ -25,7 +26,8 @@ public partial class ThisClientEternalPlayerContext : GameController<ThisClientE
     {
         null => false,
         { ContactEmailAddresses: { } contacts } => contacts.Exists(contact => contact.VerificationStatus == EmailVerificationStatus.Confirmed),
-        var profile => profile.Tags?.Exists(tag => tag.TagValue?.EndsWith(IEternalPlayerContext.OverrideVerifiedStatusTagName, StringComparison.Ordinal) == true) == true,
+        var profile =>
+            profile.Tags?.Exists(tag => tag.TagValue?.EndsWith(IEternalPlayerContext.OverrideVerifiedStatusTagName, StringComparison.Ordinal) == true) == true,
     };
 
     private static AuthenticationManagementController Session => AuthenticationManagementController.Instance;
@@ -48,7 +50,8 @@ public partial class ThisClientEternalPlayerContext : GameController<ThisClientE
         await Player.SetEquippedGear(gear, gearInstance, role);
     }
 
-    public async FrameTask<List<RunReward>> GetRunRewardsForMatch(string matchId) => (await RewardsController.Instance.GetRewardsForMatch(matchId)).Rewards ?? [];
+    public async FrameTask<List<RunReward>> GetRunRewardsForMatch(string matchId) =>
+        (await RewardsController.Instance.GetRewardsForMatch(matchId)).Rewards ?? [];
 
     public FrameTask<ItemRunReward> RewardItem(BaseItem item, int quantity, string matchId) =>
         throw new NotImplementedException("Only the server can grant item rewards.");

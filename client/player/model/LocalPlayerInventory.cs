@@ -28,13 +28,16 @@ public class LocalPlayerInventory : GameController<LocalPlayerInventory>, IPlaye
 
     public FrameTask RevokeItem(InventoryItemInstance itemInstance)
     {
-        log.Info("A call was made to RevokeItem to revoke an item instance from the player. This will be a no-op since the client is not allowed to revoke items.");
+        log.Info(
+            "A call was made to RevokeItem to revoke an item instance from the player. This will be a no-op since the client is not allowed to revoke items.");
         return FrameTask.CompletedTask;
     }
 
     public FrameTask ConsumeItem(InventoryItemInstance itemInstance, int quantity)
     {
-        log.Info("A call was made to ConsumeItem to consume an item instance from the player. This will be a no-op since the client is not allowed to consume items.");
+        log.Info(
+            "A call was made to ConsumeItem to consume an item instance from the player. "
+            + "This will be a no-op since the client is not allowed to consume items.");
         return FrameTask.CompletedTask;
     }
 

@@ -9,7 +9,9 @@ public partial class PlayerController
 
     private List<CraftingRecipeDetail> CachedCraftingRecipes => CachedLocalPlayerProfileResponse?.Assets?.CraftingRecipes ?? [];
 
-    /// <summary>Of the recipes that take or make the item, the one whose inputs the player owns most exactly, with the number it takes and the number owned.</summary>
+    /// <summary>
+    /// Of the recipes that take or make the item, the one whose inputs the player owns most exactly, with the number it takes and the number owned.
+    /// </summary>
     public static (CraftingRecipeDetail? Recipe, int Required, int Owned) FindCraftingRecipeDetailForItem(BaseItem item)
     {
         var player = Instance;
@@ -21,7 +23,9 @@ public partial class PlayerController
     }
 
     /// <summary>How many input items the recipe takes, and how many of these items there are.</summary>
-    public static (CraftingRecipeDetail? Recipe, int Required, int Owned) DetermineRecipeQuantities(CraftingRecipeDetail recipe, List<InventoryItemInstance> ownedItems)
+    public static (CraftingRecipeDetail? Recipe, int Required, int Owned) DetermineRecipeQuantities(
+        CraftingRecipeDetail recipe,
+        List<InventoryItemInstance> ownedItems)
     {
         var inputs = recipe.CraftingInputs?.Items ?? [];
         var ids = inputs.Select(input => input.ItemId).ToHashSet();

@@ -114,7 +114,11 @@ public partial class PlayerController
     }
 
     private UpgradeGearResponse DescribeNftUpgrade(
-        InventoryItemInstance current, Gear gear, int oldSparks, Dictionary<string, InventoryItemInstance> oldInventory, Dictionary<VirtualCurrency, int> oldWallet)
+        InventoryItemInstance current,
+        Gear gear,
+        int oldSparks,
+        Dictionary<string, InventoryItemInstance> oldInventory,
+        Dictionary<VirtualCurrency, int> oldWallet)
     {
         var sparks = GetCountOfSparksForGear(gear);
         var spent = oldWallet.Where(entry => GetCurrencyAmount(entry.Key) != entry.Value).Select(entry => new UpgradeGearCurrencySpentInfo

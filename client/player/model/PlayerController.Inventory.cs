@@ -79,11 +79,13 @@ public partial class PlayerController
     /// <summary>The instance that stands for the item; none when the player has none but NFTs.</summary>
     public InventoryItemInstance? GetItemInstanceFromItemCatalogue(BaseItem? item) => item == null ? null : itemCatalogue?.GetValueOrDefault(item);
 
-    public InventoryItemInstance? GetItemInstanceFromInstanceId(string? itemInstanceId) => itemInstanceId == null ? null : inventory?.GetValueOrDefault(itemInstanceId);
+    public InventoryItemInstance? GetItemInstanceFromInstanceId(string? itemInstanceId) =>
+        itemInstanceId == null ? null : inventory?.GetValueOrDefault(itemInstanceId);
 
     public int GetCurrencyAmount(VirtualCurrency? currency) => currency == null ? 0 : wallet?.GetValueOrDefault(currency) ?? 0;
 
-    public int CountOfAllItem(BaseItem? item) => (inventory?.Values ?? Enumerable.Empty<InventoryItemInstance>()).Where(instance => instance.Item == item).GetTotalQuantity();
+    public int CountOfAllItem(BaseItem? item) =>
+        (inventory?.Values ?? Enumerable.Empty<InventoryItemInstance>()).Where(instance => instance.Item == item).GetTotalQuantity();
 
     /// <summary>The count as the last lookup told it; an upgrade since then doesn't show.</summary>
     public int GetItemQuantityInInventory(BaseItem? item) => CachedInventoryItems.Where(instance => instance.Item == item).GetTotalQuantity();

@@ -33,7 +33,9 @@ public partial class PlayerController
             return false;
         var needed = player.GetExperienceToNextLevel(level);
         var current = DataStoreValues.CachedLocalPlayerExp;
-        log.Info($"<color=#FFFF00>[EXP]</color> {nameof(IsPlayerLevelingUp)}: CachedLocalPlayerExp: {current}, Reward: {reward}, newTotal: {current + reward}, tnl: {needed}");
+        log.Info(
+            $"<color=#FFFF00>[EXP]</color> {nameof(IsPlayerLevelingUp)}: CachedLocalPlayerExp: {current}, Reward: {reward}, newTotal: "
+            + $"{current + reward}, tnl: {needed}");
         return current + reward >= needed;
     }
 

@@ -88,7 +88,8 @@ public partial class PlayerController
             log.Info("Successfully awaited existing task");
         }
 
-        if (!ignoreCache && !MustIgnoreCache(includeSettings, includeRoleAndLoadout, includeBasicStatistics, includeTopGear, includeAssets, includeAdditionalStatistics))
+        if (!ignoreCache
+            && !MustIgnoreCache(includeSettings, includeRoleAndLoadout, includeBasicStatistics, includeTopGear, includeAssets, includeAdditionalStatistics))
         {
             log.Info("Using cached player profile details; skipping lookup.");
             return CachedLocalPlayerProfileResponse;

@@ -44,10 +44,13 @@ public partial class PlayerController
     }
 
     /// <inheritdoc cref="UpdatePlayerPaceSettings(PaceValue)"/>
-    public FrameTask<PlayerProfileSettingsDetail?> UpdatePlayerPaceSettings(PaceValue baselinePace, PaceValue fastPace, PaceValue slowPace) => UpdatePlayerSettings(new()
-    {
-        BaselinePaceKmh = baselinePace.KilometersPerHour,
-        FastPaceKmh = fastPace.KilometersPerHour,
-        SlowPaceKmh = slowPace.KilometersPerHour,
-    });
+    public FrameTask<PlayerProfileSettingsDetail?> UpdatePlayerPaceSettings(
+        PaceValue baselinePace,
+        PaceValue fastPace,
+        PaceValue slowPace) => UpdatePlayerSettings(new()
+        {
+            BaselinePaceKmh = baselinePace.KilometersPerHour,
+            FastPaceKmh = fastPace.KilometersPerHour,
+            SlowPaceKmh = slowPace.KilometersPerHour,
+        });
 }

@@ -44,7 +44,12 @@ public partial class PlayerController : GameController<PlayerController>, IBoots
     [
         new(BootstrappingOperationPhase.Initalizers, LoadCachedAssetReferences, nameof(LoadCachedAssetReferences), 1, false),
         new(BootstrappingOperationPhase.PostLogin, async FrameTask () => await GetEquippedGear(), nameof(GetEquippedGear), 1, false),
-        new(BootstrappingOperationPhase.Regular, async FrameTask () => await GetPlayfabPlayerProfile(retryOnDoesNotExist: true), nameof(GetPlayfabPlayerProfile), 1, false),
+        new(
+            BootstrappingOperationPhase.Regular,
+            async FrameTask () => await GetPlayfabPlayerProfile(retryOnDoesNotExist: true),
+            nameof(GetPlayfabPlayerProfile),
+            1,
+            false),
         new(BootstrappingOperationPhase.Regular, LookupWholeLocalPlayerProfile, nameof(LookupLocalPlayerProfile), 1, false),
     ];
 

@@ -54,7 +54,9 @@ public partial class PlayerCustomDataController
     private void SetFlag(bool value, [CallerMemberName] string key = "") => Set($"{value}", key);
 
     private DateTime? GetTime([CallerMemberName] string key = "") => DateTime.TryParseExact(
-        GetCurrentUserData(key), TimestampFormat, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) ? time : null;
+        GetCurrentUserData(key), TimestampFormat, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time)
+            ? time
+            : null;
 
     private void SetTime(DateTime value, [CallerMemberName] string key = "") =>
         Set((value.Kind == DateTimeKind.Local ? value.ToUniversalTime() : value).ToString(TimestampFormat, CultureInfo.InvariantCulture), key);

@@ -10,5 +10,7 @@ public class PlayerCustomDataService : GameService<PlayerCustomDataService>
         ResultOrThrow("GetUserDataAsync", await KelvadiPlayFabAPI.GetUserDataAsync(new() { Keys = keys }));
 
     public async FrameTask<UpdateUserDataResult> UpdateUserData(Dictionary<string, string?> data, UserDataPermission permission, List<string>? keysToRemove) =>
-        ResultOrThrow("UpdateUserDataAsync", await KelvadiPlayFabAPI.UpdateUserDataAsync(new() { Data = data, KeysToRemove = keysToRemove, Permission = permission }));
+        ResultOrThrow(
+            "UpdateUserDataAsync",
+            await KelvadiPlayFabAPI.UpdateUserDataAsync(new() { Data = data, KeysToRemove = keysToRemove, Permission = permission }));
 }

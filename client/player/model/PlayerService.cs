@@ -21,7 +21,9 @@ public class PlayerService : GameService<PlayerService>
                 ShowTags = true,
             },
         };
-        var answer = await KelvadiPlayFabAPI.GetPlayerProfileAsync(request, additionalErrors: retryOnDoesNotExist ? [PlayFabErrorCode.ProfileDoesNotExist] : null);
+        var answer = await KelvadiPlayFabAPI.GetPlayerProfileAsync(
+            request,
+            additionalErrors: retryOnDoesNotExist ? [PlayFabErrorCode.ProfileDoesNotExist] : null);
         return ResultOrThrow("GetPlayerProfileAsync", answer);
     }
 

@@ -58,7 +58,8 @@ public partial class AuthenticationManagementController
         if (Login == null)
             throw new UnhandledGameStateException("Cannot request to send validation email when not logged in.");
         if (!AccountHasEmailAndPassword)
-            throw new UnhandledGameStateException("Cannot request to send validation email when there is no email and password linked to the player's account yet!");
+            throw new UnhandledGameStateException(
+                "Cannot request to send validation email when there is no email and password linked to the player's account yet!");
 
         await InSession(AuthenticationManagementService.Instance.SendAccountVerificationEmailToLoginEmail(SessionTicket));
     }

@@ -80,7 +80,8 @@ public class CraftingController : GameController<CraftingController>
         log.Info("Performing targeted update of local player's cached assets from the crafting response.");
         PlayerController.SetupInventory(new()
         {
-            InventoryItems = CombineInventoryItems(assets.InventoryItems ?? [], response.ConsumedInventoryItemInstances ?? [], response.CraftedItemInstances ?? []),
+            InventoryItems =
+                CombineInventoryItems(assets.InventoryItems ?? [], response.ConsumedInventoryItemInstances ?? [], response.CraftedItemInstances ?? []),
             Wallet = CombineCurrencies(assets.Wallet, response.ConsumedCurrencies ?? []),
             CraftingRecipes = assets.CraftingRecipes,
         });

@@ -109,7 +109,8 @@ public partial class GearCraftingOperationPV : TweenedPanelView, IModalPanelView
 
     private void ShowResult(bool isShown)
     {
-        foreach (var part in (SceneObject[])[GearNameText.SceneObject, GearCraftedText, ElementalGearCraftedText, TapToContinueText, NewGearIndicator, ShareButton])
+        SceneObject[] parts = [GearNameText.SceneObject, GearCraftedText, ElementalGearCraftedText, TapToContinueText, NewGearIndicator, ShareButton];
+        foreach (var part in parts)
             part.SetActive(isShown);
         TapToContinueButton.Interactable = isShown;
     }

@@ -13,6 +13,9 @@ public partial class ItemFilterView : ILayout<ItemFilterView>
                 FilterSheet.Filter("star", "Sparks", new TypeFilter { type = ItemKind.Spark }),
                 FilterSheet.Filter("signal", "Pulses", new TypeFilter { type = ItemKind.Pulse }),
                 FilterSheet.Filter("bag", "Everything else", new TypeFilter { type = ItemKind.Misc })),
-            FilterSheet.Order(v, ("sort", "Name", new ItemSorter()), ("hammer", "Ready to craft", new ItemSorter { sortMode = ItemSorter.SortMode.Craftable })));
+            FilterSheet.Order(
+                v,
+                ("sort", "Name", new ItemSorter()),
+                ("hammer", "Ready to craft", new ItemSorter { sortMode = ItemSorter.SortMode.Craftable })));
     }
 }

@@ -40,7 +40,9 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
         return Ui.Row(
             Ui.Image("art/tokens/xp").Size(104, 104),
             Ui.Column(
-                Ui.Row(Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)), Ui.Text("", Look.Hero.On(Palette.Paper)).As(out v.playerLevelLabel)).AlignTo(Align.Left).Gap(12),
+                Ui.Row(Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)), Ui.Text("", Look.Hero.On(Palette.Paper)).As(out v.playerLevelLabel))
+                    .AlignTo(Align.Left)
+                    .Gap(12),
                 bar
             ).Gap(8).Flex()
         ).AlignTo(Align.Left).Padding(28, 0).Gap(24).Size(0, 170);
@@ -50,7 +52,8 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
     {
         var rewards = Ui.Grid(3, new(0, CardHeight)).Gap(16).With(out v.rewardListHandler);
         (v.rewardListHandler.ContentRoot, v.rewardListHandler.template) = (rewards.Transform, Ui.Template<BaseRewardListItem>());
-        (v.rewardListHandler.playerExpSprite, v.rewardListHandler.missionUnlockSprite) = (Assets.Get<Sprite>("art/tokens/xp"), Assets.Get<Sprite>("art/icons/trail"));
+        (v.rewardListHandler.playerExpSprite, v.rewardListHandler.missionUnlockSprite) =
+            (Assets.Get<Sprite>("art/tokens/xp"), Assets.Get<Sprite>("art/icons/trail"));
         return Ui.Layer(rewards, Ui.Layer().Size(0, CardHeight)); // the room is there before the rewards are
     }
 

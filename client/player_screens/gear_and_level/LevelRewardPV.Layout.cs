@@ -17,7 +17,9 @@ public partial class LevelRewardPV : ILayout<LevelRewardPV>
         var amount = Ui.Row(
             Ui.Image().As(out v.CurrencyIconSingle).Size(40, 40), Ui.Text("", Look.Hero).As(out v.AmountEarned)).AlignTo(Align.Center).Gap(12);
         var total = Ui.Row(
-            Ui.Text("You have", Look.Body), Ui.Image().As(out v.CurrencyIcon).Size(28, 28), Ui.Text("", Look.Label with { TabularFigures = true }).As(out v.TotalCurrency)
+            Ui.Text("You have", Look.Body),
+            Ui.Image().As(out v.CurrencyIcon).Size(28, 28),
+            Ui.Text("", Look.Label with { TabularFigures = true }).As(out v.TotalCurrency)
         ).AlignTo(Align.Center).Gap(8);
         var gear = Ui.Row(
             Ui.Text("", Look.Label).As(out v.GearLevel),

@@ -37,7 +37,8 @@ public partial class SkillListItem : ILayout<SkillListItem>
     internal static Element Mark(SkillListItem v)
     {
         v.usesTooltip = true;
-        var name = Ui.Row(Ui.Text("", Look.Label.On(Palette.Paper)).Set(name => name.MaxLines = 1).As(out v.tooltipName)).Back(Look.NightToast).Padding(16, 10).Place(Align.TopLeft, 0, -60);
+        var name = Ui.Row(Ui.Text("", Look.Label.On(Palette.Paper)).Set(name => name.MaxLines = 1).As(out v.tooltipName))
+            .Back(Look.NightToast).Padding(16, 10).Place(Align.TopLeft, 0, -60);
         v.tooltipRoot = name.Object;
         var mark = Ui.Layer(Sign(v, 52), Ui.Layer(Ui.Text("", Look.Small).As(out v.nameText), Pace(v)).Inactive(), name).Size(52, 52);
         return mark.Back(new(Color.Clear)).With<Element, PointerEventTrigger>(touch =>

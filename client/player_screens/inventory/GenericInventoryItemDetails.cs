@@ -7,7 +7,8 @@ public class GenericInventoryItemDetails : Component, ILayout<GenericInventoryIt
 {
     internal Label descriptionText = null!;
 
-    public static Element Layout(GenericInventoryItemDetails v) => Ui.Layer(Ui.Text("", Look.Body.On(Palette.Paper).At(Align.TopLeft)).As(out v.descriptionText));
+    public static Element Layout(GenericInventoryItemDetails v) =>
+        Ui.Layer(Ui.Text("", Look.Body.On(Palette.Paper).At(Align.TopLeft)).As(out v.descriptionText));
 
     public void SetShowcasedItem(BaseItem item) => descriptionText.Text = item.Description ?? "";
 }

@@ -72,7 +72,8 @@ public partial class InventoryPV
         await FrameTask.WaitUntil(() => details.Complete || !stack.Contains(details));
         if (!details.DidGearUpgrade || !showcasedListItem.Exists() || showcasedListItem.ItemInstance?.InstanceId != instance?.InstanceId)
             return;
-        showcasedListItem.UpdateDisplay(gear, PlayerController.Instance.GetItemInstanceFromInstanceId(instance?.InstanceId), true, showcasedListItem.IsEquipped);
+        showcasedListItem.UpdateDisplay(
+            gear, PlayerController.Instance.GetItemInstanceFromInstanceId(instance?.InstanceId), true, showcasedListItem.IsEquipped);
         await SetShowcasedItem(showcasedListItem);
     }
 

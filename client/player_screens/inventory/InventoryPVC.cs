@@ -25,7 +25,8 @@ public class InventoryPVC : KelvadiPVCBehaviour<InventoryPV>
 
         var ownedGear = owned.Select(entry => entry.Gear).ToHashSet();
         var others = GameDataController.Instance.GetAllOfType<Gear>().Where(gear =>
-            !gear.IsForNPC && (isDev || !gear.DevOnly) && gear.DisplayName?.Contains(SecretName, StringComparison.Ordinal) != true && !ownedGear.Contains(gear));
+            !gear.IsForNPC && (isDev || !gear.DevOnly) && gear.DisplayName?.Contains(SecretName, StringComparison.Ordinal) != true
+                && !ownedGear.Contains(gear));
         return [.. owned, .. others.Select(gear => new ItemGear(null, gear))];
     }
 

@@ -101,7 +101,8 @@ public partial class ActiveRunController
                 isSessionLost = true;
                 break;
             case InvalidSessionTicketException:
-                log.Warn("InvalidSessionTicketException Player session ticket has become invalid. The player should be getting taken back to the login screen now.");
+                log.Warn(
+                    "InvalidSessionTicketException Player session ticket has become invalid. The player should be getting taken back to the login screen now.");
                 isSessionLost = true;
                 break;
             case AuthorizationException:

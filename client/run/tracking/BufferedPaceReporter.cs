@@ -62,7 +62,10 @@ public class BufferedPaceReporter : BaseReporter
         }
 
         var phase = GetInstantPhase();
-        Explain($"Evaluation: (pace: {pace} >= BaselineMinPace: {BaselineMinPace} && pace: {pace} <= BaselineMaxPace: {BaselineMaxPace})", RunPace.Normal, phase);
+        Explain(
+            $"Evaluation: (pace: {pace} >= BaselineMinPace: {BaselineMinPace} && pace: {pace} <= BaselineMaxPace: {BaselineMaxPace})",
+            RunPace.Normal,
+            phase);
         return phase;
     }
 

@@ -41,7 +41,8 @@ public partial class ClientNetworkedMotionTracker
         if (runningRoutine != null)
             return;
         if (cancellationSource == null)
-            throw new UnhandledGameStateException("Cannot report GPS coordinate when motion tracker has not been initialized. Call the Initialize() method first!");
+            throw new UnhandledGameStateException(
+                "Cannot report GPS coordinate when motion tracker has not been initialized. Call the Initialize() method first!");
         AsyncCommunicationRoutine(cancellationSource).Forget();
     }
 

@@ -47,7 +47,9 @@ public partial class SpeedLogController
             2 => RunPace.Fast,
             _ => null,
         };
-        Log($"event: userIndicatedPace;initiatedBy: SpeedLogController;indicatedPace: {paceToMonitor};timestamp: {Now}", ControlledLogTypes.UserInitiatedLogging);
+        Log(
+            $"event: userIndicatedPace;initiatedBy: SpeedLogController;indicatedPace: {paceToMonitor};timestamp: {Now}",
+            ControlledLogTypes.UserInitiatedLogging);
         held.Stop();
         paceChangeTimer = new(true);
     }

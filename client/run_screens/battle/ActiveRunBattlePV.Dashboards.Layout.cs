@@ -93,7 +93,8 @@ public partial class ActiveRunBattlePV
         for (var i = 0; i < paces.Length; i++)
         {
             var (slot, bottom) = (d.SkillDisplaySlots[^(i + 1)], (paces.Length - 1 - i) * (RowHeight + RowGap));
-            (slot.Bottom, slot.Middle, slot.Top, slot.UpperBound) = (bottom + 20, bottom + RowHeight / 2, bottom + RowHeight - 20, bottom + RowHeight + RowGap / 2);
+            (slot.Bottom, slot.Middle, slot.Top, slot.UpperBound) =
+                (bottom + 20, bottom + RowHeight / 2, bottom + RowHeight - 20, bottom + RowHeight + RowGap / 2);
             rows[i] = At(SkillRow(slot, paces[i].Icon, paces[i].Color), 0, i * (RowHeight + RowGap), RowsWidth, RowHeight);
         }
 
@@ -150,7 +151,8 @@ public partial class ActiveRunBattlePV
 
     /// <summary>A bar across the scenery, and what stays behind for a moment when it falls.</summary>
     private static Element Bar(Color color, out Image fill, out Image trail) => At(
-        Ui.Layer(Filled(Palette.Paper, out trail).Fill(4, 4, 4, 4), Filled(color, out fill).Fill(4, 4, 4, 4)).Back(new(Palette.Night, 18)), 28, BarTop - 4, 484, 36);
+        Ui.Layer(Filled(Palette.Paper, out trail).Fill(4, 4, 4, 4), Filled(color, out fill).Fill(4, 4, 4, 4)).Back(new(Palette.Night, 18)),
+        28, BarTop - 4, 484, 36);
 
     private static Element<Image> Filled(Color color, out Image fill) =>
         Ui.Image().Set(image => (image.Type, image.Color) = (ImageType.Filled, color)).As(out fill).Fill();

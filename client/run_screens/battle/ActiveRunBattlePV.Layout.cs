@@ -146,5 +146,6 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
 
     private static FloatReference PaceOf(string variable) => new() { Variable = Assets.Get<FloatVariable>("variables/" + variable) };
 
-    private static E At<E>(E element, float x, float top, float width, float height) where E : Element => element.Size(width, height).Place(Align.TopLeft, x, -top);
+    private static E At<E>(E element, float x, float top, float width, float height) where E : Element =>
+        element.Size(width, height).Place(Align.TopLeft, x, -top);
 }

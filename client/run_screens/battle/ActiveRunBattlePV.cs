@@ -52,7 +52,8 @@ public partial class ActiveRunBattlePV : ActiveRunPV
     public async FrameTask<bool> SkipTutorialAsync()
     {
         var helper = PVCHelper.Instance;
-        var (displayed, result) = await helper.MainPVCActionThenPushModal<SkipTutorialModalPVC, SkipTutorialModalPV, SkipTutorialModalPVC.ESkipTutorialModalResults>(
+        var (displayed, result) =
+            await helper.MainPVCActionThenPushModal<SkipTutorialModalPVC, SkipTutorialModalPV, SkipTutorialModalPVC.ESkipTutorialModalResults>(
             SkipTutorialPanel, modal => modal.Setup());
         if (!displayed)
             return false;

@@ -51,7 +51,8 @@ public partial class ActiveRunBattlePVC
         var health = activeRunController.StartingTeamHealth;
         view.PartyDashboard.SetHealth(health, health);
 
-        SetInitialPlayerList(activeRunController.Team, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
+        SetInitialPlayerList(
+            activeRunController.Team, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
     }
 
     private async FrameTask EnterFirstStates(ActiveRunBattlePV view)

@@ -38,7 +38,9 @@ public partial class ActiveRunBattlePVC
     {
         try
         {
-            log.Info($"{nameof(UpdateDistanceRemaining)}: detail.ProgressAmountRemaining: {detail.ProgressAmountRemaining}, detail.Progress: {detail.Progress}, detail.ProgressMax: {detail.ProgressMax}, detail.ProgressAmount: {detail.ProgressAmount}");
+            log.Info(
+                $"{nameof(UpdateDistanceRemaining)}: detail.ProgressAmountRemaining: {detail.ProgressAmountRemaining}, detail.Progress: {detail.Progress}, "
+                + $"detail.ProgressMax: {detail.ProgressMax}, detail.ProgressAmount: {detail.ProgressAmount}");
             view.TrySetDistanceRemaining(detail, ActiveRunBattlePV.DistanceBetweenCoins);
         }
         catch (Exception e)

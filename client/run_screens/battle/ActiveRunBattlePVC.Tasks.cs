@@ -61,7 +61,10 @@ public partial class ActiveRunBattlePVC
 
     /// <summary>Keeps the values: the records may be brought up to date in place.</summary>
     private void CacheTaskDetails() => cachedGameEventTaskDetails =
-        [.. (dailyEventDetails?.Tasks ?? []).Select(task => new TaskBeforeRun(task.Name, task.Points, task.TaskRewards.FirstOrDefault()?.ScoreRequiredToClaim ?? 0))];
+        [
+            .. (dailyEventDetails?.Tasks ?? []).Select(task =>
+                new TaskBeforeRun(task.Name, task.Points, task.TaskRewards.FirstOrDefault()?.ScoreRequiredToClaim ?? 0)),
+        ];
 
     private sealed record TaskBeforeRun(string? Name, int Points, int PointsNeeded);
 }

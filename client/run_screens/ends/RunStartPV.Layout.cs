@@ -15,7 +15,8 @@ public partial class RunStartPV : ILayout<RunStartPV>
         (v.playersList.ContentRoot, v.playersList.template) = (team.Transform, Ui.Template<RunningPlayerListItem>());
         return Ui.Layer(
             Ui.Shape(Look.Dim).Fill(),
-            Ui.Column(Ui.Text("Off you go", Look.Display.On(Palette.Paper).At(Align.Center) with { Size = 76 }), team).AlignTo(Align.Center).Gap(36).Place(Align.Center).With(out PanelMotion _)
+            Ui.Column(Ui.Text("Off you go", Look.Display.On(Palette.Paper).At(Align.Center) with { Size = 76 }), team)
+                .AlignTo(Align.Center).Gap(36).Place(Align.Center).With(out PanelMotion _)
         ).Fill();
     }
 }

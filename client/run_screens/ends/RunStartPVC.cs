@@ -9,7 +9,8 @@ public class RunStartPVC : KelvadiPVCBehaviour<RunStartPV>
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        View!.SetInitalPlayerList(activeRunController.Team, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
+        View!.SetInitalPlayerList(
+            activeRunController.Team, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
     }
 
     public override void ViewDidAppear()

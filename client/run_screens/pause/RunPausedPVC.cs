@@ -39,7 +39,9 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
     {
         if (activeRunController.IsRunLocallySimulated || !activeRunController.IsRunning || partyController.IsInParty)
         {
-            log.Debug($"Not going to start fetching post run details - IsRunning: {activeRunController.IsRunning}, IsInParty: {partyController.IsInParty}, IsRunLocallySimulated: {activeRunController.IsRunLocallySimulated}");
+            log.Debug(
+                $"Not going to start fetching post run details - IsRunning: {activeRunController.IsRunning}, IsInParty: {partyController.IsInParty}, "
+                + $"IsRunLocallySimulated: {activeRunController.IsRunLocallySimulated}");
             return null;
         }
 

@@ -38,7 +38,8 @@ public partial class RunSummaryPV
         else if (!unit.isInitialized)
             Refuse($"{caller}: Ad unit {unit.Name} is not initialized. Cannot display ad button.");
         else if (GameDataController.Instance.Get<VirtualCurrency>(unit.details!.RewardAssetUrl) is not { } currency)
-            Refuse($"{caller}: No virtual currency found for id '{unit.details.RewardAssetUrl}' from the ad unit ad-placement details for ad unit {unit.Name}.");
+            Refuse(
+                $"{caller}: No virtual currency found for id '{unit.details.RewardAssetUrl}' from the ad unit ad-placement details for ad unit {unit.Name}.");
         else
             LoadAd(unit, currency).Forget();
 

@@ -56,7 +56,8 @@ public partial class RunSummaryPV
     /// <summary>An earlier run, as the backend remembers it.</summary>
     public void SetRunDetails(GetRunRewardsResponse detail) => SetRunDetails(
         new DistanceGauge(new DistanceValue(detail.TotalDistanceKm), detail.AvgSpeedKmPerHr),
-        detail.PlayTime, detail.EnemiesDefeated, detail.Points, detail.PercentSuccess, runSummaryPvc.IsFirstFTUE(), detail.MissionArea?.RequiredPlayerLevel ?? 1);
+        detail.PlayTime, detail.EnemiesDefeated, detail.Points, detail.PercentSuccess, runSummaryPvc.IsFirstFTUE(), detail.MissionArea?.RequiredPlayerLevel
+            ?? 1);
 
     /// <summary>The run that has just ended, as this phone has measured it.</summary>
     public void SetRunDetails(PostRunDetails post, GameEndDetail? endDetail)
@@ -67,7 +68,8 @@ public partial class RunSummaryPV
             runSummaryPvc.IsFirstFTUE(), area?.RequiredPlayerLevel ?? 1);
     }
 
-    public void SetRunDetails(DistanceGauge gauge, TimeSpan timeElapsed, int enemyDefeated, int points, int percentSuccess, bool isFirstFtue, uint requiredPlayerLevel)
+    public void SetRunDetails(
+        DistanceGauge gauge, TimeSpan timeElapsed, int enemyDefeated, int points, int percentSuccess, bool isFirstFtue, uint requiredPlayerLevel)
     {
         HideAdButton();
         averagePaceIcon.SceneObject.SetActive(!isFirstFtue);

@@ -62,7 +62,8 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
 
     private static Element Count(ShapeStyle look, out ItemCountMeter meter)
     {
-        var chip = Parts.Chip("tokens/pulse", Ui.Text("", Look.Label with { Weight = FontWeight.Bold, TabularFigures = true }).As(out var count), look).With(out meter);
+        var chip = Parts.Chip("tokens/pulse", Ui.Text("", Look.Label with { Weight = FontWeight.Bold, TabularFigures = true }).As(out var count), look)
+            .With(out meter);
         (meter.itemAssetRef, meter.countLabel) = (new("items/Pulse"), count);
         return chip;
     }
@@ -72,7 +73,8 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
         var nothing = Parts.Empty("map/chest", "This one was for the legs. Beat a Raider on a mission, and it pays.").Inactive();
         v.noRewardsText = nothing.Object;
         var list = Ui.Layer(Ui.Scroll(out var rows, Ui.Column()).Fill(16, 6, 16, 6)).Back(Look.Card).With(out v.listHandler).Fill(0, 0, 0, 4);
-        (v.listHandler.ContentRoot, v.listHandler.template, v.listHandler.expSprite) = (rows, Ui.Template<RunRewardListItem>(), Assets.Get<Sprite>("art/tokens/xp"));
+        (v.listHandler.ContentRoot, v.listHandler.template, v.listHandler.expSprite) =
+            (rows, Ui.Template<RunRewardListItem>(), Assets.Get<Sprite>("art/tokens/xp"));
         return Ui.Layer(list, nothing);
     }
 

@@ -91,9 +91,11 @@ public partial class RunSummaryPV
         if (await EventsController.Instance.GetPulseEvent() is not { } pulses)
             return default;
 
-        var (defenseTotal, restoreTotal, damageTotal) = (await Read(defenseCountTotalVariableAddress), await Read(restoreCountTotalVariableAddress), await Read(damageCountTotalVariableAddress));
+        var (defenseTotal, restoreTotal, damageTotal) =
+            (await Read(defenseCountTotalVariableAddress), await Read(restoreCountTotalVariableAddress), await Read(damageCountTotalVariableAddress));
         var isCompleted = await Read(completedMissionPulsesVariableAddress) > 0;
-        var (defense, restore, damage) = (await Read(defenseCountPulsesVariableAddress), await Read(restoreCountPulsesVariableAddress), await Read(damageCountPulsesVariableAddress));
+        var (defense, restore, damage) =
+            (await Read(defenseCountPulsesVariableAddress), await Read(restoreCountPulsesVariableAddress), await Read(damageCountPulsesVariableAddress));
         return new(isCompleted, damageTotal, damage, defenseTotal, defense, restoreTotal, restore, await Read(totalPulsesVariableAddress));
 
         async FrameTask<int> Read(GameEventVariableDefinitionAssetReference variable) => EventsController.GetVariableAsInt(pulses, await variable.LoadCached());

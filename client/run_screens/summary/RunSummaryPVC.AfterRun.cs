@@ -42,7 +42,9 @@ public partial class RunSummaryPVC
 
         if (!runningToasts)
             return;
-        if (eventsController.ActiveRunEventProgress is var (live, before, now) && now > before && playerController.LocalPlayerLevel >= live.Content?.HackUnlockLevel)
+        if (eventsController.ActiveRunEventProgress is var (live, before, now)
+            && now > before
+            && playerController.LocalPlayerLevel >= live.Content?.HackUnlockLevel)
         {
             await EventUpdatedToastAsync(live);
             eventsController.ClearActiveRunEventProgress();
@@ -77,7 +79,8 @@ public partial class RunSummaryPVC
         if (finished != 3 && finished % 10 != 8)
             return false;
 
-        var (displayed, answer) = await pvcHelper.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+        var (displayed, answer) =
+            await pvcHelper.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
             genericThreeButtonPromptPanel,
             popup => popup.SetupDetails(
                 "Pace Feedback", "How did your fast and slow pace feel on this mission?", null,

@@ -16,8 +16,10 @@ public static class BootScene
         var controller = Ui.Layer(screen).Fill().With<Element, BootstrapperPVC>(pvc =>
         {
             (pvc.panelView, view.controller, view.EventManager) = (view, pvc, events);
-            (pvc.critcalStack, pvc.critcalProvider) = (Assets.Get<PanelStackSystem>(StackName.Boot.StackId), Assets.Get<PanelViewControllerProvider>(StackName.Boot.ProviderId));
-            (pvc.clientServerVersionError, pvc.failedLogin) = (Assets.Get<PanelType>(ErrorPanels.ClientServerVersionError), Assets.Get<PanelType>(ErrorPanels.FailedLogin));
+            (pvc.critcalStack, pvc.critcalProvider) =
+                (Assets.Get<PanelStackSystem>(StackName.Boot.StackId), Assets.Get<PanelViewControllerProvider>(StackName.Boot.ProviderId));
+            (pvc.clientServerVersionError, pvc.failedLogin) =
+                (Assets.Get<PanelType>(ErrorPanels.ClientServerVersionError), Assets.Get<PanelType>(ErrorPanels.FailedLogin));
             pvc.addressablePopup = Assets.Get<PanelType>(ErrorPanels.AddressablesPopup);
             (pvc.promotionLine, pvc.charityPartner) = ("From the 1st to the 14th we plant a hedgerow", "<b>Greenbank Trust</b>");
         });

@@ -27,7 +27,9 @@ public partial class BootstrapperPV : ILayout<BootstrapperPV>
         var screen = Ui.Layer(
             Ui.Image("art/scenes/dawn-ridge").Fill(),
             Ui.Shape(Look.Dusk).Fill(0, 600),
-            Ui.Text("<color=#FFF6E5>trail</color><color=#FFC42E>vex</color>", Look.Display.At(Align.Center) with { Size = 99 }).Size(540, 130).Place(Align.Top, 0, -108),
+            Ui.Text("<color=#FFF6E5>trail</color><color=#FFC42E>vex</color>", Look.Display.At(Align.Center) with { Size = 99 })
+                .Size(540, 130)
+                .Place(Align.Top, 0, -108),
             Ui.Text("Keep the valley moving", Look.Label.On(Palette.Paper).At(Align.Center)).Place(Align.Top, 0, -238),
             Ui.Column(
                 tips,

@@ -118,7 +118,9 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
         if (View?.EventManager is { } events)
             events.SceneObject.SetActive(false);
         else
-            log.Warn("View doesn't have the event manager set! This is turned off during a scene switch to avoid warnings (from having 2 exist simultaneously). This really <b>should</b> be set, but its not required.");
+            log.Warn(
+                "View doesn't have the event manager set! This is turned off during a scene switch to avoid warnings (from having 2 exist simultaneously). "
+                + "This really <b>should</b> be set, but its not required.");
     }
 
     protected override void Start() => ShowAsync().Forget();
@@ -147,7 +149,9 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
 
     private static string RetryText(BootstrapperController bootstrapper) => $"Retry available in {bootstrapper.LoginCooldownRemaining:N0} seconds.";
 
-    /// <summary>A session that somebody else has made is taken up, and a known player comes back without a word; after a failure only once it was read.</summary>
+    /// <summary>
+    /// A session that somebody else has made is taken up, and a known player comes back without a word; after a failure only once it was read.
+    /// </summary>
     private bool MayStartByItself()
     {
         var isFailureRead = failurePanel == null || !critcalStack.Contains(failurePanel);

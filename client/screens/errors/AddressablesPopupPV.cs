@@ -9,6 +9,12 @@ public class AddressablesPopupPV : ErrorPV, ILayout<AddressablesPopupPV>
     {
         var words = v.Words("Before you run", "", "", Palette.TealDeep);
         v.Message.SceneObject.AddComponent<AddressablePopupPanelLabelMaker>();
-        return v.Panel(StackName.Boot, ErrorPanels.AddressablesPopup, "down", Palette.Sun, words, v.Controls(Parts.Button("Go ahead", v.OnDoAction, Look.Main).As(out v.Ok)));
+        return v.Panel(
+            StackName.Boot,
+            ErrorPanels.AddressablesPopup,
+            "down",
+            Palette.Sun,
+            words,
+            v.Controls(Parts.Button("Go ahead", v.OnDoAction, Look.Main).As(out v.Ok)));
     }
 }

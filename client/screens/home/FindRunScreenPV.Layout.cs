@@ -111,7 +111,8 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
         var banner = Ui.Layer(kerb, shade, border, card, badge.Place(Align.TopRight, 8, 12)).With(out v.eventBanner)
             .Counts(badge, DataPaths.HasClaimableEventRewards)
             .To<MultiImageButton>().As(out v.selectEvent).Set(button => button.Colors = ColorBlock.Default with { Disabled = Color.White }); // the lock says it
-        var noBanner = Ui.Text("No event today. The road is yours.", Look.Label.On(Palette.Paper)).Back(Look.NightChip).Padding(18, 10).With(out v.noEventBanner);
+        var noBanner = Ui.Text("No event today. The road is yours.", Look.Label.On(Palette.Paper))
+            .Back(Look.NightChip).Padding(18, 10).With(out v.noEventBanner);
         return Ui.Layer(banner, noBanner.Place(Align.Top)).Size(540 - 2 * Edge, 96);
     }
 }

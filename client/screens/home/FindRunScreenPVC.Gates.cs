@@ -53,7 +53,9 @@ public partial class FindRunScreenPVC
         DataStoreValues.CachedLocalPlayerExp = playerController.LocalPlayerExp;
         LogExperience("check for auto level. player is", DataStoreValues.CachedLocalPlayerExp);
         var level = playerController.LocalPlayerLevel;
-        return level >= 1 && level < playerController.GetMaxPlayerLevel() && DataStoreValues.CachedLocalPlayerExp >= playerController.GetExperienceToNextLevel(level);
+        return level >= 1
+            && level < playerController.GetMaxPlayerLevel()
+            && DataStoreValues.CachedLocalPlayerExp >= playerController.GetExperienceToNextLevel(level);
     }
 
     public bool ShouldDisplayReviewPromptPanel() =>

@@ -120,7 +120,8 @@ public partial class FindRunScreenPVC
     /// <summary>True when it was shown. What would follow waits for the next appearance then.</summary>
     public async FrameTask<bool> TryShowDailyLoginModal()
     {
-        if (dailyTaskLoginPanel == null || await IsCharityEventWaiting() || !HasLoggedInToday() || !tutorialController.IsCompleted(requiredTutorialToShowDailyLoginPanel))
+        if (dailyTaskLoginPanel == null || await IsCharityEventWaiting() || !HasLoggedInToday()
+            || !tutorialController.IsCompleted(requiredTutorialToShowDailyLoginPanel))
             return false;
         await pvcHelper.PushMain(dailyTaskLoginPanel);
         HasSeenLogin = true;

@@ -24,7 +24,10 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
         v.stepsModeDisclosurePanelRef = new(WidgetPanels.StepsModeDisclosure);
         v.stepsModePermissionErrorToastRef = new(WidgetPanels.StepsPermissionToast);
         return Parts.Popup(
-            Words("How do you like to run?", "Set the pace that feels easy. The game is built around it, and you can change it at any time.", isFirstTime: true),
+            Words(
+                "How do you like to run?",
+                "Set the pace that feels easy. The game is built around it, and you can change it at any time.",
+                isFirstTime: true),
             Words("Your baseline pace", "The pace that feels easy. Slow and fast are measured from it.", isFirstTime: false),
             Ui.Layer(
                 Gauge(840, 540, 240).As(out v.normalGauge),
@@ -62,7 +65,8 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
     });
 
     private static Element Readout(ManualPaceConfigurationPV v) => Ui.Column(
-        Ui.Row(Ui.Text("", Look.Hero).As(out v.gaugeLabel), Ui.Text("", Look.Label.On(Palette.InkSoft)).As(out v.gaugeSuffix)).AlignTo(Align.Center).Gap(12).Size(0, 54),
+        Ui.Row(Ui.Text("", Look.Hero).As(out v.gaugeLabel), Ui.Text("", Look.Label.On(Palette.InkSoft)).As(out v.gaugeSuffix))
+            .AlignTo(Align.Center).Gap(12).Size(0, 54),
         Ui.Text("", Look.Label.At(Align.Center)).Size(0, 27).With<Element<Label>, RichTextLabelVB>(text => text.Path = FeelingPath),
         Ui.Text("", Look.Small.At(Align.Center)).Size(0, 22).With<Element<Label>, RichTextLabelVB>(text => text.Path = ExplanationPath)).Gap(2);
 
@@ -85,7 +89,8 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
         v.stepsModeToggle = toggle.Object.GetComponent<ToggleSwitch>()!;
         return Ui.Row(
             Ui.Text("Count my steps instead", Look.Label).Flex(),
-            Ui.Button(() => v.OnStepsInfoButton().Forget(), Ui.Layer(Parts.Icon("info", Palette.InkSoft, 30).Place(Align.Center))).Size(72, 72).Heard().Name("Info"),
+            Ui.Button(() => v.OnStepsInfoButton().Forget(), Ui.Layer(Parts.Icon("info", Palette.InkSoft, 30).Place(Align.Center)))
+                .Size(72, 72).Heard().Name("Info"),
             toggle.Name("Switch")).AlignTo(Align.Left).Size(0, 72);
     }
 }

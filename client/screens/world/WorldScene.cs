@@ -14,14 +14,18 @@ public static class WorldScene
         var input = Ui.Layer().Name("Input").With(out EventSystem _).With(out UIEventManager events);
         var speedLog = Ui.Layer().With(out SpeedLogReceiver _);
         var world = Ui.Layer(
-            input, speedLog, Layer(StackName.Main, events), Layer(StackName.Tutorial, events), Layer(StackName.Loading, events), Layer(StackName.Toast, events), Layer(StackName.Critical, events)
+            input, speedLog, Layer(
+                StackName.Main,
+                events), Layer(StackName.Tutorial, events), Layer(StackName.Loading, events), Layer(StackName.Toast, events), Layer(StackName.Critical, events)
         ).Fill().With(out Canvas _);
         world.Object.Tag = BootstrapperController.WorldCanvasTag;
         return world;
     }
 
     /// <summary>Joins its stack at once: the home screen is pushed while the scene wakes up.</summary>
-    internal static Element Layer(StackName stack, UIEventManager events) => Ui.Layer().Name($"{stack}").Fill().With<Element, PanelStackControllerBehaviour>(layer =>
+    internal static Element Layer(
+        StackName stack,
+        UIEventManager events) => Ui.Layer().Name($"{stack}").Fill().With<Element, PanelStackControllerBehaviour>(layer =>
     {
         layer.regsiterOnEvent = RegisterEvent.Awake;
         layer.panelStackSystem = Assets.Get<PanelStackSystem>(stack.StackId);

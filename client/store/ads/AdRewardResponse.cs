@@ -6,6 +6,9 @@ public class AdRewardResponse : BaseRunRewardsResponse
     public AdRewardResponse(AdRewardResults results)
     {
         ItemRewards = [.. (results.GrantedItems ?? []).Select(granted => new ItemRunReward { ItemId = granted.ItemId, Quantity = 1 })];
-        CurrencyRewards = [.. (results.GrantedVirtualCurrencies ?? []).Select(granted => new CurrencyRunReward { CurrencyCode = granted.Key, Quantity = granted.Value })];
+        CurrencyRewards =
+        [
+            .. (results.GrantedVirtualCurrencies ?? []).Select(granted => new CurrencyRunReward { CurrencyCode = granted.Key, Quantity = granted.Value }),
+        ];
     }
 }

@@ -12,9 +12,18 @@ public partial class TapThroughPanelPV : ILayout<TapThroughPanelPV>
         v.TutorialsToComplete = [Assets.Get<Tutorial>("tutorials/StartHere")];
         Element[] pages =
         [
-            v.Page(1, "scenes/river-meadow", "The valley", "One old road ties it together. It stays awake while somebody runs on it, and one winter nobody did."),
-            v.Page(2, "enemies/mossback", "The Raiders", "Moss, silt, rust and a heap of stones got up and moved in. They aren't wicked. They just can't bear being outpaced."),
-            v.Page(3, "runners/wren", "Three paces", "Slow, baseline, fast: each wakes another skill of your gear. Walking counts as slow, so walk when you need to."),
+            v.Page(
+                1, "scenes/river-meadow", "The valley", "One old road ties it together. It stays awake while somebody runs on it, and one winter nobody did."),
+            v.Page(
+                2,
+                "enemies/mossback",
+                "The Raiders",
+                "Moss, silt, rust and a heap of stones got up and moved in. They aren't wicked. They just can't bear being outpaced."),
+            v.Page(
+                3,
+                "runners/wren",
+                "Three paces",
+                "Slow, baseline, fast: each wakes another skill of your gear. Walking counts as slow, so walk when you need to."),
             v.Page(4, "gear/sunlamp", "Your phone stays on", "Take it with you and keep the game open. You'll hear what comes next."),
         ];
         v.pages = [.. pages.Select(page => page.Object)];

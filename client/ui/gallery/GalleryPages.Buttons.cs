@@ -20,7 +20,9 @@ internal static partial class GalleryPages
             Parts.Button("Off", Nothing, Look.QuietOnNight).Set(button => button.Interactable = false).Flex()).Gap(12).Padding(14, 14).Back(Look.NightCard),
         Parts.MainButton("Find run", Nothing, "run"),
         Parts.MainButton("Getting ready", Forever, "run").With(out PressedOnce _),
-        Ui.Row(Parts.Button("Save", Forever, Look.Quiet).With(out PressedOnce _).Flex(), Parts.Button("Share", Forever, Look.Quiet, "share").With(out PressedOnce _).Flex()).Gap(12),
+        Ui.Row(Parts.Button("Save", Forever, Look.Quiet)
+            .With(out PressedOnce _)
+            .Flex(), Parts.Button("Share", Forever, Look.Quiet, "share").With(out PressedOnce _).Flex()).Gap(12),
         Parts.Button("A text that is much longer than the button has room for", Nothing, Look.Bonus, "ad"),
         Parts.TextButton("Cancel", Nothing),
         Ui.Row(

@@ -12,10 +12,16 @@ internal static partial class GalleryPages
         return Ui.Layer(
             Page(
                 Parts.Heading("Popups"),
-                Opener<GenericThreeButtonModalPopupPV>("Three buttons", stage, popup => (popup.headerText, popup.messageText, popup.actionText, popup.backgroundImageColor,
+                Opener<GenericThreeButtonModalPopupPV>(
+                    "Three buttons",
+                    stage,
+                    popup => (popup.headerText, popup.messageText, popup.actionText, popup.backgroundImageColor,
                     popup.headerBackgroundImageColor, popup.bodyImageColor, popup.button1Details, popup.button2Details) = (
                     "Quit Game?", "Are you sure you want to exit? Your progress has already been saved automatically.", null, ColorExt.FromHex("1B6AF9"),
-                    ColorExt.FromHex("1B6AF9"), ColorExt.FromHex("D7D8F2"), new("Yes", EGenericThreeButtonModalResult.Button1), new("No", EGenericThreeButtonModalResult.Cancelled))),
+                    ColorExt.FromHex("1B6AF9"),
+                    ColorExt.FromHex("D7D8F2"),
+                    new("Yes", EGenericThreeButtonModalResult.Button1),
+                    new("No", EGenericThreeButtonModalResult.Cancelled))),
                 Opener<ChooseCalibrationMethodModalPV>("Calibration", stage),
                 Opener<StepsModeDisclosurePV>("Steps mode", stage, popup => popup.SetAsWarning(false)),
                 Opener<PulseInfoModalPV>("Pulses", stage),
@@ -28,7 +34,10 @@ internal static partial class GalleryPages
                     toast.SetViewTaskIncomplete();
                     toast.TweenProgressMeter(4, 7, 0.4f, 0.7f, 0.75f).Forget();
                 }),
-                Opener<NotificationToastPV>("Notification", stage, toast => (toast.titleText.Text, toast.Message.Text) = ("Moth Tide", "The moths are back at the salt flats. Bring a lamp.")),
+                Opener<NotificationToastPV>(
+                    "Notification",
+                    stage,
+                    toast => (toast.titleText.Text, toast.Message.Text) = ("Moth Tide", "The moths are back at the salt flats. Bring a lamp.")),
                 Opener<StepsModePermissionErrorToastPV>("Steps permission", stage)),
             stage).Fill();
     }

@@ -14,7 +14,8 @@ internal static partial class GalleryPages
             Parts.Ring(Palette.Sky, Ui.Text("2", Look.Label)).Set(ring => ring.ProgressValue = 0.5f),
             Ui.Text("Use a skill at slow pace 4 times", Look.Label),
             Ui.Row(Ui.Image("art/tokens/xp").Size(32, 32), Ui.Text("120", Look.Label)).AlignTo(Align.Left).Gap(6)),
-        Parts.Row(Parts.Tile("runners/halle", Palette.GuardTint), Parts.Name("First Light", Look.Heading), Parts.Icon("check", Palette.Teal, 32), Look.DoneCard),
+        Parts.Row(
+            Parts.Tile("runners/halle", Palette.GuardTint), Parts.Name("First Light", Look.Heading), Parts.Icon("check", Palette.Teal, 32), Look.DoneCard),
         Parts.Row(
             Parts.Tile("gear/galecleats", Palette.StrikerTint),
             Parts.Texts(Parts.Name("Bartholomew the Lamplighter of the Old Weir"), Ui.Text("In mission", Look.Small.On(Palette.CoralDeep))),

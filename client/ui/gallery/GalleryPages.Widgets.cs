@@ -6,7 +6,8 @@ internal static partial class GalleryPages
     public static Element Widgets()
     {
         Label? held = null;
-        var hold = Parts.Button("Hold me", Nothing, Look.Quiet).With<Element<Button>, ClickAndHoldButton>(button => button.OnCompletedBoundEvent.Bind(() => held!.Text = "Held"));
+        var hold = Parts.Button("Hold me", Nothing, Look.Quiet)
+            .With<Element<Button>, ClickAndHoldButton>(button => button.OnCompletedBoundEvent.Bind(() => held!.Text = "Held"));
         return Page(
             Parts.Heading("Held, squashed, with a tooltip"),
             Ui.Row(
@@ -60,7 +61,8 @@ internal static partial class GalleryPages
     {
         var target = Parts.Tile("gear/sunlamp").Place(Align.Center);
         var arrow = Parts.Icon("down", Palette.Coral, 40).Place(Align.Center).Set(image => image.Transform.Pivot = new(0.5f, 0));
-        return Ui.Layer(target, arrow).Size(0, 170).With<Element, UIAttachmentView>(view => (view._attachment, view.keepInView, view.Padding) = (arrow.Transform, true, 20))
+        return Ui.Layer(target, arrow).Size(0, 170).With<Element, UIAttachmentView>(view =>
+            (view._attachment, view.keepInView, view.Padding) = (arrow.Transform, true, 20))
             .With<Element, PointsAt>(it => it.Target = target.Transform);
     }
 

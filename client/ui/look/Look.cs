@@ -33,7 +33,9 @@ public static class Look
     public static readonly ShapeStyle Dim = new(Palette.Night.WithAlpha(0.78f));
 
     /// <summary>Makes scenery dark towards the bottom, so that texts can stand on it.</summary>
-    public static readonly ShapeStyle Dusk = new(Color.White, Gradient: new([new(0, Palette.Night.WithAlpha(0)), new(0.48f, Palette.Night.WithAlpha(0.96f)), new(1, Palette.Night)]));
+    public static readonly ShapeStyle Dusk = new(
+        Color.White,
+        Gradient: new([new(0, Palette.Night.WithAlpha(0)), new(0.48f, Palette.Night.WithAlpha(0.96f)), new(1, Palette.Night)]));
 
     public static readonly ShapeStyle Sheet = new(Palette.Paper, new Corners(32, 32, 0, 0));
     public static readonly ShapeStyle Popup = new(Palette.Paper, 34);

@@ -9,7 +9,8 @@ public static partial class Parts
         Ui.Row(Ui.Image($"art/{picture}").Size(32, 32), content).AlignTo(Align.Left).Back(look ?? Look.Chip).Padding(12, 0).Gap(8).Size(0, 48);
 
     /// <summary>The text of a chip.</summary>
-    public static Element<Label> ChipText(string text = "") => Ui.Text(text, Look.Label.On(Palette.Paper) with { Weight = FontWeight.Bold, TabularFigures = true });
+    public static Element<Label> ChipText(string text = "") =>
+        Ui.Text(text, Look.Label.On(Palette.Paper) with { Weight = FontWeight.Bold, TabularFigures = true });
 
     /// <summary>One word on a colour, as in "NEW".</summary>
     public static Element Tag(string text, Color color) =>

@@ -47,7 +47,9 @@ public class AnyAction : AnyActionBase
     public async FrameTask ExecuteActionAsync(object? provided)
     {
         var member = MemberToInvoke
-            ?? throw new TargetInvocationException($"{nameof(ExecuteActionAsync)} cannot execute member named {nameOfMemberToInvoke} because the member was not found or was invalid.", null);
+            ?? throw new TargetInvocationException(
+                $"{nameof(ExecuteActionAsync)} cannot execute member named {nameOfMemberToInvoke} because the member was not found or was invalid.",
+                null);
         var target = TargetOf(member);
         try
         {

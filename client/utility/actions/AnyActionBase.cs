@@ -90,7 +90,8 @@ public abstract class AnyActionBase
     /// <summary>What an instance member is called on; none for a static one.</summary>
     protected EngineObject? TargetOf(MemberInfo member) =>
         member is MethodBase { IsStatic: true } or FieldInfo { IsStatic: true } ? null
-        : EngineObjectActionTarget ?? throw new TargetInvocationException($"Configured member '{member.Name}' is not static, but no target object is configured.", null);
+        : EngineObjectActionTarget
+            ?? throw new TargetInvocationException($"Configured member '{member.Name}' is not static, but no target object is configured.", null);
 
     protected static FrameTask<object?> InvokeAsync(MemberInfo method, EngineObject? target, object?[] args) =>
         GetObjectResultAsync(((MethodInfo)method).Invoke(target, BindingFlags.DoNotWrapExceptions, null, args, null));

@@ -58,7 +58,8 @@ public class AnyActionParamEntry : IAuthoredCheck
     {
         errorMessage = et switch
         {
-            EntryType.Configured when configuredParam == null => $"Entry type cannot be {et} when parameter value cannot be directly specified in the inspector.",
+            EntryType.Configured when configuredParam == null =>
+                $"Entry type cannot be {et} when parameter value cannot be directly specified in the inspector.",
             EntryType.Configured or EntryType.DynamicGetter or EntryType.ProvidedValue => null,
             _ => "Invalid entry type value specified.",
         };

@@ -54,7 +54,9 @@ public static class WWiseHelper
 
         if (value is > HighestRtpcValue or < -HighestRtpcValue)
         {
-            log.Error($"Invalid WWise RTPC Value: {value}\nCannot accurately post RTPC! WWise limits RTPCs values to 10,000. Please restructure your data so the value > 10000 || value < -10000. Clamping and posting!");
+            log.Error(
+                $"Invalid WWise RTPC Value: {value}\nCannot accurately post RTPC! WWise limits RTPCs values to 10,000. "
+                + "Please restructure your data so the value > 10000 || value < -10000. Clamping and posting!");
             value = Math.Clamp(value, -HighestRtpcValue, HighestRtpcValue);
         }
 

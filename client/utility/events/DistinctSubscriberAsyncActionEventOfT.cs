@@ -24,5 +24,6 @@ public struct DistinctSubscriberAsyncActionEvent<T>
     }
 
     /// <inheritdoc cref="DistinctSubscriberAsyncActionEvent.InvokeAsync"/>
-    public readonly FrameTask InvokeAsync(T parameter, bool parallel) => DistinctSubscribers.InvokeAsync(InternalDelegates, subscriber => subscriber(parameter), parallel);
+    public readonly FrameTask InvokeAsync(T parameter, bool parallel) =>
+        DistinctSubscribers.InvokeAsync(InternalDelegates, subscriber => subscriber(parameter), parallel);
 }

@@ -4,7 +4,9 @@ namespace Trailvex.Client.Utility;
 
 public static class ColorExt
 {
-    /// <summary>Reads <c>#RGB</c>, <c>#RRGGBB</c> or <c>#RRGGBBAA</c>, with or without the <c>#</c>. Any other length gives transparent black and an error in the log.</summary>
+    /// <summary>
+    /// Reads <c>#RGB</c>, <c>#RRGGBB</c> or <c>#RRGGBBAA</c>, with or without the <c>#</c>. Any other length gives transparent black and an error in the log.
+    /// </summary>
     public static Color FromHex(string hexCode)
     {
         var digits = hexCode.Replace("#", "");

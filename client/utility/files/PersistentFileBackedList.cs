@@ -18,7 +18,9 @@ public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposab
     private bool isDisposed;
     private bool needsRewrite;
 
-    /// <summary>Opens or creates the file, which nobody else can open until this is disposed. A file of another version is emptied, a damaged end cut off.</summary>
+    /// <summary>
+    /// Opens or creates the file, which nobody else can open until this is disposed. A file of another version is emptied, a damaged end cut off.
+    /// </summary>
     protected PersistentFileBackedList(string filePath)
     {
         var invalid = string.Concat(Path.GetInvalidPathChars().Where(filePath.Contains));

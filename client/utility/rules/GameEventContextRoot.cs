@@ -31,7 +31,8 @@ public class GameEventContextRoot : ContextRoot<IEternalGameEventContext>
     public void OnGameEventsUpdated(List<GameEventDetail>? gameEventDetails)
     {
         if (CurrentEventContext is { } current)
-            CurrentEventContext = gameEventDetails?.Find(detail => detail.ContextId == current.ContextId) ?? PickContext(current.TheGameEvent, gameEventDetails);
+            CurrentEventContext = gameEventDetails?.Find(detail => detail.ContextId == current.ContextId)
+                ?? PickContext(current.TheGameEvent, gameEventDetails);
         if (!Automatic || CurrentEventContext != null || GameEventReference == null)
             return;
 

@@ -42,7 +42,8 @@ public class GameEventExecuteCustomAction : Component
         {
             var gameEvent = await TargetGameEvent.LoadCached();
             var action = gameEvent.CustomActions.Find(action => action.ActionId == ActionId)
-                ?? throw new NullReferenceException($"Custom action not found with id {ActionId} for game event \"{gameEvent.Id}\". This behavior is configured incorrectly.");
+                ?? throw new NullReferenceException(
+                    $"Custom action not found with id {ActionId} for game event \"{gameEvent.Id}\". This behavior is configured incorrectly.");
             await EventsController.Instance.ExecuteCustomAction(gameEvent, action, parameters);
 
             OnCustomActionSuccessfullyExecuted.Invoke();

@@ -5,7 +5,8 @@ public static class TaskUtils
 {
     /// <summary>The first call comes one interval after the start.</summary>
     /// <param name="timeBetween">In seconds, as is the delay before the first interval.</param>
-    public static FrameTask RepeatActionByTime(float timeBetween, Action? onRepeat, CancellationToken cancellationToken, float? initialDelay = null, DelayKind updateMode = DelayKind.Scaled)
+    public static FrameTask RepeatActionByTime(
+        float timeBetween, Action? onRepeat, CancellationToken cancellationToken, float? initialDelay = null, DelayKind updateMode = DelayKind.Scaled)
     {
         return Repeat(() => Wait(timeBetween), onRepeat, cancellationToken, initialDelay is > 0 ? Wait(initialDelay.Value) : default);
 

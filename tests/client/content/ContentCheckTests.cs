@@ -16,7 +16,8 @@ public sealed class ContentCheckTests : IDisposable
     [Fact]
     public void Every_controller_and_service_has_its_asset()
     {
-        var authored = Directory.GetFiles(Path.Combine(Assets.Store.Folder, "controllers")).Concat(Directory.GetFiles(Path.Combine(Assets.Store.Folder, "services")));
+        var authored = Directory.GetFiles(Path.Combine(Assets.Store.Folder, "controllers"))
+            .Concat(Directory.GetFiles(Path.Combine(Assets.Store.Folder, "services")));
         var classes = typeof(GameMaster).Assembly.GetTypes().Where(type => !type.IsAbstract && IsSingleton(type));
 
         Assert.Equal(classes.Select(type => type.Name).Order(), authored.Select(file => Path.GetFileNameWithoutExtension(file)!).Order());

@@ -45,7 +45,9 @@ public sealed class ViewBindingTests : IDisposable
         if (number != null)
             DataStore.Set(Path, number.Value);
 
-        Assert.Equal(isShown, With<IsActivePathIntegerComparisonVB>(binding => (binding.Path, binding.Comparison, binding.Value) = (Path, comparison, 3)).ActiveSelf);
+        Assert.Equal(
+            isShown,
+            With<IsActivePathIntegerComparisonVB>(binding => (binding.Path, binding.Comparison, binding.Value) = (Path, comparison, 3)).ActiveSelf);
     }
 
     [Theory]
@@ -59,7 +61,9 @@ public sealed class ViewBindingTests : IDisposable
         if (text != null)
             DataStore.Set(Path, text);
 
-        Assert.Equal(isShown, With<IsActivePathStringComparisonVB>(binding => (binding.Path, binding.Comparison, binding.Value) = (Path, comparison, wanted)).ActiveSelf);
+        Assert.Equal(
+            isShown,
+            With<IsActivePathStringComparisonVB>(binding => (binding.Path, binding.Comparison, binding.Value) = (Path, comparison, wanted)).ActiveSelf);
     }
 
     [Fact]
@@ -108,7 +112,8 @@ public sealed class ViewBindingTests : IDisposable
     public void Labels_follow_a_value()
     {
         var plain = With<TextLabelVB>(binding => binding.path = Path, label: true).GetComponent<Label>()!;
-        var rich = With<RichTextLabelVB>(binding => (binding.Path, binding.TextTemplate) = (Path, "{value}: <b>{valueUppercase}</b> {valueLowercase}"), label: true).GetComponent<Label>()!;
+        var rich = With<RichTextLabelVB>(binding => (binding.Path, binding.TextTemplate) =
+            (Path, "{value}: <b>{valueUppercase}</b> {valueLowercase}"), label: true).GetComponent<Label>()!;
         Assert.Equal(": <b></b> ", rich.Text);
 
         DataStore.Set(Path, "Weir <b>Road");
@@ -140,7 +145,11 @@ public sealed class ViewBindingTests : IDisposable
             conditions =
             [
                 new IntCondition { path = "count", comparisonType = NumberCondition<int>.ComparisonType.GreaterThan, comparisonValue = 0 },
-                new Multicondition { conditions = [new BoolCondition { path = "flag", comparisonValue = BoolCondition.ComparisonValue.IsTrue }, new StringCondition { path = "tab", comparisonValue = "gear" }] },
+                new Multicondition { conditions =
+                [
+                    new BoolCondition { path = "flag", comparisonValue = BoolCondition.ComparisonValue.IsTrue },
+                    new StringCondition { path = "tab", comparisonValue = "gear" },
+                ] },
             ],
         };
         badge.SetActive(true);
@@ -169,7 +178,8 @@ public sealed class ViewBindingTests : IDisposable
         DataStore.Set(Path, false);
 
         Assert.False(condition.Evaluate());
-        Assert.Throws<ArgumentOutOfRangeException>(() => new FloatCondition { path = "none", comparisonType = (NumberCondition<float>.ComparisonType)6 }.Evaluate());
+        Assert.Throws<ArgumentOutOfRangeException>(() =>
+            new FloatCondition { path = "none", comparisonType = (NumberCondition<float>.ComparisonType)6 }.Evaluate());
     }
 
     /// <summary>An object with this binding, after its first frame.</summary>

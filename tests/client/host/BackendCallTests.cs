@@ -38,7 +38,8 @@ public sealed class BackendCallTests : IDisposable
     {
         backend.Refuse("CraftItem", code);
 
-        var call = KelvadiPlayFabAPI.ExecuteFunctionAsync(new() { FunctionName = "CraftItem" }, false, !retriesTimeouts, [PlayFabErrorCode.ConcurrentEditError, Timeout]);
+        var call = KelvadiPlayFabAPI.ExecuteFunctionAsync(
+            new() { FunctionName = "CraftItem" }, false, !retriesTimeouts, [PlayFabErrorCode.ConcurrentEditError, Timeout]);
 
         game.Step(1, 50);
         var answer = game.Run(call);

@@ -32,8 +32,12 @@ public sealed class HttpBackendTransportTests : IDisposable
     public void A_function_is_called_with_its_own_record_and_a_repeat_keeps_its_id() => Play(async () =>
     {
         using var transport = new HttpBackendTransport(Task.FromResult(address), TimeSpan.FromSeconds(10));
-        var call = new BackendCall("function/CraftItem", new ExecuteFunctionRequest { FunctionName = "CraftItem", FunctionParameter = new GetUserDataRequest { PlayFabId = "me" } }, "ticket");
-        const string Answer = """{"Result":{"FunctionName":"CraftItem","FunctionResult":{"Code":0,"Message":"Success","Result":{"Version":"2026-01-01T00:00:00+02:00"}}}}""";
+        var call = new BackendCall(
+            "function/CraftItem",
+            new ExecuteFunctionRequest { FunctionName = "CraftItem", FunctionParameter = new GetUserDataRequest { PlayFabId = "me" } },
+            "ticket");
+        const string Answer =
+            """{"Result":{"FunctionName":"CraftItem","FunctionResult":{"Code":0,"Message":"Success","Result":{"Version":"2026-01-01T00:00:00+02:00"}}}}""";
 
         var first = transport.SendAsync<ExecuteFunctionResult>(call);
         var (path, headers, body) = await Reply(200, Answer);

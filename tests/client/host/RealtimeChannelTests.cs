@@ -6,7 +6,8 @@ namespace Trailvex.Client.Tests;
 
 public sealed class RealtimeChannelTests : IDisposable
 {
-    private readonly DownstreamController channel = Assets.Read<DownstreamController>(File.ReadAllText(Path.Combine(Assets.Store.Folder, "controllers", "DownstreamController.json")));
+    private readonly DownstreamController channel =
+        Assets.Read<DownstreamController>(File.ReadAllText(Path.Combine(Assets.Store.Folder, "controllers", "DownstreamController.json")));
     private readonly List<ServerConnectionHealth> changes = [];
     private readonly PlayerGame game;
     private ScriptedServer server = new();
@@ -51,7 +52,12 @@ public sealed class RealtimeChannelTests : IDisposable
         { "Player is currently banned.", typeof(PlayerBannedException), ServerConnectionHealth.Unauthorized, true },
         { "Player does not belong in this match.", typeof(InvalidMatchException), ServerConnectionHealth.Unauthorized, false },
         { "This match is closed.", typeof(MatchClosedException), ServerConnectionHealth.Unauthorized, false },
-        { "This match is closed to new players. Players may only connect if they previously lost connection.", typeof(MatchClosedToNewPlayersException), ServerConnectionHealth.Unauthorized, false },
+        {
+            "This match is closed to new players. Players may only connect if they previously lost connection.",
+            typeof(MatchClosedToNewPlayersException),
+            ServerConnectionHealth.Unauthorized,
+            false
+        },
         { "This game is already full.", typeof(MatchAtMaxCapacityException), ServerConnectionHealth.Unauthorized, false },
         { "this match is closed", typeof(RequestErrorException), ServerConnectionHealth.Failed, false },
         { "logged in elsewhere", typeof(InvalidSessionTicketException), ServerConnectionHealth.Unauthorized, true },

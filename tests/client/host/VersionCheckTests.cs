@@ -22,7 +22,8 @@ public class VersionCheckTests
     public void An_outdated_game_waits_until_the_player_has_been_told()
     {
         var controller = Assets.Read<ClientServerVersionController>("""
-            { "$type": "ClientServerVersionController", "installPlatforms": [{ "PlatformName": "Elsewhere", "AssociatedPlatform": 1 }, { "PlatformName": "Here", "AssociatedPlatform": 11 }] }
+            { "$type": "ClientServerVersionController",
+              "installPlatforms": [{ "PlatformName": "Elsewhere", "AssociatedPlatform": 1 }, { "PlatformName": "Here", "AssociatedPlatform": 11 }] }
             """);
         using var game = new TestGame(controller, new ClientServerVersionService());
         game.Backend.Answer("CurrentServerVersion", new ReleaseVersionResponse { Version = "99.0" });

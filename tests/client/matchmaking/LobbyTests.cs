@@ -22,7 +22,9 @@ public sealed class LobbyTests : IDisposable
         game.Host.Phone.Network = Reachability.Carrier;
         game.Backend.Answer("SetPlayerRoleAndLoadout", "");
         PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerLevel = 4;
-        game.Backend.Answer("ListCurrentMissionAreas", new MissionAreaSchedule { CurrentMissionAreas = [new() { MissionAreaId = OldWeirLoop, NextRefreshTimeUtc = Time.UtcNow.AddHours(9) }] });
+        game.Backend.Answer(
+            "ListCurrentMissionAreas",
+            new MissionAreaSchedule { CurrentMissionAreas = [new() { MissionAreaId = OldWeirLoop, NextRefreshTimeUtc = Time.UtcNow.AddHours(9) }] });
         game.Host.Run(MissionAreasController.Instance.ListCurrentMissionAreas());
         AuthenticationManagementController.Login!.InfoResultPayload = new() { PlayerProfile = new() { DisplayName = "Ada" } };
     }
@@ -145,7 +147,9 @@ public sealed class LobbyTests : IDisposable
 
         game.Host.Click("Cancel");
         See("INVITE", "Exit");
-        Assert.Equal((null, RunEndReason.Quit_Lobby, ""), (game.Run.CurrentRun, game.Run.LastRunDetails!.RunEndReason, PlayerCustomDataController.Instance.LastMatchID));
+        Assert.Equal(
+            (null, RunEndReason.Quit_Lobby, ""),
+            (game.Run.CurrentRun, game.Run.LastRunDetails!.RunEndReason, PlayerCustomDataController.Instance.LastMatchID));
     }
 
     [Fact]
@@ -194,7 +198,8 @@ public sealed class LobbyTests : IDisposable
         See("SEARCHING FOR MISSION...");
         Assert.DoesNotContain("CODE", game.Host.Texts());
 
-        RunGame.Receive(new PartyMatchmakingUpdateDetail { Error = new() { Code = PlayFabErrorCode.MultiplayerServerUnavailable, Message = "No room on the road." } });
+        RunGame.Receive(
+            new PartyMatchmakingUpdateDetail { Error = new() { Code = PlayFabErrorCode.MultiplayerServerUnavailable, Message = "No room on the road." } });
         See("No room on the road.", "CODE: KRMTQF", "READY");
     }
 

@@ -27,7 +27,9 @@ public sealed class MatchmakingTests : IDisposable
 
         Assert.Equal(("match", 9), (match!.MatchId, game.Backend.CountOf("GetMatchById")));
         var request = game.Backend.RequestOf<JoinMatchRequest>("JoinMatch");
-        Assert.Equal((ScheduledRunType.BATTLE, Assets.Get<ContentDefinition>("missions/TheWeirRoad").Id, null), (request.RunType, request.ContentDefinitionId, request.MissionAreaId));
+        Assert.Equal(
+            (ScheduledRunType.BATTLE, Assets.Get<ContentDefinition>("missions/TheWeirRoad").Id, null),
+            (request.RunType, request.ContentDefinitionId, request.MissionAreaId));
     }
 
     [Theory]
@@ -44,7 +46,11 @@ public sealed class MatchmakingTests : IDisposable
     [Fact]
     public void Who_comes_back_into_a_running_match_runs_on()
     {
-        var players = new PlayerListDetail { ContentDefinitionId = Assets.Get<ContentDefinition>("missions/TheWeirRoad").Id, Players = [RunGame.Player(RunGame.PlayerId)] };
+        var players = new PlayerListDetail
+        {
+            ContentDefinitionId = Assets.Get<ContentDefinition>("missions/TheWeirRoad").Id,
+            Players = [RunGame.Player(RunGame.PlayerId)],
+        };
         using var server = new FakeMatchServer(_ => new(null), players);
         game.Backend.Answer("GetMatchById", server.Match);
         var returns = 0;

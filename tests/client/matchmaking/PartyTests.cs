@@ -24,7 +24,9 @@ public sealed class PartyTests : IDisposable
     public void A_new_party_may_take_a_moment_until_it_has_a_server()
     {
         game.Backend.Answer("StartNewParty", new PartyDetailsResponse(Code, null, null));
-        game.Backend.Answer<GetPartyDetailsRequest>("GetPartyDetails", _ => new PartyDetailsResponse(Code, null, game.Backend.CountOf("GetPartyDetails") < 3 ? null : server.Address));
+        game.Backend.Answer<GetPartyDetailsRequest>(
+            "GetPartyDetails",
+            _ => new PartyDetailsResponse(Code, null, game.Backend.CountOf("GetPartyDetails") < 3 ? null : server.Address));
 
         game.Host.Run(Party.StartNewParty(null, default));
 

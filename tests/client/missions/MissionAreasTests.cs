@@ -73,7 +73,11 @@ public sealed class MissionAreasTests : IDisposable
     /// <summary>Lets the service offer these missions for so many hours from now.</summary>
     private void Schedule(params (string Area, int Hours)[] areas) => game.Backend.Answer("ListCurrentMissionAreas", new MissionAreaSchedule
     {
-        CurrentMissionAreas = [.. areas.Select(entry => new MissionAreaScheduleEntry { MissionAreaId = Area(entry.Area).Id, NextRefreshTimeUtc = Time.UtcNow.AddHours(entry.Hours) })],
+        CurrentMissionAreas =
+        [
+            .. areas.Select(entry =>
+                new MissionAreaScheduleEntry { MissionAreaId = Area(entry.Area).Id, NextRefreshTimeUtc = Time.UtcNow.AddHours(entry.Hours) }),
+        ],
     });
 
     private void Fetch(params (string Area, int Hours)[] areas)

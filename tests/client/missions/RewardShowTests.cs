@@ -24,7 +24,10 @@ public sealed class RewardShowTests : IDisposable
         var answer = new GetRunRewardsResponse
         {
             CurrencyRewards = [new() { CurrencyCode = "CN", Quantity = 5 }, new() { CurrencyCode = "CN", Quantity = 7 }],
-            ItemRewards = [Item(kite), Item("items/SunSpark", 3), Item(kite), Item("items/Pulse", 1), Item("items/LarkKiteFragment", 2), Item("items/Pulse", 1)],
+            ItemRewards =
+            [
+                Item(kite), Item("items/SunSpark", 3), Item(kite), Item("items/Pulse", 1), Item("items/LarkKiteFragment", 2), Item("items/Pulse", 1),
+            ],
             PlayerExpRewards = [new() { Quantity = 60 }],
         };
         var show = RewardsController.Instance.DisplayRewards(answer, [Assets.Get<MissionArea>("areas/MillLane")]);

@@ -48,7 +48,9 @@ public sealed class InventoryTests : IDisposable
     public void A_lookup_brings_everything_the_player_owns()
     {
         Assert.Equal((120, 7, 1), (Player.Coins, Player.CountOfAllItem(sparks), Player.CountOfAllItem(shell)));
-        Assert.Equal(("cleats", null), (Player.GetItemInstanceFromItemCatalogue(cleats)?.InstanceId, Player.GetItemInstanceFromItemCatalogue(shell)?.InstanceId));
+        Assert.Equal(
+            ("cleats", null),
+            (Player.GetItemInstanceFromItemCatalogue(cleats)?.InstanceId, Player.GetItemInstanceFromItemCatalogue(shell)?.InstanceId));
         Assert.Equal((cleats, 1, 7, cleats.Role), (Player.EquippedGear!, Player.EquippedGearLevel, Player.EquippedGearExp, Player.CurrentRole));
         Assert.Equal((false, true), (Player.IsGearLockedForPlayer(shell), Player.IsGearLockedForPlayer(Assets.Get<Gear>("gear/Sunlamp"))));
         Assert.False(DataStore.Get<bool>(DataPaths.InventoryHasUpgradeableGear));
@@ -105,7 +107,9 @@ public sealed class InventoryTests : IDisposable
             ],
         });
 
-        Assert.Equal((80, 135, 10, 1), (Player.LocalPlayerExp, Player.Coins, Player.CountOfAllItem(sparks), Player.CountOfAllItem(Assets.Get<Gear>("gear/Sunlamp"))));
+        Assert.Equal(
+            (80, 135, 10, 1),
+            (Player.LocalPlayerExp, Player.Coins, Player.CountOfAllItem(sparks), Player.CountOfAllItem(Assets.Get<Gear>("gear/Sunlamp"))));
         Assert.True(DataStore.Get<bool>(DataPaths.InventoryHasUpgradeableGear));
     }
 
@@ -201,7 +205,9 @@ public sealed class InventoryTests : IDisposable
         assets.InventoryItems!.Add(new(fragment, "fragments", null, 4));
         game.Host.Run(Player.RefreshLocalPlayerInventory());
 
-        Assert.Equal(("near", 5, 4), PlayerController.FindCraftingRecipeDetailForItem(lamp) is var (recipe, required, owned) ? (recipe!.RecipeId, required, owned) : default);
+        Assert.Equal(
+            ("near", 5, 4),
+            PlayerController.FindCraftingRecipeDetailForItem(lamp) is var (recipe, required, owned) ? (recipe!.RecipeId, required, owned) : default);
         Assert.Equal(("far", true, false), (Player.GetCraftingRecipeByInput(sparks)!.RecipeId, Player.IsItemCraftable(lamp), Player.IsItemCraftable(shell)));
         Assert.False(DataStore.Get<bool>(DataPaths.InventoryHasCraftableGear));
 

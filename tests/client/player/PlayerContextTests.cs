@@ -43,7 +43,10 @@ public sealed class PlayerContextTests : IDisposable
         game.Player.PlayerProfile = new() { ContactEmailAddresses = [new() { EmailAddress = "ada@example.org", VerificationStatus = status }] };
         game.Backend.Answer("GetPlayerProfile", new GetPlayerProfileResult
         {
-            PlayerProfile = new() { ContactEmailAddresses = [new() { EmailAddress = "ada@example.org", VerificationStatus = EmailVerificationStatus.Confirmed }] },
+            PlayerProfile = new()
+            {
+                ContactEmailAddresses = [new() { EmailAddress = "ada@example.org", VerificationStatus = EmailVerificationStatus.Confirmed }],
+            },
         });
         Assert.NotNull(ThisClientEternalPlayerContext.Instance);
 
@@ -85,7 +88,9 @@ public sealed class PlayerContextTests : IDisposable
             AdditionalPlayerStatistics = new() { ["laps"] = new() { Recent = 2 } },
         };
 
-        Assert.Equal((42, 7), (Context.GetCurrentStatisticValue(BuiltInStatistic.DistanceTraveled), Context.GetRecentStatisticValue(BuiltInStatistic.DistanceTraveled)));
+        Assert.Equal(
+            (42, 7),
+            (Context.GetCurrentStatisticValue(BuiltInStatistic.DistanceTraveled), Context.GetRecentStatisticValue(BuiltInStatistic.DistanceTraveled)));
         Assert.Equal(StatisticTrend.Upward, Context.GetStatisticTrend(BuiltInStatistic.DistanceTraveled));
         Assert.Equal(StatisticTrend.None, Context.GetStatisticTrend(BuiltInStatistic.Custom));
         Assert.Equal(2, Context.GetRecentStatisticValue(definition));

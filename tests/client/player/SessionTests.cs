@@ -28,7 +28,9 @@ public sealed class SessionTests : IDisposable
         Backend.Answer<UpdateUserTitleDisplayNameRequest>("UpdateUserTitleDisplayName", request =>
         {
             tries.Add((Time.SinceStart, request.DisplayName!));
-            return refusals.TryDequeue(out var code) ? new PlayFabError { Error = code } : new UpdateUserTitleDisplayNameResult { DisplayName = request.DisplayName };
+            return refusals.TryDequeue(out var code)
+                ? new PlayFabError { Error = code }
+                : new UpdateUserTitleDisplayNameResult { DisplayName = request.DisplayName };
         });
 
         game.Host.Run(Session.LoginWithDeviceId());

@@ -86,7 +86,10 @@ public sealed class CraftingScreenTests : IDisposable
             [KitStage.Stack("FernSpark", 4)]);
         Assert.Equal([("GaleSpark", 2), ("FernSpark", 4)], combined.Select(instance => (instance.InstanceId!, instance.Quantity ?? 1)));
 
-        CurrencyQuantityDetail before = new() { CurrencyId = "A", Quantity = 500 }, after = new() { CurrencyId = "A", Quantity = 400 }, other = new() { CurrencyId = "B" };
+        CurrencyQuantityDetail before = new() { CurrencyId = "A", Quantity = 500 }, after = new() { CurrencyId = "A", Quantity = 400 }, other = new()
+        {
+            CurrencyId = "B",
+        };
         Assert.Equal([other, after], CraftingController.CombineCurrencies([before, other], [after]));
         Assert.Equal([after], CraftingController.CombineCurrencies([], [after]));
     }

@@ -54,6 +54,7 @@ public sealed class FilterTests : IDisposable
         Assert.Equal(expected, Lengths(new LengthFilter { lengthRange = range }));
         Assert.Equal(expected, Lengths(new DifficultyFilter { intensity = (DifficultyFilter.IntensityScale)range }));
 
-        string Lengths(IFilter filter) => string.Join(", ", filter.ApplyFilter(missions).Cast<MissionAreaScheduleEntry>().Select(entry => entry.MissionArea!.MissionStats[0].Value));
+        string Lengths(IFilter filter) =>
+            string.Join(", ", filter.ApplyFilter(missions).Cast<MissionAreaScheduleEntry>().Select(entry => entry.MissionArea!.MissionStats[0].Value));
     }
 }

@@ -15,7 +15,9 @@ internal sealed class KitStage : IDisposable
             InventoryItems =
             [
                 Piece("GaleCleats", 12), Piece("CairnShell", 9), Piece("FernFlask", 7), Piece("Emberdial", 20),
-                Stack("GaleSpark", 24), Stack("CairnSpark", 40), Stack("FernSpark", 9), Stack("LarkKiteFragment", 7), Stack("SunlampFragment", 12), Stack("Pulse", 3),
+                Stack(
+                    "GaleSpark",
+                    24), Stack("CairnSpark", 40), Stack("FernSpark", 9), Stack("LarkKiteFragment", 7), Stack("SunlampFragment", 12), Stack("Pulse", 3),
             ],
             Wallet = [new() { CurrencyId = Coins.Id, Quantity = 2480 }],
             CraftingRecipes = [Recipe("LarkKite"), Recipe("Sunlamp"), Recipe("TideBell")],

@@ -39,7 +39,9 @@ public sealed class LevelUpTests : IDisposable
         stage.Host.Click("Next");
         stage.Host.Run(display);
         var player = PlayerController.Instance;
-        Assert.Equal((2, 60, 100, 1), (player.LocalPlayerLevel, player.LocalPlayerExp, player.GetCurrencyAmount(Assets.Get<VirtualCurrency>("currencies/Coins")), Claims));
+        Assert.Equal(
+            (2, 60, 100, 1),
+            (player.LocalPlayerLevel, player.LocalPlayerExp, player.GetCurrencyAmount(Assets.Get<VirtualCurrency>("currencies/Coins")), Claims));
         Assert.Equal("", stage.Sight());
         Assert.Empty(stage.Errors);
     }

@@ -81,7 +81,14 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void A_friend_is_removed_only_after_a_question()
     {
-        var friend = Fill(new() { TitlePlayerId = "bo", DisplayName = "Bo", PlayerLevel = 9, OnlineStatus = PlayerOnlineStatus.InMission, RelationshipType = PlayerRelationshipType.Friends });
+        var friend = Fill(new()
+        {
+            TitlePlayerId = "bo",
+            DisplayName = "Bo",
+            PlayerLevel = 9,
+            OnlineStatus = PlayerOnlineStatus.InMission,
+            RelationshipType = PlayerRelationshipType.Friends,
+        });
         stage.Backend.Answer("LookupPlayerProfile", friend)
             .Answer("RemoveFriendshipWithPlayer", new PlayerRelationshipResponse { TitlePlayerId = "bo", RelationshipType = PlayerRelationshipType.None });
         Open("bo");
@@ -140,7 +147,8 @@ public sealed class ProfileTests : IDisposable
 
     private void Open(string player)
     {
-        stage.Host.Run(PVCHelper.Instance.MainPVCActionThenPush<ProfilePVC>(Assets.Get<PanelType>("panels/Profile"), profile => profile.TitleID = player).AsFrameTask());
+        stage.Host.Run(
+            PVCHelper.Instance.MainPVCActionThenPush<ProfilePVC>(Assets.Get<PanelType>("panels/Profile"), profile => profile.TitleID = player).AsFrameTask());
         stage.Settle();
     }
 }

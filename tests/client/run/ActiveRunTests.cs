@@ -76,7 +76,9 @@ public sealed class ActiveRunTests : IDisposable
             Players = [new() { TitleId = RunGame.PlayerId, Distance = 1 }, new() { TitleId = "cy", Distance = 3 }, new() { TitleId = "bo", Distance = 1 }],
         });
 
-        Assert.Equal(("cy", RunGame.PlayerId, "bo"), (game.Run.FirstPlace_Adjective.Value, game.Run.SecondPlace_Adjective.Value, game.Run.ThirdPlace_Adjective.Value));
+        Assert.Equal(
+            ("cy", RunGame.PlayerId, "bo"),
+            (game.Run.FirstPlace_Adjective.Value, game.Run.SecondPlace_Adjective.Value, game.Run.ThirdPlace_Adjective.Value));
         Assert.Equal((2, false, true), (game.Run.PlayersPlacement.Value, game.Run.Won.Value, game.Run.Lost.Value));
         game.Host.Step();
         Assert.False(game.Run.IsRunning);
@@ -86,7 +88,8 @@ public sealed class ActiveRunTests : IDisposable
     public void Other_runners_wait_for_a_place_among_the_variables()
     {
         game.EnterLobby();
-        RunGame.Receive(new PlayerListDetail { Players = [RunGame.Player(RunGame.PlayerId), RunGame.Player("bo"), RunGame.Player("cy"), RunGame.Player("di")] });
+        RunGame.Receive(
+            new PlayerListDetail { Players = [RunGame.Player(RunGame.PlayerId), RunGame.Player("bo"), RunGame.Player("cy"), RunGame.Player("di")] });
         Assert.Equal(["bo", "cy"], Places());
 
         RunGame.Receive(new PlayerLeaveDetail { Player = RunGame.Player("bo") });

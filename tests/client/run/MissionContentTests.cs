@@ -14,7 +14,8 @@ public sealed class MissionContentTests : IDisposable
     {
         var missions = GameDataController.Instance.GetAllOfType<ContentDefinition>();
         var objectives = GameDataController.Instance.GetAllOfType<BaseObjective>();
-        var longestWait = missions.SelectMany(mission => mission.ObjectiveEntries.Append(mission.OutroObjectiveEntry!)).OfType<ContentDefinitionObjectiveEntry>()
+        var longestWait = missions.SelectMany(mission => mission.ObjectiveEntries.Append(mission.OutroObjectiveEntry!))
+            .OfType<ContentDefinitionObjectiveEntry>()
             .Max(entry => entry.WaitTimeBeforeStart + entry.WaitTimeAfterEnd);
 
         var overtime = objectives.Where(objective => objective is not OutroObjective).Max(objective => objective.TimeWindow)

@@ -90,7 +90,8 @@ public sealed class RunGame : IDisposable
 
     public static void Receive(BaseJsonObject message) => DownstreamController.Instance.SimulateReceivedMessage(message);
 
-    public static PlayerDetail Player(string id, float distance = 0) => new() { TitleId = id, DisplayName = id, RunDistance = distance, Nickname = new("Otter", id) };
+    public static PlayerDetail Player(string id, float distance = 0) =>
+        new() { TitleId = id, DisplayName = id, RunDistance = distance, Nickname = new("Otter", id) };
 
     public void Dispose()
     {

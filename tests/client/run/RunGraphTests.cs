@@ -136,7 +136,9 @@ public sealed class RunGraphTests : IDisposable
         bench.Variable("On", "BoolVariable", "\"runtimeValue\": true").Variable("Speed", "FloatVariable", "\"runtimeValue\": 8")
             .Variable("Limit", "FloatVariable", "\"runtimeValue\": 7").Variable("Name", "StringVariable", "\"runtimeValue\": \"Wren\"")
             .Variable("Friend", "StringVariable", "\"runtimeValue\": \"Tobi\"")
-            .Node("tick", "OnTimerNode", Once).Node("test", "ComparerNode", $"\"Operator\": \"{operation}\", \"Conditions\": {conditions}").Logger("pass", "fail")
+            .Node("tick", "OnTimerNode", Once).Node("test", "ComparerNode", $"\"Operator\": \"{operation}\", \"Conditions\": {conditions}").Logger(
+                "pass",
+                "fail")
             .Wire("tick.Output -> test.Input", "test.Pass -> pass.Input", "test.Fail -> fail.Input").Start();
 
         bench.Step(1);
@@ -195,7 +197,10 @@ public sealed class RunGraphTests : IDisposable
     [Fact]
     public void Sound_markers_wake_their_node_and_turn_its_state()
     {
-        bench.Node("bar", "OnCallbackNode", "\"Callback\": \"bar\", \"SetState\": \"Toggle\", \"State\": true").Node("tell", "LoggerNode", "\"Message\": \"{0}\"")
+        bench.Node("bar", "OnCallbackNode", "\"Callback\": \"bar\", \"SetState\": \"Toggle\", \"State\": true").Node(
+            "tell",
+            "LoggerNode",
+            "\"Message\": \"{0}\"")
             .Wire("bar.State -> tell.LogParams 0", "bar.Output -> tell.Input").Start();
 
         bench.Graph.HandleWwiseEventsOnJobs(["Bar", "bar"]);
@@ -216,7 +221,9 @@ public sealed class RunGraphTests : IDisposable
     private void Calculate(string operation, double a, double b)
     {
         bench.Node("tick", "OnTimerNode", Once).Node("math", "MathNode", $"\"Operation\": \"{operation}\", \"A\": {a}, \"B\": {b}")
-            .Node("tell", "LoggerNode", "\"Message\": \"{0}\"").Wire("tick.Output -> math.Input", "math.Result -> tell.LogParams 0", "math.Output -> tell.Input").Start();
+            .Node("tell", "LoggerNode", "\"Message\": \"{0}\"")
+            .Wire("tick.Output -> math.Input", "math.Result -> tell.LogParams 0", "math.Output -> tell.Input")
+            .Start();
         bench.Step(1);
     }
 

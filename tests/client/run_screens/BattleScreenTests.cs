@@ -193,7 +193,8 @@ public sealed class BattleScreenTests : IDisposable
         Game.Host.Step(0.5f, 3); // a Raider takes a second to leave
         Assert.Same(Objective.BetweenObjectives, Objective.CurrentState);
 
-        static void ComeBack() => DownstreamController.Instance.ConnectionHealthChanged.Invoke(ServerConnectionHealth.Unhealthy, ServerConnectionHealth.Healthy);
+        static void ComeBack() =>
+            DownstreamController.Instance.ConnectionHealthChanged.Invoke(ServerConnectionHealth.Unhealthy, ServerConnectionHealth.Healthy);
     }
 
     [Fact]

@@ -13,12 +13,15 @@ public sealed class BattleStage : IDisposable
     public BattleStage(Action<RunGame>? prepare = null)
     {
         Game.Backend.Answer("GetGameEvents", new GetGameEventsResponse());
-        Game.Backend.Answer("LookupPlayerProfile", new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId, PlayerSettings = paces, Assets = new() { InventoryItems = [], Wallet = [] } });
+        Game.Backend.Answer(
+            "LookupPlayerProfile",
+            new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId, PlayerSettings = paces, Assets = new() { InventoryItems = [], Wallet = [] } });
         AuthenticationManagementController.Login!.InfoResultPayload = new() { PlayerProfile = new() { DisplayName = "Ada" } };
         prepare?.Invoke(Game);
         Game.OpenWorld();
         Game.EnterLobby();
-        LocalSimController.Instance.InitializeSim(new(null, Assets.Get<ContentDefinition>("missions/TheWeirRoad"), Assets.Get<LocalSimConfig>("local-runs/Calibration"), prepareOnInit: true));
+        LocalSimController.Instance.InitializeSim(
+            new(null, Assets.Get<ContentDefinition>("missions/TheWeirRoad"), Assets.Get<LocalSimConfig>("local-runs/Calibration"), prepareOnInit: true));
         RunGame.Receive(new PlayerListDetail { Players = [Runner(RunGame.PlayerId, "GaleCleats"), Runner("Tobi", "HushShell"), Runner("Halle", "FernFlask")] });
         RunGame.Receive(new LobbyEndDetail());
         Game.Host.Phone.Speed = 9;

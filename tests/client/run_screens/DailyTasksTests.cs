@@ -33,7 +33,11 @@ public sealed class DailyTasksTests : IDisposable
             {
                 ContextId = "today", ContentId = Assets.Get<GameEvent>("events/LightsAlongTheRoad").Id,
                 EndTimeUtc = Time.UtcNow.AddHours(9), DisappearTimeUtc = Time.UtcNow.AddHours(9),
-                Tasks = [.. points.Select((count, i) => new GameEventTaskDetail { Name = $"Task {i}", Points = count, TaskRewards = [new() { ScoreRequiredToClaim = 5 }] })],
+                Tasks =
+                [
+                    .. points.Select((count, i) =>
+                        new GameEventTaskDetail { Name = $"Task {i}", Points = count, TaskRewards = [new() { ScoreRequiredToClaim = 5 }] }),
+                ],
             },
         ],
     };

@@ -14,7 +14,8 @@ public sealed class LeaveRunTests : IDisposable
     public LeaveRunTests()
     {
         server = new(Answer);
-        game.Backend.Answer("GetGameEvents", new GetGameEventsResponse()).Answer("LookupPlayerProfile", new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId });
+        game.Backend.Answer("GetGameEvents", new GetGameEventsResponse())
+            .Answer("LookupPlayerProfile", new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId });
         game.OpenWorld();
         game.Host.Run(game.Run.CreateMatchedRun(server.Match));
         game.Run.CurrentRun!.Definition = Assets.Get<ContentDefinition>("missions/TheWeirRoad");

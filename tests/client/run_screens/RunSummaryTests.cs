@@ -15,7 +15,9 @@ public sealed class RunSummaryTests : IDisposable
     public RunSummaryTests()
     {
         game.Backend.Answer("GetGameEvents", new GetGameEventsResponse())
-            .Answer("LookupPlayerProfile", new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId, PlayerLevel = 4, Assets = new() { InventoryItems = [], Wallet = [] } });
+            .Answer(
+                "LookupPlayerProfile",
+                new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId, PlayerLevel = 4, Assets = new() { InventoryItems = [], Wallet = [] } });
         game.OpenWorld();
         PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerLevel = 4;
         // The first summary has its own explanation.
@@ -135,5 +137,9 @@ public sealed class RunSummaryTests : IDisposable
     }
 
     /// <summary>The names and amounts of the list.</summary>
-    private string[] Rows() => [.. game.Host.Texts().Split('\n').SkipWhile(text => !text.StartsWith("REWARDS", StringComparison.Ordinal)).Skip(2).TakeWhile(text => text != "Next").Where(text => !text.StartsWith("Lv.", StringComparison.Ordinal))];
+    private string[] Rows() =>
+        [
+            .. game.Host.Texts().Split('\n').SkipWhile(text => !text.StartsWith("REWARDS", StringComparison.Ordinal))
+                .Skip(2).TakeWhile(text => text != "Next").Where(text => !text.StartsWith("Lv.", StringComparison.Ordinal)),
+        ];
 }

@@ -11,7 +11,9 @@ public sealed class ChangeNameTests : IDisposable
 
     public ChangeNameTests()
     {
-        stage.Backend.Answer<UpdateUserTitleDisplayNameRequest>("UpdateUserTitleDisplayName", request => new UpdateUserTitleDisplayNameResult { DisplayName = request.DisplayName });
+        stage.Backend.Answer<UpdateUserTitleDisplayNameRequest>(
+            "UpdateUserTitleDisplayName",
+            request => new UpdateUserTitleDisplayNameResult { DisplayName = request.DisplayName });
         answer = ChangeNameHelper.OpenChangeNameModal(new("panels/ChangeName"));
         stage.Settle();
     }

@@ -15,7 +15,10 @@ public class ActionParameterTests
         { new ConfiguredAnyActionParam_Float { Value = 1.5f }, 1.5f },
         { new ConfiguredAnyActionParam_CharArray { Value = "ab" }, new[] { 'a', 'b' } },
         { new ConfiguredAnyActionParam_CharArray(), null },
-        { new ConfiguredAnyActionParam_Enum { EnumType = typeof(AttributeTargets), Value = "Class, Method" }, AttributeTargets.Class | AttributeTargets.Method },
+        {
+            new ConfiguredAnyActionParam_Enum { EnumType = typeof(AttributeTargets), Value = "Class, Method" },
+            AttributeTargets.Class | AttributeTargets.Method
+        },
         { new ConfiguredAnyActionParam_Enum { EnumType = typeof(Signed), Value = "class" }, Signed.Zero },
         { new ConfiguredAnyActionParam_Enum { nameOfEnumType = "Nowhere.Nothing, Nowhere", Value = "Class" }, null },
     };
@@ -55,7 +58,9 @@ public class ActionParameterTests
     {
         Assert.Equal(["Invalid value. Value must be a valid Int16."], new ConfiguredAnyActionParam_Short { Value = "many" }.Check());
         Assert.Empty(new ConfiguredAnyActionParam_Short().Check());
-        Assert.Equal(["Entry type cannot be Configured when parameter value cannot be directly specified in the inspector."], new AnyActionParamEntry().Check());
+        Assert.Equal(
+            ["Entry type cannot be Configured when parameter value cannot be directly specified in the inspector."],
+            new AnyActionParamEntry().Check());
     }
 
     private enum Signed

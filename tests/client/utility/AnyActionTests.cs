@@ -21,7 +21,11 @@ public sealed class AnyActionTests : IDisposable
     {
         var action = Call(nameof(Gate.Open),
             new AnyActionParamEntry { configuredParam = new ConfiguredAnyActionParam_String { Value = "Wren" } },
-            new AnyActionParamEntry { entryType = AnyActionParamEntry.EntryType.DynamicGetter, getterParam = new() { componentInstance = gate, nameOfMemberToInvoke = nameof(Gate.CountGuests) } });
+            new AnyActionParamEntry
+            {
+                entryType = AnyActionParamEntry.EntryType.DynamicGetter,
+                getterParam = new() { componentInstance = gate, nameOfMemberToInvoke = nameof(Gate.CountGuests) },
+            });
         action.onSuccessActions.Add(Call(nameof(Gate.Note), new AnyActionParamEntry { entryType = AnyActionParamEntry.EntryType.ProvidedValue }));
         action.onSuccessActions.Add(Call(nameof(Gate.Guests), new AnyActionParamEntry { configuredParam = new ConfiguredAnyActionParam_Int { Value = 9 } }));
 
@@ -66,7 +70,12 @@ public sealed class AnyActionTests : IDisposable
         unknown.errorHandlingMode = Mode.LogAndIgnore;
         Assert.Equal("ExecuteActionAsync cannot execute member named Vanish because the member was not found or was invalid.", FailureOf(unknown));
 
-        var alone = new AnyAction { nameOfTypeThatContainsMethod = typeof(Gate).AssemblyQualifiedName, nameOfMemberToInvoke = nameof(Gate.Jam), errorHandlingMode = Mode.ErrorCallback };
+        var alone = new AnyAction
+        {
+            nameOfTypeThatContainsMethod = typeof(Gate).AssemblyQualifiedName,
+            nameOfMemberToInvoke = nameof(Gate.Jam),
+            errorHandlingMode = Mode.ErrorCallback,
+        };
         Assert.Equal("Configured member 'Jam' is not static, but no target object is configured.", FailureOf(alone));
 
         string FailureOf(AnyAction action) => Assert.Throws<TargetInvocationException>(() => game.Run(action.ExecuteActionAsync())).Message;
@@ -86,7 +95,12 @@ public sealed class AnyActionTests : IDisposable
     public void A_list_runs_in_order_past_its_gaps()
     {
         var list = new SceneObject("list").AddComponent<GenericAnyActionBehaviour>();
-        list.actionsToPerform = [new() { actionTargetType = AnyAction.TargetType.Logging, actionLogLevel = AnyAction.LogLevel.Warning, actionLogStringFormat = "The {gate} opens." }, null, Call(nameof(Gate.CountGuests))];
+        list.actionsToPerform =
+        [
+            new() { actionTargetType = AnyAction.TargetType.Logging, actionLogLevel = AnyAction.LogLevel.Warning, actionLogStringFormat = "The {gate} opens." },
+            null,
+            Call(nameof(Gate.CountGuests)),
+        ];
 
         list.FireAndForgetExecutingActions();
         game.Step(frames: 8);

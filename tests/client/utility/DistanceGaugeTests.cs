@@ -22,7 +22,9 @@ public sealed class DistanceGaugeTests : IDisposable
 
         var gauge = new DistanceGauge(new DistanceValue(10f), 18);
 
-        Assert.Equal((distance, suffix, speed, pace), (gauge.DistanceWithSuffix, gauge.DistanceSuffixCapitialized, gauge.SpeedPerHourSuffix, gauge.AveragePaceWithQuotes));
+        Assert.Equal(
+            (distance, suffix, speed, pace),
+            (gauge.DistanceWithSuffix, gauge.DistanceSuffixCapitialized, gauge.SpeedPerHourSuffix, gauge.AveragePaceWithQuotes));
     }
 
     [Theory]

@@ -44,7 +44,9 @@ public sealed class ExtensionTests : IDisposable
     public void The_neighbours_of_a_gear_s_level_stay_within_its_table(int? level, int current, int next, int previous, bool isMax)
     {
         var gear = new Gear { Id = "lance", GearLevels = [.. Enumerable.Range(1, 5).Select(row => new GearLevel { Level = row })] };
-        var instance = level == null ? null : new InventoryItemInstance(gear, "mine", new Dictionary<string, string> { [InventoryItemInstance.GearLevelKey] = $"{level}" }, 1);
+        var instance = level == null
+            ? null
+            : new InventoryItemInstance(gear, "mine", new Dictionary<string, string> { [InventoryItemInstance.GearLevelKey] = $"{level}" }, 1);
 
         Assert.Equal((current, next, previous, isMax),
             (gear.GetGearLevel(instance).Level, gear.GetNextGearLevel(instance).Level, gear.GetPreviousGearLevel(instance).Level, gear.IsMaxLevel(instance)));

@@ -20,7 +20,9 @@ public sealed class FileBackedListTests : IDisposable
         Write("Wren", null, "Old Cairn");
 
         Assert.Equal(["Wren", null, "Old Cairn"], Read());
-        Assert.Equal([0x11, 0, 0, 0, 0, 0, 0, 0, 4, 0, 0, 0, (byte)'W', (byte)'r', (byte)'e', (byte)'n', 0xFF, 0xFF, 0xFF, 0xFF], File.ReadAllBytes(FilePath)[..20]);
+        Assert.Equal(
+            [0x11, 0, 0, 0, 0, 0, 0, 0, 4, 0, 0, 0, (byte)'W', (byte)'r', (byte)'e', (byte)'n', 0xFF, 0xFF, 0xFF, 0xFF],
+            File.ReadAllBytes(FilePath)[..20]);
     }
 
     [Fact]

@@ -86,7 +86,9 @@ public sealed class GameEventContextTests : IDisposable
     public void A_custom_action_sends_its_parameters_and_brings_the_changed_event()
     {
         stage.Fetch(("calendar", 5));
-        stage.Game.Backend.Answer("ExecuteCustomActionOnGameEvent", new ExecuteGameEventCustomActionResponse { UpdatedGameEvents = [stage.RecordOf("calendar", 5, score: 70)] });
+        stage.Game.Backend.Answer(
+            "ExecuteCustomActionOnGameEvent",
+            new ExecuteGameEventCustomActionResponse { UpdatedGameEvents = [stage.RecordOf("calendar", 5, score: 70)] });
         var told = new List<string>();
         var action = ActionOf("StartNewDay", told);
         var day = CustomActionParameterInput.Create("Day", new IntValue(0));
@@ -110,7 +112,13 @@ public sealed class GameEventContextTests : IDisposable
         stage.Game.Host.Run(ActionOf("StartNewDay", told).ExecuteAsync());
         stage.Game.Host.Run(ActionOf("Unknown", told).ExecuteAsync());
 
-        Assert.Equal(["not now", "not now later", .. Twice($"Custom action not found with id Unknown for game event \"{stage.Event.Id}\". This behavior is configured incorrectly.")], told);
+        Assert.Equal(
+            [
+                "not now",
+                "not now later",
+                .. Twice($"Custom action not found with id Unknown for game event \"{stage.Event.Id}\". This behavior is configured incorrectly."),
+            ],
+            told);
         Assert.Throws<NotSupportedException>(() => CustomActionParameterInput.Create("Day", null));
 
         static string[] Twice(string text) => [text, $"{text} later"];

@@ -27,7 +27,8 @@ public sealed class LogFileTests : IDisposable
     public void A_report_carries_the_logs_up_to_the_first_gap()
     {
         Write("Logs/now.log", "Logs_prev_1/one.log", "Logs_prev_3/three.log");
-        var logging = Assets.Read<LoggingController>("""{ "$type": "LoggingController", "shareEmail": "help@example.com", "shareSubject": "Logs ", "shareText": "Hello" }""");
+        var logging = Assets.Read<LoggingController>(
+            """{ "$type": "LoggingController", "shareEmail": "help@example.com", "shareSubject": "Logs ", "shareText": "Hello" }""");
 
         logging.ShareAllZipped("It broke.");
 
@@ -77,5 +78,9 @@ public sealed class LogFileTests : IDisposable
     }
 
     private static string[] Files(string folder) =>
-        [.. Directory.GetFiles(folder, "*.log", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')).Order(StringComparer.Ordinal)];
+        [
+            .. Directory.GetFiles(folder, "*.log", SearchOption.AllDirectories)
+                .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))
+                .Order(StringComparer.Ordinal),
+        ];
 }

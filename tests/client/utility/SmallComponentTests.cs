@@ -98,7 +98,8 @@ public sealed class SmallComponentTests : IDisposable
             list.template = Ui.Template<Divider>();
             list.ContentRoot = dividers.Transform;
             var all = Ui.Layer(Ui.Slider(null, 0, 3).As(out view.Slider).Size(300, 40), dividers).With(out view.Segments);
-            (view.Segments.slider, view.Segments.segments, view.Segments.layoutGroup) = (view.Slider, list, dividers.Object.GetComponent<HorizontalLayoutGroup>()!);
+            (view.Segments.slider, view.Segments.segments, view.Segments.layoutGroup) =
+                (view.Slider, list, dividers.Object.GetComponent<HorizontalLayoutGroup>()!);
             return all;
         }
     }

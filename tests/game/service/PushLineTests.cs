@@ -18,11 +18,17 @@ public sealed class PushLineTests : IDisposable
         game.Host.Run(AuthenticationManagementController.Instance.LoginWithDeviceId());
         using var line = new PushLine((LocalPush)Device.Push, Task.FromResult(game.Service.Address), pause: TimeSpan.Zero);
         var isKnown = false;
-        PlayFabClientAPI.AndroidDevicePushNotificationRegistration(new() { DeviceToken = game.Host.Run(Device.Push.GetTokenAsync()) }, _ => isKnown = true, null!);
+        PlayFabClientAPI.AndroidDevicePushNotificationRegistration(
+            new() { DeviceToken = game.Host.Run(Device.Push.GetTokenAsync()) },
+            _ => isKnown = true,
+            null!);
         game.Host.StepUntil(() => isKnown);
 
         game.Service.World.Push.Send(
-            AuthenticationManagementController.Instance.TitlePlayerId!, "Run with us", "Ben is waiting.", new MissionInvitationPushNotificationData(deepLinkId: null, "ABCDEF"));
+            AuthenticationManagementController.Instance.TitlePlayerId!,
+            "Run with us",
+            "Ben is waiting.",
+            new MissionInvitationPushNotificationData(deepLinkId: null, "ABCDEF"));
         game.Host.StepUntil(() => received != null);
 
         Assert.Equal(("Run with us", "ABCDEF"), (received!.Title, received.Data["partyCode"]));

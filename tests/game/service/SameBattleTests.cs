@@ -49,7 +49,10 @@ public sealed class SameBattleTests : IDisposable
         var states = new List<State>();
         var world = game.Service.World;
         var account = Task.Run(() => world.Players.Follow(PlayerController.Instance.Id!)).GetAwaiter().GetResult();
-        var entry = new WeightedMissionAreaContentDefinitionEntry { Mission = world.Content.All<ContentDefinition>().Single(mission => mission.Name == "TheWeirRoad") };
+        var entry = new WeightedMissionAreaContentDefinitionEntry
+        {
+            Mission = world.Content.All<ContentDefinition>().Single(mission => mission.Name == "TheWeirRoad"),
+        };
         using var here = SharedScope.Enter(world.NewScope(new Random(7)));
         using var player = new MatchPlayer(new Entrant(account.TitlePlayerId), account);
         var runner = new RunnerCharacter(player, entry.Mission!);
@@ -72,7 +75,8 @@ public sealed class SameBattleTests : IDisposable
 
     private sealed record State(TimeSpan Time, float Team, float Enemy, string? Objective, int Won)
     {
-        public State(BattleRunStatusDetail status) : this(status.TimeElapsed, status.TeamHealth, status.EnemyHealth, status.EnemyObjectiveId, status.CompletedObjectives)
+        public State(BattleRunStatusDetail status)
+            : this(status.TimeElapsed, status.TeamHealth, status.EnemyHealth, status.EnemyObjectiveId, status.CompletedObjectives)
         {
         }
     }
@@ -87,7 +91,8 @@ public sealed class SameBattleTests : IDisposable
         public override int GearLevel => 1;
     }
 
-    private sealed class WatchedBattle(ContentDefinition mission, LocalSimConfig config, List<State> states) : LocalBattleRun(null, mission, config, prepareOnInit: false)
+    private sealed class WatchedBattle(ContentDefinition mission, LocalSimConfig config, List<State> states)
+        : LocalBattleRun(null, mission, config, prepareOnInit: false)
     {
         protected override void SendStatus(BattleRunStatusDetail status) => states.Add(new(status));
 

@@ -6,7 +6,8 @@ namespace Trailvex.Server.Tests;
 /// <summary>Sends broken and oversized frames into a match of its own, and comes back whenever it is thrown out.</summary>
 internal sealed class HostileClient(Uri address, TestPlayer player, int seed)
 {
-    private static readonly byte[] valid = Encoding.UTF8.GetBytes(new ConnectionCheckRequest { CustomProperties = new() { ["ClientUID"] = "1" } }.ToTypedString());
+    private static readonly byte[] valid =
+        Encoding.UTF8.GetBytes(new ConnectionCheckRequest { CustomProperties = new() { ["ClientUID"] = "1" } }.ToTypedString());
 
     private static readonly byte[] oversized = new byte[3 * 1024 * 1024];
 
@@ -20,7 +21,9 @@ internal sealed class HostileClient(Uri address, TestPlayer player, int seed)
         {
             try
             {
-                var match = await player.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default, MissionAreaId = area });
+                var match = await player.Call<JoinMatchResponse>(
+                    "JoinMatch",
+                    new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default, MissionAreaId = area });
                 await Attack(match.MatchId!, end);
             }
             catch (Exception error) when (error is WebSocketException or OperationCanceledException or HttpRequestException)

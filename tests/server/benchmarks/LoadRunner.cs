@@ -53,7 +53,8 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
 
     /// <summary>The kilometres of the latest match as another service knows them, on the same data.</summary>
     public async Task<double> FetchDistance(Uri otherService) =>
-        (await new TestPlayer(otherService, player.Device) { Ticket = player.Ticket }.Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = Match })).TotalDistanceKm;
+        (await new TestPlayer(otherService, player.Device) { Ticket = player.Ticket }
+            .Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = Match })).TotalDistanceKm;
 
     public async Task Run(CancellationToken end)
     {
@@ -71,7 +72,9 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
     {
         while (!end.IsCancellationRequested)
         {
-            Match = (await player.Call<JoinMatchResponse>("JoinMatch", new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default, MissionAreaId = area })).MatchId!;
+            Match = (await player.Call<JoinMatchResponse>(
+                "JoinMatch",
+                new JoinMatchRequest { RunType = ScheduledRunType.BATTLE, Nickname = Nickname.Default, MissionAreaId = area })).MatchId!;
             (soonest, Distance) = (double.MaxValue, 0);
             while (!end.IsCancellationRequested && !await Play(end))
             {

@@ -49,7 +49,8 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
         var mostLost = await FindLoss(runners, folder);
         Directory.Delete(folder, recursive: true);
 
-        output.WriteLine($"Everyone was back within {slowestReturn.TotalSeconds:0.0} s. {attackers.Sum(attacker => attacker.FramesSent)} broken frames were sent.");
+        output.WriteLine(
+            $"Everyone was back within {slowestReturn.TotalSeconds:0.0} s. {attackers.Sum(attacker => attacker.FramesSent)} broken frames were sent.");
         output.WriteLine($"The service was killed: at most {mostLost * 1000:0} m of a run were lost.");
         Assert.InRange(slowestReturn, TimeSpan.Zero, longestReturn);
         Assert.InRange(mostLost, 0, MostLost);
@@ -64,7 +65,9 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
             double[] sorted;
             lock (delays)
                 sorted = [.. delays.Order()];
-            output.WriteLine($"{what,-26} {sorted.Length,9} {sorted[(int)(sorted.Length * 0.99)],8:0} ms {sorted[^1],5:0} ms {cores,11:0.0} {service.Memory / 1_000_000,5} MB");
+            output.WriteLine(
+                $"{what,-26} {sorted.Length,9} {sorted[(int)(sorted.Length * 0.99)],8:0} ms {sorted[^1],5:0} ms {cores,11:0.0} "
+                + $"{service.Memory / 1_000_000,5} MB");
         }
     }
 

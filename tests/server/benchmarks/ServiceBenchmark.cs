@@ -29,7 +29,10 @@ public sealed class ServiceBenchmark(ITestOutputHelper output)
         for (var i = 0; i < 3000; i++)
         {
             var start = Stopwatch.GetTimestamp();
-            await ada.Call<PlayerProfileSettingsDetail>("UpdatePlayerSettings", new UpdatePlayerProfileSettingsRequest { NumRunsSincePaceCalibration = i }, Guid.NewGuid().ToString());
+            await ada.Call<PlayerProfileSettingsDetail>(
+                "UpdatePlayerSettings",
+                new UpdatePlayerProfileSettingsRequest { NumRunsSincePaceCalibration = i },
+                Guid.NewGuid().ToString());
             if (i >= 500)
                 times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
@@ -46,11 +49,18 @@ public sealed class ServiceBenchmark(ITestOutputHelper output)
         [
             ("events", player => player.Call<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest())),
             ("quest lines", player => player.Call<GetQuestLinesResponse>("GetQuestLines")),
-            ("profile", player => player.Call<LookupPlayerProfileResponse>("LookupPlayerProfile", new LookupPlayerProfileRequest { IncludeAssets = true, IncludeBasicStatistics = true })),
+            ("profile", player => player.Call<LookupPlayerProfileResponse>(
+                "LookupPlayerProfile",
+                new LookupPlayerProfileRequest { IncludeAssets = true, IncludeBasicStatistics = true })),
             ("map", player => player.Call<GetCurrentSingleplayerMapResponse>("TravelToMap", new TravelToMapRequest())),
             ("mission areas", player => player.Call<MissionAreaSchedule>("ListCurrentMissionAreas")),
-            ("write user data", player => player.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = new() { ["seen"] = "1" } })),
-            ("write settings", player => player.Call<PlayerProfileSettingsDetail>("UpdatePlayerSettings", new UpdatePlayerProfileSettingsRequest { BaselinePaceKmh = 9 }, Guid.NewGuid().ToString())),
+            (
+                "write user data",
+                player => player.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = new() { ["seen"] = "1" } })),
+            ("write settings", player => player.Call<PlayerProfileSettingsDetail>(
+                "UpdatePlayerSettings",
+                new UpdatePlayerProfileSettingsRequest { BaselinePaceKmh = 9 },
+                Guid.NewGuid().ToString())),
             ("user data", player => player.Operate<GetUserDataResult>("GetUserData", new GetUserDataRequest())),
         ];
         foreach (var (_, run) in calls)
@@ -71,7 +81,9 @@ public sealed class ServiceBenchmark(ITestOutputHelper output)
         foreach (var kind in times.GroupBy(time => time.Name))
             Print(kind.Key, kind.Select(time => time.Time));
         Print("500 mixed calls a second", times.Select(time => time.Time));
-        output.WriteLine($"CPU, clients included: {(process.TotalProcessorTime - cpu) / Stopwatch.GetElapsedTime(begun):0.0} cores; memory {process.WorkingSet64 / 1_000_000} MB");
+        output.WriteLine(
+            $"CPU, clients included: {(process.TotalProcessorTime - cpu) / Stopwatch.GetElapsedTime(begun):0.0} cores; "
+            + $"memory {process.WorkingSet64 / 1_000_000} MB");
 
         async Task Measure((string Name, Func<TestPlayer, Task> Run) call, TestPlayer player)
         {
@@ -90,6 +102,7 @@ public sealed class ServiceBenchmark(ITestOutputHelper output)
     private void Print(string what, IEnumerable<double> times)
     {
         var sorted = times.Order().ToArray();
-        output.WriteLine($"{what}: median {sorted[sorted.Length / 2]:0.00} ms, 99 % {sorted[(int)(sorted.Length * 0.99)]:0.00} ms, slowest {sorted[^1]:0.00} ms");
+        output.WriteLine(
+            $"{what}: median {sorted[sorted.Length / 2]:0.00} ms, 99 % {sorted[(int)(sorted.Length * 0.99)]:0.00} ms, slowest {sorted[^1]:0.00} ms");
     }
 }

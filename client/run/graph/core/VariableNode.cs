@@ -16,13 +16,14 @@ public class VariableNode : JobNode, IUsesVariable
 
     IVariable? IUsesVariable.Target => TargetOf(Purpose, Boolean, Integer, Float, String);
 
-    internal static IVariable? TargetOf(Usage purpose, BoolReference? boolean, IntReference? integer, FloatReference? number, StringReference? text) => purpose switch
-    {
-        Usage.Float => number?.Variable,
-        Usage.Boolean => boolean?.Variable,
-        Usage.Integer => integer?.Variable,
-        _ => text?.Variable,
-    };
+    internal static IVariable? TargetOf(
+        Usage purpose, BoolReference? boolean, IntReference? integer, FloatReference? number, StringReference? text) => purpose switch
+        {
+            Usage.Float => number?.Variable,
+            Usage.Boolean => boolean?.Variable,
+            Usage.Integer => integer?.Variable,
+            _ => text?.Variable,
+        };
 
     protected override object? ValueOf(NodePort port) => port.Name switch
     {

@@ -33,7 +33,8 @@ public class ComputePaceValueNode : LogicNode
     {
         var threshold = PaceConfigurationController.Instance.UseAValuesWhenLessThan;
         var success = paceValue.TotalMinutesPerKilometer < threshold;
-        Log.Info($"{nameof(Evaluate)}: paceValue = {paceValue.TotalMinutesPerKilometer}min/km, UseAValuesWhenLessThan = {threshold}min/km, success = {success}");
+        Log.Info(
+            $"{nameof(Evaluate)}: paceValue = {paceValue.TotalMinutesPerKilometer}min/km, UseAValuesWhenLessThan = {threshold}min/km, success = {success}");
         return success;
     }
 

@@ -7,7 +7,8 @@ public class OnSkillEndForecastNode() : SkillNode(SendSkillEffectAppliedDetailMe
     [Output, NotAuthored] public int TimeToSkillEnd;
     [Output, NotAuthored] public SoundSwitch? ForecastedSkill;
 
-    protected override string formattedLogDetails => $"| Time Remaining: {TimeLeft(currentDetail!)} | Next Skill: {currentDetail!.NextSkill?.Name ?? "Not Defined"}";
+    protected override string formattedLogDetails =>
+        $"| Time Remaining: {TimeLeft(currentDetail!)} | Next Skill: {currentDetail!.NextSkill?.Name ?? "Not Defined"}";
 
     protected override object? ValueOf(string port, SkillEffectAppliedDetail detail) => port switch
     {

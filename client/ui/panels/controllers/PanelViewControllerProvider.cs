@@ -28,7 +28,9 @@ public class PanelViewControllerProvider : Asset, IPanelViewControllerProvider
     {
         if (type.Exists())
             return Get(type) as T;
-        EngineLog.Write(LogKind.Error, $"[<b>{nameof(PanelViewControllerProvider)}</b>] Trying to get PVC {typeof(T).Name} but a null panel type was provided!");
+        EngineLog.Write(
+            LogKind.Error,
+            $"[<b>{nameof(PanelViewControllerProvider)}</b>] Trying to get PVC {typeof(T).Name} but a null panel type was provided!");
         return null;
     }
 

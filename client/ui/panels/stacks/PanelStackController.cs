@@ -5,7 +5,8 @@ namespace Trailvex.Client.UI;
 /// Transitions overlap when the player is quick. The newest one that has got past its wait decides; an older one stops, and so
 /// does one whose top panel has left the stack. A panel that can't be shown stays unseen, and those below it show instead.
 /// </summary>
-public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelViewContainer viewContainer, IUIEventManager? eventManager) : IPanelStackController
+public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelViewContainer viewContainer, IUIEventManager? eventManager)
+    : IPanelStackController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PanelStackController));
 
@@ -140,7 +141,9 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
             changes.AddRange(showControllers.Where(controller => stackSystem.IndexOf(controller) >= 0).Select(controller => Attempt(controller.ShowAsync)));
         await Task.WhenAll(changes);
         ListPool<Task>.Release(changes);
-        log.Info($"{stackSystem.Name} shows {(showControllers.Count == 0 ? "nothing" : string.Join(" over ", showControllers.Select(controller => controller.PanelName)))}");
+        log.Info(
+            $"{stackSystem.Name} shows "
+            + (showControllers.Count == 0 ? "nothing" : string.Join(" over ", showControllers.Select(controller => controller.PanelName))));
     }
 
     /// <summary>A new screen comes in over the old one, and going back the old one goes out: never both.</summary>

@@ -29,7 +29,7 @@ internal sealed class AsyncWork
         if (concurrently)
             await FrameTask.WhenAll([.. callbacks.Select(callback => callback())]);
         else
-        foreach (var callback in callbacks)
-            await callback();
+            foreach (var callback in callbacks)
+                await callback();
     }
 }

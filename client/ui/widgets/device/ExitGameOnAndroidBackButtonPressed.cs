@@ -24,7 +24,8 @@ public class ExitGameOnAndroidBackButtonPressed : AndroidBackButtonBehaviour
             await tutorials.ClearAsync();
         }
 
-        var (_, result) = await PVCHelper.Instance.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+        var (_, result) =
+            await PVCHelper.Instance.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
             genericThreeButtonPromptPanel,
             popup => popup.SetupDetails(
                 "Quit Game?",

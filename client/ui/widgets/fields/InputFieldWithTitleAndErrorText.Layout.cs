@@ -18,7 +18,8 @@ public partial class InputFieldWithTitleAndErrorText : ILayout<InputFieldWithTit
         (v.PlaceholderTextElement, v.RichTextInputFieldElement.TargetGraphic) = (v.RichTextInputFieldElement.Placeholder, border.Component);
         v.KeepFree(52);
         return Ui.Column(
-            Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold }).As(out v.TitleTextElement).Set(title => title.MaxLines = 1).Size(0, TitleHeight - Gap),
+            Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold }).As(out v.TitleTextElement)
+                .Set(title => title.MaxLines = 1).Size(0, TitleHeight - Gap),
             Ui.Layer(border, errorBorder, input).Size(0, 72),
             Ui.Text("", Look.Small.On(Palette.Berry) with { Weight = FontWeight.Bold }).As(out v.ErrorTextElement)
         ).Gap(Gap);

@@ -27,7 +27,8 @@ public static class RectTransformExt
     };
 
     /// <summary>Moves and resizes the child, whose anchors stay.</summary>
-    public static void SetInsetAndSizeFromParentEdgeWithCurrentAnchors(this RectTransform child, RectTransform parent, Edge fixedEdge, float newInset, float newSize)
+    public static void SetInsetAndSizeFromParentEdgeWithCurrentAnchors(
+        this RectTransform child, RectTransform parent, Edge fixedEdge, float newInset, float newSize)
     {
         if (!Enum.IsDefined(fixedEdge))
             throw new ArgumentOutOfRangeException(nameof(fixedEdge), fixedEdge, null);

@@ -10,12 +10,13 @@ public partial class GenericThreeButtonModalPopupPVC
         GenericThreeButtonModalPopupPVC? popup = null;
         try
         {
-            await PVCHelper.Instance.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(popupPanel, pvc =>
-            {
-                popup = pvc;
-                var ok = new GenericModalPopupButtonDetails("Ok", EGenericThreeButtonModalResult.Button1);
-                pvc.SetupDetails("Error", message, null, ColorExt.FromHex("BC2635"), Color.White, ok, null, null, null, actionTextFirst: false);
-            });
+            await PVCHelper.Instance
+                .MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(popupPanel, pvc =>
+                {
+                    popup = pvc;
+                    var ok = new GenericModalPopupButtonDetails("Ok", EGenericThreeButtonModalResult.Button1);
+                    pvc.SetupDetails("Error", message, null, ColorExt.FromHex("BC2635"), Color.White, ok, null, null, null, actionTextFirst: false);
+                });
         }
         finally
         {

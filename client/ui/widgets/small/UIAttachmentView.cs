@@ -76,7 +76,8 @@ public class UIAttachmentView : Component
     public static bool IsRight(Location location) => Share(location).X == 1;
 
     /// <summary>Top for bottom and the reverse.</summary>
-    public static Location FlipHorizontal(Location location) => Enum.IsDefined(location) ? (Location)((2 - (int)location / 3) * 3 + (int)location % 3) : location;
+    public static Location FlipHorizontal(Location location) =>
+        Enum.IsDefined(location) ? (Location)((2 - (int)location / 3) * 3 + (int)location % 3) : location;
 
     /// <summary>Left for right and the reverse.</summary>
     public static Location FlipVertical(Location location) => Enum.IsDefined(location) ? (Location)((int)location / 3 * 3 + 2 - (int)location % 3) : location;

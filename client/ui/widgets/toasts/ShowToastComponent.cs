@@ -30,7 +30,8 @@ public class ShowToastComponent : Component
         }
         else
         {
-            log.DebugFormat("{0}: Showing toast message: [{1}], GO: [{2}], Panel GUID: [{3}]", nameof(ShowToastMessageAsync), message, go.Name, panelRef.AssetId);
+            log.DebugFormat(
+                "{0}: Showing toast message: [{1}], GO: [{2}], Panel GUID: [{3}]", nameof(ShowToastMessageAsync), message, go.Name, panelRef.AssetId);
             var type = await panelRef.LoadCached();
             var toast = await PVCHelper.Instance.GetToastPVC<GenericErrorToastPVC>(type)
                 ?? throw new InvalidOperationException($"{type.Name} has no {nameof(GenericErrorToastPVC)}.");

@@ -6,29 +6,30 @@ namespace Trailvex.Client.Utility;
 public abstract class BaseConfiguredAnyActionParam
 {
     /// <summary>The forms that are chosen by the exact type of a parameter.</summary>
-    public static IReadOnlyDictionary<Type, Func<BaseConfiguredAnyActionParam>> AutoConfigureTypes { get; } = new Dictionary<Type, Func<BaseConfiguredAnyActionParam>>
-    {
-        [typeof(bool)] = () => new ConfiguredAnyActionParam_Bool(),
-        [typeof(string)] = () => new ConfiguredAnyActionParam_String(),
-        [typeof(byte)] = () => new ConfiguredAnyActionParam_Byte(),
-        [typeof(sbyte)] = () => new ConfiguredAnyActionParam_SByte(),
-        [typeof(short)] = () => new ConfiguredAnyActionParam_Short(),
-        [typeof(ushort)] = () => new ConfiguredAnyActionParam_UShort(),
-        [typeof(int)] = () => new ConfiguredAnyActionParam_Int(),
-        [typeof(uint)] = () => new ConfiguredAnyActionParam_UInt(),
-        [typeof(long)] = () => new ConfiguredAnyActionParam_Long(),
-        [typeof(ulong)] = () => new ConfiguredAnyActionParam_ULong(),
-        [typeof(float)] = () => new ConfiguredAnyActionParam_Float(),
-        [typeof(double)] = () => new ConfiguredAnyActionParam_Double(),
-        [typeof(decimal)] = () => new ConfiguredAnyActionParam_Decimal(),
-        [typeof(Vector2)] = () => new ConfiguredAnyActionParam_Vector2(),
-        [typeof(Vector2Int)] = () => new ConfiguredAnyActionParam_Vector2Int(),
-        [typeof(Vector3)] = () => new ConfiguredAnyActionParam_Vector3(),
-        [typeof(Vector3Int)] = () => new ConfiguredAnyActionParam_Vector3Int(),
-        [typeof(Quaternion)] = () => new ConfiguredAnyActionParam_Quaternion(),
-        [typeof(Color)] = () => new ConfiguredAnyActionParam_Color(),
-        [typeof(Color32)] = () => new ConfiguredAnyActionParam_Color32(),
-    };
+    public static IReadOnlyDictionary<Type, Func<BaseConfiguredAnyActionParam>> AutoConfigureTypes { get; } =
+        new Dictionary<Type, Func<BaseConfiguredAnyActionParam>>
+        {
+            [typeof(bool)] = () => new ConfiguredAnyActionParam_Bool(),
+            [typeof(string)] = () => new ConfiguredAnyActionParam_String(),
+            [typeof(byte)] = () => new ConfiguredAnyActionParam_Byte(),
+            [typeof(sbyte)] = () => new ConfiguredAnyActionParam_SByte(),
+            [typeof(short)] = () => new ConfiguredAnyActionParam_Short(),
+            [typeof(ushort)] = () => new ConfiguredAnyActionParam_UShort(),
+            [typeof(int)] = () => new ConfiguredAnyActionParam_Int(),
+            [typeof(uint)] = () => new ConfiguredAnyActionParam_UInt(),
+            [typeof(long)] = () => new ConfiguredAnyActionParam_Long(),
+            [typeof(ulong)] = () => new ConfiguredAnyActionParam_ULong(),
+            [typeof(float)] = () => new ConfiguredAnyActionParam_Float(),
+            [typeof(double)] = () => new ConfiguredAnyActionParam_Double(),
+            [typeof(decimal)] = () => new ConfiguredAnyActionParam_Decimal(),
+            [typeof(Vector2)] = () => new ConfiguredAnyActionParam_Vector2(),
+            [typeof(Vector2Int)] = () => new ConfiguredAnyActionParam_Vector2Int(),
+            [typeof(Vector3)] = () => new ConfiguredAnyActionParam_Vector3(),
+            [typeof(Vector3Int)] = () => new ConfiguredAnyActionParam_Vector3Int(),
+            [typeof(Quaternion)] = () => new ConfiguredAnyActionParam_Quaternion(),
+            [typeof(Color)] = () => new ConfiguredAnyActionParam_Color(),
+            [typeof(Color32)] = () => new ConfiguredAnyActionParam_Color32(),
+        };
 
     public abstract Type ParameterType { get; }
 

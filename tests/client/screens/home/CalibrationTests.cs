@@ -28,7 +28,10 @@ public sealed class CalibrationTests : IDisposable
     {
         // The lobby clears its path when it has read it.
         var asked = ESpecializedLobbyState.None;
-        DataStore.AddListener<ESpecializedLobbyState>(DataPaths.specializedLobbyPath, state => asked = state == ESpecializedLobbyState.None ? asked : state, init: false);
+        DataStore.AddListener<ESpecializedLobbyState>(
+            DataPaths.specializedLobbyPath,
+            state => asked = state == ESpecializedLobbyState.None ? asked : state,
+            init: false);
         var choosing = stage.Home.OpenChooseBaselineCalibrationModal();
         stage.World.Settle();
         foreach (var button in buttons.Split(", "))

@@ -101,7 +101,12 @@ public sealed class HomePictures : IDisposable
     {
         View.ToggleEventBanner(true);
         stage.Host.Run(View.SetBannerDetails(
-            new() { ContentId = Assets.Get<GameEvent>("events/MothTide").Id, EndTimeUtc = Time.UtcNow.AddHours(53.5), DisappearTimeUtc = Time.UtcNow.AddHours(90) },
+            new()
+            {
+                ContentId = Assets.Get<GameEvent>("events/MothTide").Id,
+                EndTimeUtc = Time.UtcNow.AddHours(53.5),
+                DisappearTimeUtc = Time.UtcNow.AddHours(90),
+            },
             isLocked));
     }
 

@@ -16,7 +16,10 @@ public sealed class DeepLinkTests : IDisposable
         foreach (var name in new[] { "Store", "Events" })
         {
             content.Add($"{name}.json", """{ "$type": "PanelType" }""").Add($"links/{name}.json",
-                $$"""{ "$type": "DeepLink", "$labels": ["game-data"], "id": "{{name}}", "panelRef": "{{name}}", "stackRef": "Stack", "providerRef": "Provider" }""");
+                $$"""
+                { "$type": "DeepLink", "$labels": ["game-data"], "id": "{{name}}",
+                  "panelRef": "{{name}}", "stackRef": "Stack", "providerRef": "Provider" }
+                """);
         }
         content.Add("links/Nowhere.json", """{ "$type": "DeepLink", "$labels": ["game-data"], "id": "Nowhere", "panelRef": "Store" }""");
         Assets.Store = content.Store;

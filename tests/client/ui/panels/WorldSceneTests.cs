@@ -30,7 +30,11 @@ public sealed class WorldSceneTests : IDisposable
         ScriptedView.Moving = (_, _) => FrameTask.Delay(500, token: CancellationToken.None);
         (string Name, Func<IPanelViewController, Task> Push)[] pushes =
         [
-            ("Critical", helper.PushCritical), ("Toast", helper.PushToast), ("Loading", helper.PushLoading), ("Tutorial", helper.PushTutorial), ("Main", helper.PushMain),
+            ("Critical", helper.PushCritical),
+            ("Toast", helper.PushToast),
+            ("Loading", helper.PushLoading),
+            ("Tutorial", helper.PushTutorial),
+            ("Main", helper.PushMain),
         ];
         foreach (var (name, push) in pushes)
         {
@@ -59,7 +63,8 @@ public sealed class WorldSceneTests : IDisposable
     public void Every_panel_has_a_controller_and_a_view_of_its_own_name()
     {
         var controllers = SceneObject.Instantiate(Assets.Get<PanelControllers>("ui/PanelControllers"));
-        game.Host.Run(FrameTask.WhenAll(controllers.SceneObject.GetComponentsInChildren<PanelViewControllerRegisterer>().Select(panel => panel.RegisterAsync())));
+        game.Host.Run(
+            FrameTask.WhenAll(controllers.SceneObject.GetComponentsInChildren<PanelViewControllerRegisterer>().Select(panel => panel.RegisterAsync())));
         Scenes.LoadAsync(BootScene.Name);
         game.Host.Step(frames: 20);
         PanelViewControllerProvider[] providers = [.. Enum.GetValues<StackName>().Select(stack => Assets.Get<PanelViewControllerProvider>(stack.ProviderId))];

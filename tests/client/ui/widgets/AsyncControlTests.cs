@@ -81,7 +81,9 @@ public sealed class AsyncControlTests : IDisposable
         Assert.True(group.CanvasGroup.BlocksRaycasts);
 
         var stranger = AddToggle("Stranger", null);
-        Assert.StartsWith("Toggle Stranger is not part of ToggleGroup AsyncToggleGroup", Assert.Throws<ArgumentException>(() => stage.Host.Run(group.NotifyToggleOn(stranger, true))).Message);
+        Assert.StartsWith(
+            "Toggle Stranger is not part of ToggleGroup AsyncToggleGroup",
+            Assert.Throws<ArgumentException>(() => stage.Host.Run(group.NotifyToggleOn(stranger, true))).Message);
         Assert.True(group.CanvasGroup.BlocksRaycasts);
     }
 

@@ -106,7 +106,9 @@ public sealed class ControlTests : IDisposable
         field.SetError("Taken");
         Assert.Equal((false, true, "Taken"), (field.NormalBorder.SceneObject.ActiveSelf, field.ErrorBorder.SceneObject.ActiveSelf, field.ErrorText));
         field.ResetState(alsoResetInput: false);
-        Assert.Equal((true, false, "", "Wren"), (field.NormalBorder.SceneObject.ActiveSelf, field.ErrorBorder.SceneObject.ActiveSelf, field.ErrorText, field.CurrentInput));
+        Assert.Equal(
+            (true, false, "", "Wren"),
+            (field.NormalBorder.SceneObject.ActiveSelf, field.ErrorBorder.SceneObject.ActiveSelf, field.ErrorText, field.CurrentInput));
         field.ResetState(alsoResetInput: true);
         field.TitleText = null;
         Assert.Equal(("", null), (field.CurrentInput, field.TitleText));

@@ -43,7 +43,9 @@ public sealed class InputLockTests : IDisposable
         count.Lock();
         count.Unlock();
         count.Unlock();
-        Assert.Equal([true, false, true, true, false, true], [set.Lock("a"), set.Lock("a"), set.Lock(null), set.Unlock("a"), set.Unlock("c"), set.Unlock(null)]);
+        Assert.Equal(
+            [true, false, true, true, false, true],
+            [set.Lock("a"), set.Lock("a"), set.Lock(null), set.Unlock("a"), set.Unlock("c"), set.Unlock(null)]);
         Assert.Equal(["count on False", "count off True", "set on True", "set off False"], events);
     }
 

@@ -65,8 +65,11 @@ public sealed class ListTests : IDisposable
     public void A_key_chooses_the_kind_of_row()
     {
         var (plain, other) = (new PanelType(), new PanelType());
-        var list = stage.Add<KeyedListHandler<PanelType>>(it => (it.ContentRoot, it.Map) = (it.Transform, [new(plain, Ui.Template<Row>()), new(other, Ui.Template<OtherRow>())]));
-        Assert.Equal([typeof(Row), typeof(OtherRow), typeof(Row)], [list.CreateOrUpdateFromPool(plain).GetType(), list.CreateOrUpdateFromPool(other).GetType(), list.CreateOrUpdateFromPool(plain).GetType()]);
+        var list = stage.Add<KeyedListHandler<PanelType>>(it =>
+            (it.ContentRoot, it.Map) = (it.Transform, [new(plain, Ui.Template<Row>()), new(other, Ui.Template<OtherRow>())]));
+        Assert.Equal(
+            [typeof(Row), typeof(OtherRow), typeof(Row)],
+            [list.CreateOrUpdateFromPool(plain).GetType(), list.CreateOrUpdateFromPool(other).GetType(), list.CreateOrUpdateFromPool(plain).GetType()]);
         Assert.Throws<ArgumentException>(() => list.CreateOrUpdateFromPool(new PanelType()));
         Assert.Throws<NotImplementedException>(() => list.Despawn(list.AllEntries[0]));
         list.DespawnAll();
@@ -78,9 +81,13 @@ public sealed class ListTests : IDisposable
     {
         var ends = new List<string>();
         var scroll = stage.Add<ScrollView>(it => (it.Horizontal, it.Vertical) = (true, false), width: 300);
-        var list = stage.Add<PooledPlayerListHandler>(it => (it.ContentRoot, it.Template) = (it.Transform, Ui.Template<PlayerRow>()), parent: scroll.SceneObject, width: 900);
+        var list = stage.Add<PooledPlayerListHandler>(
+            it => (it.ContentRoot, it.Template) = (it.Transform, Ui.Template<PlayerRow>()),
+            parent: scroll.SceneObject,
+            width: 900);
         scroll.Content = list.Transform;
-        (list.Transform.AnchorMin, list.Transform.AnchorMax, list.Transform.Pivot, list.Transform.AnchoredPosition) = (new(0, 1), new(0, 1), new(0, 1), default);
+        (list.Transform.AnchorMin, list.Transform.AnchorMax, list.Transform.Pivot, list.Transform.AnchoredPosition) =
+            (new(0, 1), new(0, 1), new(0, 1), default);
         list.SceneObject.AddComponent<HorizontalLayoutGroup>();
         (list.ScrolledLeftMost, list.ScrolledRightMost, list.Scrolled) = (() => ends.Add("left"), () => ends.Add("right"), () => ends.Add("there"));
         foreach (var name in (string[])["Ansel", "<b>Noor", "Tobi"])

@@ -25,7 +25,8 @@ public sealed class MeterTests : IDisposable
             it.Segments = [.. "abcd".Select((name, i) => falls
                 ? new SegmentedTopHalfCircleGauge.Segment($"{name}", null, 40 - i * 10, 30 - i * 10)
                 : new SegmentedTopHalfCircleGauge.Segment($"{name}", null, i * 10, i * 10 + 10))];
-            (it.UseDataStoreToOutputSegmentNameAndDescription, it.SegmentNameDataStorePath, it.SegmentDescriptionDataStorePath) = (true, "gauge.name", "gauge.text");
+            (it.UseDataStoreToOutputSegmentNameAndDescription, it.SegmentNameDataStorePath, it.SegmentDescriptionDataStorePath) =
+                (true, "gauge.name", "gauge.text");
         });
         gauge.CurrentValue = value;
         Assert.Equal(-degrees, gauge.GaugeNeedle.Rotation, 0.01f);
@@ -75,10 +76,13 @@ public sealed class MeterTests : IDisposable
         var (bar, ring) = (stage.Add<Image>(), stage.Add<Image>());
         var (slots, icon) = (new[] { stage.Add<Image>(), stage.Add<Image>() }, Assets.Get<Sprite>("art/tokens/medal"));
         var readout = stage.Add<Label>();
-        var meter = stage.Add<TieredScoreMeter>(it => (it.meter, it.readout, it.tiers) = (bar, readout, [new(slots[0], icon), new(slots[1], icon), new(slots[1], null)]));
+        var meter = stage.Add<TieredScoreMeter>(it =>
+            (it.meter, it.readout, it.tiers) = (bar, readout, [new(slots[0], icon), new(slots[1], icon), new(slots[1], null)]));
         meter.SetScore(3, 4);
         meter.SetTier(1);
-        Assert.Equal((0.75f, "3/4", false, true, icon), (bar.FillAmount, readout.Text, slots[0].SceneObject.ActiveSelf, slots[1].SceneObject.ActiveSelf, slots[1].Sprite));
+        Assert.Equal(
+            (0.75f, "3/4", false, true, icon),
+            (bar.FillAmount, readout.Text, slots[0].SceneObject.ActiveSelf, slots[1].SceneObject.ActiveSelf, slots[1].Sprite));
         meter.SetTier(3);
         Assert.Contains(stage.Errors, text => text.EndsWith("Invalid tier index supplied."));
 

@@ -42,7 +42,11 @@ public sealed class PopupTests : IDisposable
         Assert.Equal((true, EGenericThreeButtonModalResult.Button3), game.Host.Run(answer));
         stage.Run(main.PopAsync());
 
-        answer = Ask(("", EGenericThreeButtonModalResult.Button1), ("Hidden", EGenericThreeButtonModalResult.None), ("Go", EGenericThreeButtonModalResult.Button3), null);
+        answer = Ask(
+            ("", EGenericThreeButtonModalResult.Button1),
+            ("Hidden", EGenericThreeButtonModalResult.None),
+            ("Go", EGenericThreeButtonModalResult.Button3),
+            null);
         Assert.Equal("Header\nMessage\nAction\nGo", game.Host.Texts());
         stage.Run(main.PopAsync());
         Assert.Equal((true, EGenericThreeButtonModalResult.Cancelled), game.Host.Run(answer));
@@ -59,7 +63,8 @@ public sealed class PopupTests : IDisposable
         game.Host.Key(KeyCode.Escape);
         Assert.Equal((EGenericThreeButtonModalResult)pressed, game.Host.Run(answer).Result);
 
-        (string, EGenericThreeButtonModalResult)? Details(int number) => shown.Contains($"{number}") ? ($"Button {number}", (EGenericThreeButtonModalResult)number) : null;
+        (string, EGenericThreeButtonModalResult)? Details(int number) =>
+            shown.Contains($"{number}") ? ($"Button {number}", (EGenericThreeButtonModalResult)number) : null;
     }
 
     [Fact]
@@ -99,7 +104,10 @@ public sealed class PopupTests : IDisposable
     [InlineData(GenericThreeButtonModalBehaviour.VisibleButtons.Button1, "Yes", 1)]
     [InlineData(GenericThreeButtonModalBehaviour.VisibleButtons.Button1 | GenericThreeButtonModalBehaviour.VisibleButtons.FooterButton, null, 10)]
     [InlineData(GenericThreeButtonModalBehaviour.VisibleButtons.Button1, null, 0)]
-    public void An_authored_question_runs_the_actions_of_its_answer_and_goes(GenericThreeButtonModalBehaviour.VisibleButtons buttons, string? click, int expected)
+    public void An_authored_question_runs_the_actions_of_its_answer_and_goes(
+        GenericThreeButtonModalBehaviour.VisibleButtons buttons,
+        string? click,
+        int expected)
     {
         var counter = new SceneObject("Counter").AddComponent<Counter>();
         var question = new SceneObject("Question").AddComponent<GenericThreeButtonModalBehaviour>();
@@ -173,7 +181,9 @@ public sealed class PopupTests : IDisposable
         if (expected != null)
             Assert.Equal(expected, game.Host.Run(answer));
         else
-            Assert.Equal("The user cancelled the pace calibration method selection prompt.", Assert.Throws<OperationCanceledException>(() => game.Host.Run(answer)).Message);
+            Assert.Equal(
+                "The user cancelled the pace calibration method selection prompt.",
+                Assert.Throws<OperationCanceledException>(() => game.Host.Run(answer)).Message);
     }
 
     private C Add<C, V>(PanelType type) where C : PanelViewControllerBehaviourBase<V>, new() where V : PanelViewBase
@@ -187,8 +197,10 @@ public sealed class PopupTests : IDisposable
         (string, EGenericThreeButtonModalResult)? b1, (string, EGenericThreeButtonModalResult)? b2,
         (string, EGenericThreeButtonModalResult)? b3, (string, EGenericThreeButtonModalResult)? footer, bool actionFirst = false)
     {
-        var answer = PVCHelper.Instance.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
-            popupType, pvc => pvc.SetupDetails("Header", "Message", "Action", Color.White, Color.White, Details(b1), Details(b2), Details(b3), Details(footer), actionFirst));
+        var answer =
+            PVCHelper.Instance.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+            popupType, pvc =>
+                pvc.SetupDetails("Header", "Message", "Action", Color.White, Color.White, Details(b1), Details(b2), Details(b3), Details(footer), actionFirst));
         game.Host.Step(0.1f, 10);
         return answer.AsFrameTask();
 

@@ -20,10 +20,15 @@ public sealed class SmallWidgetTests : IDisposable
     {
         var target = WidgetStage.New("Target", stage.Canvas).Transform;
         target.AnchoredPosition = new(0, y);
-        var view = stage.Add<UIAttachmentView>(it => (it._attachment, it.keepInView) = (WidgetStage.New("Arrow", stage.Canvas).Transform, keepInView), width: 540, height: 1170);
+        var view = stage.Add<UIAttachmentView>(
+            it => (it._attachment, it.keepInView) = (WidgetStage.New("Arrow", stage.Canvas).Transform, keepInView),
+            width: 540,
+            height: 1170);
         Assert.False(view._attachment!.SceneObject.ActiveSelf);
         view.Show(target, location);
-        Assert.Equal((new Vector2(atX, atY), turned, true), (view._attachment.AnchoredPosition, view._attachment.Rotation, view._attachment.SceneObject.ActiveSelf));
+        Assert.Equal(
+            (new Vector2(atX, atY), turned, true),
+            (view._attachment.AnchoredPosition, view._attachment.Rotation, view._attachment.SceneObject.ActiveSelf));
     }
 
     [Fact]
@@ -115,7 +120,8 @@ public sealed class SmallWidgetTests : IDisposable
     public void A_mask_leaves_a_hole_that_moves_and_lets_touches_through()
     {
         var hole = stage.Add<Shape>();
-        var dim = stage.Add<ImageInverseMask>(it => (it.Color, it.transformToCenter) = (Color.Black, stage.Canvas.Transform), parent: hole.SceneObject, width: 540, height: 1170);
+        var dim = stage.Add<ImageInverseMask>(
+            it => (it.Color, it.transformToCenter) = (Color.Black, stage.Canvas.Transform), parent: hole.SceneObject, width: 540, height: 1170);
         hole.Transform.AnchoredPosition = new(100, 200);
         stage.Host.Step();
         Assert.Equal((MaskMode.Outside, stage.Canvas.Transform.Position), (hole.Mask, dim.Transform.Position));

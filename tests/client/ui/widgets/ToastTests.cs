@@ -88,7 +88,8 @@ public sealed class ToastTests : IDisposable
         var toast = Add<GenericErrorToastPVC, GenericErrorToastPV>("ErrorToast", out var type);
         for (var again = 0; again < 2; again++) // what one error said must not be seen at the next
         {
-            (toast.PlayerFacingMessage, toast.ExceptionContext) = (forPlayer, new("Buy", fromBackend == null ? null : new PlayFabError { ErrorMessage = fromBackend }));
+            (toast.PlayerFacingMessage, toast.ExceptionContext) =
+                (forPlayer, new("Buy", fromBackend == null ? null : new PlayFabError { ErrorMessage = fromBackend }));
             toasts.TryPushToast(type);
             Step(1);
             Assert.Equal(shown, game.Host.Texts());
@@ -114,7 +115,8 @@ public sealed class ToastTests : IDisposable
         Assert.Equal((count, share), (toast.View.messageCount.Text, toast.View.CircleProgressMeter.progressFillBar!.FillAmount));
     }
 
-    private ToastPanelType NewType(string name) => new() { Name = name, VisibilityType = PanelType.Visibility.Transparent, viewTemplate = PanelStage.NewTemplate<Slider>(name) };
+    private ToastPanelType NewType(string name) =>
+        new() { Name = name, VisibilityType = PanelType.Visibility.Transparent, viewTemplate = PanelStage.NewTemplate<Slider>(name) };
 
     private C Add<C, V>(string panel, out ToastPanelType type) where C : PanelViewControllerBehaviourBase<V>, new() where V : ToastPV
     {
