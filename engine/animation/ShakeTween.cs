@@ -17,12 +17,12 @@ internal sealed class ShakeTween : Tween
         ArgumentOutOfRangeException.ThrowIfNegative(vibrations);
         (this.rect, this.seconds, Target) = (rect, seconds, rect);
         turns = new Vector2[Math.Max(2, (int)(vibrations * seconds)) + 1];
-        var angle = Random.Shared.NextSingle() * 360;
+        var angle = Randomness.Effects.NextSingle() * 360;
         for (var i = 1; i < turns.Length - 1; i++)
         {
             var (y, x) = MathF.SinCos(float.DegreesToRadians(angle));
             turns[i] = new Vector2(x, y) * strength * (1 - (i - 1f) / (turns.Length - 2));
-            angle += 180 + randomness * (2 * Random.Shared.NextSingle() - 1);
+            angle += 180 + randomness * (2 * Randomness.Effects.NextSingle() - 1);
         }
     }
 

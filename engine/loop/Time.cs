@@ -3,8 +3,6 @@ namespace Trailvex.Engine;
 /// <summary>The clock of the frames that the calling code runs in: the game's, or those of a room. Tests set it by hand.</summary>
 public static class Time
 {
-    private static readonly FrameClock plain = new(TimeProvider.System);
-
     /// <summary>Scaled seconds of this frame.</summary>
     public static float Delta => Clock.Delta;
 
@@ -28,5 +26,7 @@ public static class Time
     /// <summary><see cref="UtcNow"/> in <see cref="Zone"/>.</summary>
     public static DateTimeOffset Now => TimeZoneInfo.ConvertTime(UtcNow, Zone);
 
-    private static FrameClock Clock => FrameContext.Current?.Clock ?? GameLoop.Main?.Clock ?? plain;
+    internal static FrameClock OutsideFrames { get; set; } = new(TimeProvider.System);
+
+    private static FrameClock Clock => FrameContext.Current?.Clock ?? GameLoop.Main?.Clock ?? OutsideFrames;
 }

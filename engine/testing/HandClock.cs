@@ -6,7 +6,7 @@ internal sealed class HandClock : TimeProvider
     private long elapsed;
 
     /// <summary>The moment at which the clock was started.</summary>
-    public DateTimeOffset Origin { get; set; } = System.GetUtcNow();
+    public DateTimeOffset Origin { get; set; } = TestDefaults.Start;
 
     public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 
 namespace Trailvex.Engine;
 
@@ -8,7 +9,7 @@ namespace Trailvex.Engine;
 public sealed partial class TestHost : IDisposable
 {
     private const double SecondsForAnswers = 0.02;
-    private const double AnswerTimeoutSeconds = 10;
+    private const double AnswerTimeoutSeconds = 30;
     private const float SecondsInFrame = 0.25f;
 
     private readonly HandClock clock = new();
@@ -22,6 +23,7 @@ public sealed partial class TestHost : IDisposable
 
     public TestHost(int width = 540, int height = 1170)
     {
+        TestDefaults.Apply();
         window = new(width, height);
         loop = new(clock, window);
         here = loop.Enter();
@@ -82,13 +84,15 @@ public sealed partial class TestHost : IDisposable
         }
     }
 
-    /// <summary>Gives the local service real time, and the game none, until the test is true or the time is over.</summary>
-    public void WaitForService(Func<bool> test, double limitSeconds)
+    /// <summary>Gives the local service real time, and the game none, until the test is true. Fails when that takes too long.</summary>
+    public void WaitForService(Func<bool> test, [CallerArgumentExpression(nameof(test))] string what = "")
     {
         using var main = loop.Enter();
         var start = Stopwatch.GetTimestamp();
-        while (!test() && Stopwatch.GetElapsedTime(start).TotalSeconds < limitSeconds)
+        while (!test())
         {
+            if (Stopwatch.GetElapsedTime(start).TotalSeconds > AnswerTimeoutSeconds)
+                throw Failure($"Waited {AnswerTimeoutSeconds} s of real time in vain for: {what}");
             if (!loop.HasPostedWork)
                 window.WaitForInput(SecondsForAnswers / 10);
             Step(0);

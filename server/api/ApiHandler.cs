@@ -21,7 +21,7 @@ internal sealed class ApiHandler(ServerWorld world)
     private static readonly Dictionary<string, Endpoint> functions = endpoints[true].ToDictionary(endpoint => endpoint.Name);
     private static readonly Dictionary<string, Endpoint> operations = endpoints[false].ToDictionary(endpoint => endpoint.Name);
 
-    private readonly SharedServices scope = world.NewScope();
+    private readonly SharedServices scope = world.NewScope(world.PlayerRandoms.Next());
     private readonly RateLimit<string> calls = new(world.Options.Limits.Calls, world.Time);
 
     public static IEnumerable<string> FunctionNames => functions.Keys;

@@ -23,6 +23,9 @@ public sealed record GameServiceOptions
     /// <summary>The only clock of the service.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
+    /// <summary>Makes bots, enemies and rewards repeat; null draws a seed. Tickets, ids and party codes never depend on it.</summary>
+    public int? Seed { get; init; }
+
     /// <summary>How clients reach the service, where that isn't the address that it listens on.</summary>
     public string? PublicAddress { get; init; }
 

@@ -8,6 +8,7 @@ public sealed class ServerWorld : IEternalContext
     internal ServerWorld(GameServiceOptions options, ServiceContent content, Database database)
     {
         Options = options;
+        (PlayerRandoms, RoomRandoms) = (new(options.Seed), new(options.Seed));
         Content = content;
         Database = database;
         Time = new UtcTime(options.Time);
@@ -51,6 +52,11 @@ public sealed class ServerWorld : IEternalContext
     internal RateLimit<string> VerificationMails { get; }
     internal RateLimit<string> UserDataWrites { get; }
 
+    /// <summary>Apart from <see cref="RoomRandoms"/>, so that a seeded match doesn't depend on how many players have logged in.</summary>
+    internal RandomSource PlayerRandoms { get; }
+
+    internal RandomSource RoomRandoms { get; }
+
     /// <summary>Cancelled when the service stops.</summary>
     internal CancellationTokenSource Stopping { get; } = new();
 
@@ -80,7 +86,7 @@ public sealed class ServerWorld : IEternalContext
         new UriBuilder(Address!) { Host = Options.PublicAddress ?? Address!.Host, Path = page, Query = "token=" + token }.Uri.ToString();
 
     /// <summary>What a call or a match enters before it touches shared code, so that it has the model's static holders to itself.</summary>
-    public SharedServices NewScope(Random? random = null) => new(Content, random);
+    public SharedServices NewScope(Random random) => new(Content, random);
 
     public async FrameTask<IEternalPlayerContext?> GetPlayerForSessionTicket(string sessionTicket) =>
         await GetPlayerForTitlePlayerId(Sessions.Check(sessionTicket));

@@ -16,7 +16,7 @@ internal sealed class ActivePlayer(ServerWorld world, string titlePlayerId, Sema
     private readonly SemaphoreSlim turn = new(1);
     private readonly ConcurrentQueue<PendingUpdate> pending = [];
     private readonly List<PendingUpdate> due = [];
-    private readonly SharedServices scope = world.NewScope();
+    private readonly SharedServices scope = world.NewScope(world.PlayerRandoms.Next());
     private ServerPlayer? player;
     private DateTimeOffset lastUsed;
     private int followers;

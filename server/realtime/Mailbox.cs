@@ -23,7 +23,7 @@ internal abstract class Mailbox : FrameContext, IDisposable
 
     protected Mailbox(ServerWorld world) : base(world.Time)
     {
-        (World, Scope) = (world, world.NewScope());
+        (World, Scope) = (world, world.NewScope(world.RoomRandoms.Next()));
         timer = world.Time.CreateTimer(_ => Run(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
     }
 

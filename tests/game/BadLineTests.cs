@@ -114,7 +114,7 @@ public sealed class BadLineTests : IDisposable
         // The match server tells of a login elsewhere, the next call is refused for it, and the player presses a button.
         var elsewhere = new LoginWithAndroidDeviceIDRequest { AndroidDeviceId = Device.Phone.Id };
         var login = overLine.SendAsync<LoginResult>(new("client/LoginWithAndroidDeviceID", elsewhere, null));
-        game.Host.WaitForService(() => login.IsCompleted, limitSeconds: 10);
+        game.Host.WaitForService(() => login.IsCompleted);
         PlayerController.Instance.GetEquippedGear().Forget();
         game.Host.Click("Start again");
         game.Host.StepUntil(() => game.Host.Texts().Contains("New User"));

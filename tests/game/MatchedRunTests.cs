@@ -34,7 +34,7 @@ public sealed class MatchedRunTests : IDisposable
 
         game.PlayUntil(() => !Run.IsRunning, 300);
         Assert.Equal(RunEndReason.GameEnd, Run.LastRunDetails!.RunEndReason);
-        Assert.InRange(Run.LastRunDetails.GameEndDetail!.EnemiesDefeated, 1, 5);
+        Assert.Equal(4, Run.LastRunDetails.GameEndDetail!.EnemiesDefeated);
     }
 
     [Fact]

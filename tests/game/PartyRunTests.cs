@@ -14,7 +14,7 @@ public sealed class PartyRunTests : IDisposable
 
     public PartyRunTests()
     {
-        var options = new GameServiceOptions { DataFolder = folder, ContentFolder = Trailvex.Engine.Tests.RepositoryContent.Folder, Time = clock };
+        var options = new GameServiceOptions { DataFolder = folder, ContentFolder = RepositoryContent.Folder, Time = clock, Seed = TestDefaults.Seed };
         service = Task.Run(() => GameService.StartAsync(options)).GetAwaiter().GetResult();
         ada = new(service.Address, options.TitleId, clock.GetUtcNow());
         ben = new SecondProgram().StartPhone(service.Address, options.TitleId, clock.GetUtcNow());

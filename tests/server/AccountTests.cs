@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.RegularExpressions;
 
 namespace Trailvex.Server.Tests;
@@ -48,23 +47,13 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
     {
         var ada = await Service.NewPlayer();
         await Register(ada, "ada.three@example.org");
-        await LogIn(ada, "ada.three@example.org", Password);
 
-        var (wrong, unknown) = (double.MaxValue, double.MaxValue);
-        for (var i = 0; i < 5; i++)
+        foreach (var (address, password) in new[] { ("ada.three@example.org", "wrong password"), ("nobody@example.org", Password) })
         {
-            wrong = Math.Min(wrong, await TimeOf(LogIn(ada, "ada.three@example.org", "wrong password")));
-            unknown = Math.Min(unknown, await TimeOf(LogIn(ada, "nobody@example.org", Password)));
-        }
-
-        // Without the work of a comparison the ratio would be a hundredth.
-        Assert.InRange(unknown / wrong, 1 / 3d, 3);
-
-        static async Task<double> TimeOf(Task<(PlayFabErrorCode Code, LoginResult?)> login)
-        {
-            var start = Stopwatch.GetTimestamp();
-            Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await login).Code);
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            var before = Passwords.HashCount;
+            Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await LogIn(ada, address, password)).Code);
+            // Each costs one hash, so the time that it takes tells nothing either.
+            Assert.Equal(1, Passwords.HashCount - before);
         }
     }
 

@@ -80,6 +80,7 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
 
         await Service.World.Players.Use(ada.Id, async call =>
         {
+            using var seeded = SharedScope.Enter(Service.World.NewScope(new Random(TestDefaults.Seed)));
             await call.Player.RewardItem(fragment, 3 * draws, "");
             await call.Player.RewardCurrency(Coins, 50 * draws, "");
             for (var i = 0; i < draws; i++)

@@ -17,7 +17,7 @@ public class DemoModel : Component
 
     private static void WriteValues()
     {
-        var random = Random.Shared;
+        var random = Randomness.Effects;
         DataStore.Set(DemoPaths.Test, texts[random.Next(texts.Length)]);
         DataStore.Set(DemoPaths.Test1, random.Next(10, 20) + random.Next(-10, 10));
         DataStore.Set(DemoPaths.Test2, 10 + 10 * random.NextSingle() + 20 * random.NextSingle() - 10);

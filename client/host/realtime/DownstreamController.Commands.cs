@@ -10,6 +10,8 @@ public partial class DownstreamController
 
     private Dictionary<string, FrameTaskSource<ServerCommandResult>> pendingCommandsMap = [];
 
+    internal bool HasPendingCommands => pendingCommandsMap.Count > 0;
+
     /// <summary>A socket that is open again may still be refused: what is sent to it before the server's first word is lost.</summary>
     private bool IsBeingRestored =>
         IsConnectionMaintenanceActive && (Health == ServerConnectionHealth.Unhealthy || !DownstreamService.Instance.IsConnected);

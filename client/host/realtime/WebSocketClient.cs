@@ -100,6 +100,9 @@ public sealed class WebSocketClient : IDisposable
             notify();
     }
 
+    /// <summary>Disposing had to wait in vain for the receive thread.</summary>
+    internal bool WasAborted => aborted;
+
     /// <summary>Ends the connection, which raises nothing any more.</summary>
     public void Dispose()
     {

@@ -52,7 +52,7 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
         var battle = await pvcHelper.GetMainPVC<ActiveRunBattlePVC>(activeRunBattlePanel);
         if (activeRunController.LastRunDetails is { } details)
             View!.TitleDisplay.Text = DisplayForReasons.GetValueOrDefault(details.RunEndReason, "");
-        View!.TipDisplay.Text = tipsList[Random.Shared.Next(tipsList.Count)];
+        View!.TipDisplay.Text = tipsList[Randomness.Effects.Next(tipsList.Count)];
         await battle!.CheckAndUpdateTaskDetails();
     }
 

@@ -81,9 +81,9 @@ public class ParticleEffect : Graphic
 
     private void Add()
     {
-        var angle = float.DegreesToRadians(Style.Direction + Style.Spread * (Random.Shared.NextSingle() - 0.5f));
-        var speed = Style.Speed * (0.5f + Random.Shared.NextSingle() / 2);
-        var spin = Style.Picture == null ? 720 * (Random.Shared.NextSingle() - 0.5f) : 0;
+        var angle = float.DegreesToRadians(Style.Direction + Style.Spread * (Randomness.Effects.NextSingle() - 0.5f));
+        var speed = Style.Speed * (0.5f + Randomness.Effects.NextSingle() / 2);
+        var spin = Style.Picture == null ? 720 * (Randomness.Effects.NextSingle() - 0.5f) : 0;
         particles.Add(new(time, new Vector2(MathF.Cos(angle), -MathF.Sin(angle)) * speed, spin, Style.Colors[made++ % Style.Colors.Count]));
     }
 }

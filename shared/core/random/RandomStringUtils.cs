@@ -22,7 +22,7 @@ public static class RandomStringUtils
     /// <param name="seed">The same seed gives the same text.</param>
     public static string GenerateRandomString(string charset, int length, int? seed = null)
     {
-        var random = seed is { } given ? new Random(given) : RNG;
+        var random = seed is { } given ? new Random(given) : Randomness.Seeded ?? RNG;
         lock (random)
             return new string(random.GetItems<char>(charset, length));
     }

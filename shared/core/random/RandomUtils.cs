@@ -76,7 +76,7 @@ public static class RandomUtils
 
     private static TResult Draw<TArgument, TResult>(TArgument argument, Func<Random, TArgument, TResult> draw)
     {
-        var random = SharedScope.Current?.Random ?? Randy;
+        var random = SharedScope.Current?.Random ?? Randomness.Seeded ?? Randy;
         lock (random)
             return draw(random, argument);
     }

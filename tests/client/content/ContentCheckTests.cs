@@ -11,7 +11,7 @@ public sealed class ContentCheckTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Every_asset_loads_and_has_nothing_to_complain_about() => Assert.Equal("", string.Join('\n', Assets.CheckAll()));
+    public void Every_asset_loads_and_has_nothing_to_complain_about() => Problems.AssertNone(Assets.CheckAll());
 
     [Fact]
     public void Every_controller_and_service_has_its_asset()

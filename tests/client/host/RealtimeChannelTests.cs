@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 
@@ -251,10 +250,10 @@ public sealed class RealtimeChannelTests : IDisposable
                 await peer.Greet();
         });
 
-        var start = Stopwatch.GetTimestamp();
+        var socket = DownstreamService.Instance.SocketClient!;
         channel.DisconnectFromCurrentMatch();
 
-        Assert.InRange(Stopwatch.GetElapsedTime(start).TotalSeconds, 0, 4);
+        Assert.False(socket.WasAborted);
     }
 
     private void Connect(params Func<ScriptedServer.Peer, Task>[] scripts)
@@ -265,20 +264,20 @@ public sealed class RealtimeChannelTests : IDisposable
         connecting.GetAwaiter().GetResult();
     }
 
-    /// <summary>A busy machine gets more time for the answer than the game's clock shows.</summary>
+    /// <summary>The game's clock stands while a command is on its way, so that a busy machine can't make it time out.</summary>
     private T Finish<T>(FrameTask<T> task)
     {
         Play(() =>
         {
-            game.Host.WaitForService(IsOver, limitSeconds: 0.1);
+            game.Host.WaitForService(HasNoPendingCommands);
             return task.IsCompleted;
         });
         return task.GetAwaiter().GetResult();
 
-        bool IsOver()
+        bool HasNoPendingCommands()
         {
             channel.Update();
-            return task.IsCompleted;
+            return task.IsCompleted || !channel.HasPendingCommands;
         }
     }
 

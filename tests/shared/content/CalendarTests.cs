@@ -28,7 +28,7 @@ public sealed class CalendarTests : IDisposable
                 problems.Add($"{now:u}: {string.Join(", ", open)}");
         }
 
-        Assert.Equal("", string.Join('\n', problems));
+        Problems.AssertNone(problems);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class ContentCheckTests : IDisposable
     {
         var rules = new ContentRules();
 
-        Assert.Equal("", string.Join('\n', content.GetAllOfType<GameData>().SelectMany(rules.Check)));
+        Problems.AssertNone(content.GetAllOfType<GameData>().SelectMany(rules.Check));
     }
 
     [Fact]

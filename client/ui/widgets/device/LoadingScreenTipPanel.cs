@@ -29,7 +29,7 @@ public class LoadingScreenTipPanel : Component
     public void DisplayNewTip(List<string> tips)
     {
         if (tips.Count > 0)
-            tipTextReference.Text = tips[Random.Shared.Next(tips.Count)];
+            tipTextReference.Text = tips[Randomness.Effects.Next(tips.Count)];
     }
 
     protected override void OnEnable() => StartRoutine(SetNewTipPeriodically);
