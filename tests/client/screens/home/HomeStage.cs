@@ -21,6 +21,8 @@ public sealed class HomeStage : IDisposable
         TutorialController.Instance.MarkAsCompleted([.. new[] { "StartHere", "FirstRun", "RunEnd" }.Select(name => Assets.Get<Tutorial>($"tutorials/{name}"))]);
         PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = true;
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = null;
+        // Static, so it outlives the game of an earlier test that registered.
+        AuthenticationManagementController.Instance.ResetPlayerHasSeenEmailVerificationPrompt();
     }
 
     public WorldStage World { get; } = new();
