@@ -12,7 +12,7 @@ public class GameDataController : GameController<GameDataController>,
 
     private static BootstrappingOperation? loadGameDataOperation;
 
-    public string GameDataLabel = "game-data";
+    [RequireLabel] public string GameDataLabel = "game-data";
 
     private Dictionary<string, GameData> gameDataById = [];
     private ConcurrentQueue<IGameDataAssetReferenceCached> gameDataAssetRefsToCleanUp = [];

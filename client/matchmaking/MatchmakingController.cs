@@ -15,7 +15,7 @@ public partial class MatchmakingController : GameController<MatchmakingControlle
     [NotAuthored] public Action? RejoinedMatch;
 
     /// <summary>The label of every first-run lobby.</summary>
-    [Authored] private string ftueConfigLabel = "first-runs";
+    [Authored, RequireLabel] private string ftueConfigLabel = "first-runs";
 
     [Authored] private LocalSimConfigAssetReferenece defaultLocalSimConfig = null!;
     [Authored] private List<LocalSimConfig> localSimConfigs = [];

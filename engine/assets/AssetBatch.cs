@@ -139,8 +139,11 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
     public IEnumerable<string> Check()
     {
         foreach (var (_, reader) in files.Where(file => file.Reader.Problems.Count == 0))
+        {
+            reader.ReportOmissions();
             foreach (var text in reader.Made.OfType<IAuthoredCheck>().SelectMany(ProblemsIn))
                 reader.Problem(text);
+        }
 
         foreach (var (reference, report) in references.Where(r => r.Reference.AssetId.Length > 0 && !catalog.LeavesOut(r.Reference.AssetType)))
         {

@@ -17,7 +17,7 @@ internal sealed class PlayerMotion(RunningPlayer player)
     private DateTimeOffset lastReading;
 
     public DistanceValue TotalDistance => earlierDistance + (tracker?.TotalDistance ?? default);
-    public TimeSpan TotalTime => earlierTime + (tracker is { TotalTime: var time } && time > TimeSpan.Zero ? time : TimeSpan.Zero);
+    public TimeSpan TotalTime => earlierTime + (tracker?.TotalTime ?? TimeSpan.Zero);
     public PaceValue AverageSpeed => TotalTime > TimeSpan.Zero ? TotalDistance / TotalTime : default;
     public RunPace Pace => tracker?.CurrentRunPace ?? RunPace.Stopped;
 

@@ -14,7 +14,7 @@ public partial class BootstrapperController
 
     public PlayFabSharedSettings ProdPlayFabSharedSettings = new();
     public PlayFabSharedSettings DevPlayFabSharedSettings = new();
-    public SoundEvent? StopAll;
+    [RequireEvent] public SoundEvent? StopAll;
     public GitHash? GitInfo;
 
     /// <summary>How many seconds a failed bootstrap holds back the next one.</summary>
@@ -23,8 +23,8 @@ public partial class BootstrapperController
     /// <summary>Raised with the overall progress.</summary>
     [NotAuthored] public DistinctSubscriberActionEvent<ProgressValue> OnBootstrappingProgressUpdate;
 
-    [Authored] private SceneObjectAssetReference panelController = new("");
-    [Authored] private PanelTypeAssetReference findRunPanel = new("");
+    [Authored, RequireAddress] private SceneObjectAssetReference panelController = new("");
+    [Authored, RequireAddress] private PanelTypeAssetReference findRunPanel = new("");
     [Authored] private List<BootstrappingStateDetail> stateDetails = [];
 
     private readonly Timer loginCooldown = new(true);

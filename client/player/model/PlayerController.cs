@@ -15,12 +15,12 @@ public partial class PlayerController : GameController<PlayerController>, IBoots
     public AuthenticationManagementController AuthController = null!;
 
     /// <summary>The item that opens barricades on the map.</summary>
-    public BaseItemAssetReference PulseItem = null!;
+    [RequireAddress] public BaseItemAssetReference PulseItem = null!;
 
     /// <summary>The unit in which distances are shown.</summary>
     public Units PreferredMeasurement;
 
-    [Authored] private VirtualCurrencyAssetReference coinsRef = null!;
+    [Authored, RequireAddress] private VirtualCurrencyAssetReference coinsRef = null!;
     [Authored] private string defaultNamePrefix = "";
 
     private readonly TurnQueue profileFetches = new();

@@ -17,7 +17,7 @@ public partial class AudioSettingsController : Component
     internal SoundEvent PlayerVoiceEnabledEvent = null!;
     internal SoundEvent PlayerVoiceDisabledEvent = null!;
     internal SoundEvent DefaultAudioEvent = null!;
-    internal SoundRtpc masterVolumeRtpc = null!;
+    [RequireRTPC] internal SoundRtpc masterVolumeRtpc = null!;
     internal float masterVolumeScalar = 100;
     public float defaultMasterVolume = 1;
 

@@ -16,7 +16,7 @@ public partial class TutorialController : GameController<TutorialController>, IB
     [NotAuthored] public int CurrentActiveState;
 
     /// <summary>The label of every tutorial.</summary>
-    public string TutorialLabel = "tutorials";
+    [RequireLabel] public string TutorialLabel = "tutorials";
 
     [Authored] private PanelStackSystemAssetReferenece tutorialStack = null!;
     [Authored] private PanelTypeAssetReference tutorialPanel = null!;

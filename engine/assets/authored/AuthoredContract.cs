@@ -20,12 +20,17 @@ internal sealed class AuthoredContract
             // The class itself wins over a base class that stores the same name.
             members.InsertRange(0, declared.Select(field => new AuthoredMember(field)).Where(member => byName.TryAdd(member.Name, member)));
         }
+
+        Required = [.. members.Where(member => member.IsRequired)];
     }
 
     public Type Type { get; }
 
     /// <summary>Those of base classes first.</summary>
     public IReadOnlyList<AuthoredMember> Members => members;
+
+    /// <summary>The members that a file must give.</summary>
+    public AuthoredMember[] Required { get; }
 
     public static AuthoredContract Of(Type type) => all.GetOrAdd(type, t => new AuthoredContract(t));
 

@@ -8,6 +8,8 @@ internal sealed class AuthoredMember(FieldInfo info)
     private AuthoredForm? form;
 
     public string Name { get; } = info.Name is ['<', .. var rest] ? rest[..rest.IndexOf('>')] : info.Name;
+    public bool IsRequired { get; } = info.IsDefined(typeof(RequiredInContentAttribute));
+
     public Type Type => info.FieldType;
     public AuthoredForm Form => form ??= AuthoredForms.Of(Type);
     public object? Get(object owner) => info.GetValue(owner);

@@ -11,6 +11,8 @@ internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch 
 {
     private readonly Dictionary<string, (AuthoredToken Definition, object Instance)> shared = [];
 
+    private readonly List<(AuthoredToken Owner, string Member)> omissions = [];
+
     public List<string> Problems { get; } = [];
 
     /// <summary>The objects made of this file that want to be called, inner ones first.</summary>
@@ -50,6 +52,9 @@ internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch 
 
     /// <summary>Reports a problem of the file as a whole.</summary>
     public void Problem(string problem) => Problems.Add($"{file}: {problem}");
+
+    /// <summary>Reports the required members that the file doesn't give. Only a check does: they don't fail a load.</summary>
+    public void ReportOmissions() => omissions.ForEach(omission => Problem(omission.Owner, $"\"{omission.Member}\" is required"));
 
     public object? Read(AuthoredToken token, Type type) => Read(token, type, AuthoredForms.Of(type));
 
@@ -159,6 +164,10 @@ internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch 
             if (Problems.Count == before)
                 member.Set(instance, value);
         }
+        foreach (var member in contract.Required)
+            if (token[member.Name] is null or { Kind: JsonTokenType.Null } or { Text: "" })
+                omissions.Add((token, member.Name));
+
         if (instance is Asset or IAuthoredCallbacks or IAuthoredCheck)
             Made.Add(instance);
         return instance;

@@ -6,7 +6,7 @@ namespace OskelShared.Package.Core;
 public abstract class GameData : Asset
 {
     [Authored] private string id = "";
-    [Authored] private List<GameDataTag> dataTags = [];
+    [Authored] private List<GameDataTag>? dataTags = [];
 
     /// <summary>Unique across all content; empty when the content has none.</summary>
     [AllowNull]
@@ -23,7 +23,7 @@ public abstract class GameData : Asset
     /// <param name="visitedTags">The tags that the whole search has met so far; none for a new search.</param>
     public bool HasTag(GameDataTag? tag, HashSet<GameDataTag>? visitedTags)
     {
-        if (dataTags.Count == 0)
+        if (dataTags is null or [])
             return false;
         if (dataTags.Any(own => own == tag))
             return true;

@@ -8,7 +8,7 @@ public class NicknamesCollection : GameDataTable<SoundSwitch>
 
     public Nickname Random()
     {
-        var random = new Random(Randomness.Seeded is null ? Environment.TickCount : RandomUtils.NextInt());
+        var random = new Random(Randomness.Seeded is null ? unchecked((int)Time.UtcNow.ToUnixTimeMilliseconds()) : RandomUtils.NextInt());
         return new Nickname(Draw("Noun"), Draw("Adjective"));
 
         string Draw(string name)

@@ -11,7 +11,7 @@ public class Role : GameData
     [JsonIgnore] public Sprite? Icon;
     [JsonIgnore] public Sprite? ColoredIcon;
     [JsonIgnore] public Color Color;
-    [JsonIgnore] public SoundState? RoleState;
+    [JsonIgnore, RequireState] public SoundState? RoleState;
     [JsonIgnore] public int SortPriority;
 
     public string? DefaultGearId => DefaultGear?.Id;

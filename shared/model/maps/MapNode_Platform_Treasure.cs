@@ -29,12 +29,20 @@ public class MapNode_Platform_Treasure : MapNode_Platform
         return true;
     }
 
-    internal override IEnumerable<string> Check(PathroverMap map) =>
-        ValidateRewardChoices(RewardChoices, out var error) ? base.Check(map) : base.Check(map).Append(error);
+    internal override IEnumerable<string> Check(PathroverMap map)
+    {
+        var ids = RewardChoices.Select(choice => choice.RewardId).ToList();
+        foreach (var problem in base.Check(map))
+            yield return problem;
+        if (ids.Exists(id => !Guid.TryParse(id, out _)) || ids.Distinct().Count() < ids.Count)
+            yield return "Every reward choice needs a GUID of its own as its RewardId.";
+        if (!ValidateRewardChoices(RewardChoices, out var error))
+            yield return error;
+    }
 
     public class TreasureRewardOption
     {
-        public string RewardId = Guid.NewGuid().ToString();
+        [RequiredInContent] public string RewardId = Guid.NewGuid().ToString();
         [EternalPlayerContext] public BaseReward? Reward;
     }
 }

@@ -54,8 +54,10 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
 
     public DistanceValue TotalDistance => IsIndoors ? totalStepsDistance : totalGpsDistance;
 
-    public TimeSpan TotalTime =>
-        (IsIndoors ? lastAcceptedStepCount.Timestamp : lastAcceptedCoordinate.TimeAtUpdate) - firstInputTimestamp;
+    /// <summary>Zero until the first reading of the kind that the mode uses.</summary>
+    public TimeSpan TotalTime => (IsIndoors ? noStepCountsAccepted : noCoordinatesAccepted)
+        ? TimeSpan.Zero
+        : (IsIndoors ? lastAcceptedStepCount.Timestamp : lastAcceptedCoordinate.TimeAtUpdate) - firstInputTimestamp;
 
     public AngleValue LastLongitude => lastAcceptedCoordinate.Longitude;
     public AngleValue LastLatitude => lastAcceptedCoordinate.Latitude;
@@ -257,15 +259,17 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
             RunPaceChanged?.Invoke(currentRunPace);
     }
 
-    private static PaceValue AverageSpeed(GpsSample[] samples) => AverageSpeed(samples.Select(sample => (sample.Distance, sample.Duration)));
-    private static PaceValue AverageSpeed(StepCountSpeed[] samples) => AverageSpeed(samples.Select(sample => (sample.Distance, sample.Duration)));
+    private static PaceValue AverageSpeed(GpsSample[] samples) => AverageSpeed(samples, static sample => (sample.Distance, sample.Duration));
 
-    private static PaceValue AverageSpeed(IEnumerable<(DistanceValue Distance, TimeSpan Duration)> ways)
+    private static PaceValue AverageSpeed(StepCountSpeed[] samples) => AverageSpeed(samples, static sample => (sample.Distance, sample.Duration));
+
+    private static PaceValue AverageSpeed<T>(T[] samples, Func<T, (DistanceValue Distance, TimeSpan Duration)> measure)
     {
         var kilometers = 0f;
         var duration = OneMillisecond;
-        foreach (var way in ways)
+        foreach (var sample in samples)
         {
+            var way = measure(sample);
             kilometers += way.Distance.Kilometers;
             duration += way.Duration;
         }

@@ -28,6 +28,8 @@ public static class ConditionComparisonExtensions
     public static bool Holds(this ConditionComparison comparison, IValue? first, IValue? second, int decisionId)
     {
         first ??= NullValue.Instance;
+        if (!Enum.IsDefined(comparison))
+            comparison = ConditionComparison.LessThan;
         var result = comparison switch
         {
             ConditionComparison.EqualTo => first.IsEqualTo(second),

@@ -35,6 +35,8 @@ public sealed class ConditionResultChanged : Condition,
         var current = IfCondition.TestIn(context, decisionId);
         var last = lastState.Value;
         lastState.Value = current;
+        if (!Enum.IsDefined(ChangedToo))
+            return false;
         Tracelog.Current.AddDecisionExplanation(decisionId, explanations[(int)ChangedToo * 4 + (last ? 2 : 0) + (current ? 1 : 0)]);
         return last != current && current == (ChangedToo == ChangeDirection.FalseToTrue);
     }

@@ -26,7 +26,9 @@ public sealed class VariableComparisonCondition : Condition,
             return Test(effect.SkillCtx.Owner!, decisionId);
 
         var first = Variable!.ReadFor(context);
-        var second = (To == ValueType.Value ? OtherValue.ProvideIn(context) : null) ?? OtherVariable?.ReadFor(context);
+        var second = To == ValueType.Value ? OtherValue.ProvideIn(context) : null;
+        if (second == null && UsesOtherVariable(context))
+            second = OtherVariable!.ReadFor(context);
         return Comparison.Holds(first, second ?? NullValue.Instance, decisionId);
     }
 
@@ -37,8 +39,11 @@ public sealed class VariableComparisonCondition : Condition,
 
         var first = await Variable!.ReadForAsync(context);
         var second = To == ValueType.Value ? await OtherValue.ProvideInAsync(context) : null;
-        if (second == null && OtherVariable != null)
-            second = await OtherVariable.ReadForAsync(context);
+        if (second == null && UsesOtherVariable(context))
+            second = await OtherVariable!.ReadForAsync(context);
         return Comparison.Holds(first, second ?? NullValue.Instance, decisionId);
     }
+
+    /// <summary>Only a character's rules fall back to the other variable when the value provides nothing.</summary>
+    private bool UsesOtherVariable(object context) => OtherVariable != null && (To != ValueType.Value || ContextOwners.CharacterOf(context) != null);
 }

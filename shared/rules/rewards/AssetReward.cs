@@ -19,34 +19,41 @@ public abstract class AssetReward<Tasset> : BaseReward where Tasset : GameData
 
     protected abstract RunReward CreateRecord(Tasset asset);
 
-    public sealed override RunReward? CreateRunRewardDetail<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx)
-    {
-        var quantity = DueQuantity(context, eternalPlayerCtx, What);
-        if (quantity < 1)
-            return null;
+    public sealed override RunReward? CreateRunRewardDetail<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx) =>
+        TryResolve(context, eternalPlayerCtx, out var quantity, out var asset) ? Record(asset!, quantity, eternalPlayerCtx!) : null;
 
-        var asset = AssetValue == null ? null : AssetOf(ProvideFor(AssetValue, context));
-        return Record(asset, quantity, eternalPlayerCtx!);
+    public sealed override async FrameTask<RunReward?> CreateRunRewardDetailAsync<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx) =>
+        await TryResolveAsync(context, eternalPlayerCtx) is (true, var quantity, var asset) ? Record(asset!, quantity, eternalPlayerCtx!) : null;
+
+    protected Tasset? Resolve<Tcontext>(Tcontext context) where Tcontext : class => AssetValue == null ? null : AssetOf(ProvideFor(AssetValue, context));
+
+    protected async FrameTask<Tasset?> ResolveAsync<Tcontext>(Tcontext context) where Tcontext : class =>
+        AssetValue == null ? null : AssetInPersistence(await AssetValue.ProvideInAsync(context));
+
+    /// <summary>False, with the reason in the trace, without a player, a quantity of at least 1 or an asset.</summary>
+    protected bool TryResolve<Tcontext>(Tcontext context, IEternalPlayerContext? player, out int quantity, out Tasset? asset) where Tcontext : class
+    {
+        asset = null;
+        return TryDueQuantity(context, player, What, out quantity) && IsResolved(asset = Resolve(context));
     }
 
-    public sealed override async FrameTask<RunReward?> CreateRunRewardDetailAsync<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx)
+    /// <inheritdoc cref="TryResolve"/>
+    protected async FrameTask<(bool, int, Tasset?)> TryResolveAsync<Tcontext>(Tcontext context, IEternalPlayerContext? player) where Tcontext : class
     {
-        var quantity = await DueQuantityAsync(context, eternalPlayerCtx, What);
-        if (quantity < 1)
-            return null;
-
-        var asset = AssetValue == null ? null : AssetInPersistence(await AssetValue.ProvideInAsync(context));
-        return Record(asset, quantity, eternalPlayerCtx!);
+        var (isDue, quantity) = await TryDueQuantityAsync(context, player, What);
+        var asset = isDue ? await ResolveAsync(context) : null;
+        return (isDue && IsResolved(asset), quantity, asset);
     }
 
-    private RunReward? Record(Tasset? asset, int quantity, IEternalPlayerContext player)
+    private bool IsResolved(Tasset? asset)
     {
         if (asset == null)
-        {
             Tracelog.Current.Log($"Not rewarding {What} because resolved {Unresolved}.");
-            return null;
-        }
+        return asset != null;
+    }
 
+    private RunReward Record(Tasset asset, int quantity, IEternalPlayerContext player)
+    {
         var record = CreateRecord(asset);
         record.TitlePlayerId = player.TitlePlayerId;
         record.Quantity = quantity;

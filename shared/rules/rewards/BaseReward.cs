@@ -9,7 +9,7 @@ public abstract class BaseReward
     [DynamicContext, NumericValue] public IValue? Quantity = new IntValue(1);
 
     /// <summary>For a player of a battle. The battle keeps the work of granting and doesn't wait for it.</summary>
-    public void ApplyReward(IPlayerContext playerCtx)
+    public virtual void ApplyReward(IPlayerContext playerCtx)
     {
         using var trace = Tracelog.Current.StartNewContext(GetType().Name);
         var player = playerCtx.EternalPlayerContext;
@@ -23,13 +23,14 @@ public abstract class BaseReward
     }
 
     /// <summary>Gives what was granted; none where nothing is.</summary>
-    public FrameTask<RunReward?> ApplyReward(IEternalPlayerContext eternalPlayerCtx) => Apply(eternalPlayerCtx, eternalPlayerCtx);
+    public virtual FrameTask<RunReward?> ApplyReward(IEternalPlayerContext eternalPlayerCtx) => Apply(eternalPlayerCtx, eternalPlayerCtx);
 
     /// <inheritdoc cref="ApplyReward(IEternalPlayerContext)"/>
-    public FrameTask<RunReward?> ApplyReward(IEternalGameEventContext gameEventCtx) => Apply(gameEventCtx, gameEventCtx.Owner);
+    public virtual FrameTask<RunReward?> ApplyReward(IEternalGameEventContext gameEventCtx) => Apply(gameEventCtx, gameEventCtx.Owner);
 
     /// <inheritdoc cref="ApplyReward(IEternalPlayerContext)"/>
-    public FrameTask<RunReward?> ApplyReward(IEternalGameEventTaskContext gameEventTaskCtx) => Apply(gameEventTaskCtx, gameEventTaskCtx.Event?.Owner);
+    public virtual FrameTask<RunReward?> ApplyReward(IEternalGameEventTaskContext gameEventTaskCtx) =>
+        Apply(gameEventTaskCtx, gameEventTaskCtx.Event?.Owner);
 
     /// <summary>What the player is due, as a record; none when the reward comes to nothing.</summary>
     public abstract RunReward? CreateRunRewardDetail<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx)
@@ -55,16 +56,22 @@ public abstract class BaseReward
     protected static IValue? ProvideFor<Tcontext>(IValue? value, Tcontext context) where Tcontext : class =>
         context is ICharacterContext character ? value.ProvideIn(character) : value.ProvideIn(context);
 
-    /// <summary>What all rewards have in common: somebody to receive it, and at least one of it. 0 is no reward.</summary>
-    /// <param name="context">What the quantity is read for.</param>
-    /// <param name="player">Who receives it.</param>
+    /// <summary>What all rewards have in common: somebody to receive it, and at least one of it.</summary>
     /// <param name="what">The reward in the words of the trace.</param>
-    protected int DueQuantity<Tcontext>(Tcontext context, IEternalPlayerContext? player, string what) where Tcontext : class =>
-        HasReceiver(player) ? AtLeastOne(ResolveQuantity(context), what) : 0;
+    protected bool TryDueQuantity<Tcontext>(Tcontext context, IEternalPlayerContext? player, string what, out int quantity) where Tcontext : class
+    {
+        quantity = 0;
+        return HasReceiver(player) && IsAtLeastOne(quantity = ResolveQuantity(context), what);
+    }
 
-    /// <inheritdoc cref="DueQuantity"/>
-    protected async FrameTask<int> DueQuantityAsync<Tcontext>(Tcontext context, IEternalPlayerContext? player, string what) where Tcontext : class =>
-        HasReceiver(player) ? AtLeastOne(await ResolveQuantityAsync(context), what) : 0;
+    /// <inheritdoc cref="TryDueQuantity"/>
+    protected async FrameTask<(bool, int)> TryDueQuantityAsync<Tcontext>(Tcontext context, IEternalPlayerContext? player, string what) where Tcontext : class
+    {
+        if (!HasReceiver(player))
+            return (false, 0);
+        var quantity = await ResolveQuantityAsync(context);
+        return (IsAtLeastOne(quantity, what), quantity);
+    }
 
     private static bool HasReceiver(IEternalPlayerContext? player)
     {
@@ -73,13 +80,11 @@ public abstract class BaseReward
         return player != null;
     }
 
-    private static int AtLeastOne(int quantity, string what)
+    private static bool IsAtLeastOne(int quantity, string what)
     {
-        if (quantity >= 1)
-            return quantity;
-
-        Tracelog.Current.Log($"Not rewarding {what} because quantity < 1");
-        return 0;
+        if (quantity < 1)
+            Tracelog.Current.Log($"Not rewarding {what} because quantity < 1");
+        return quantity >= 1;
     }
 
     private async FrameTask<RunReward?> Apply<Tcontext>(Tcontext context, IEternalPlayerContext? player) where Tcontext : class

@@ -11,6 +11,17 @@ public sealed class GearExpReward : AssetReward<Gear>
 
     protected override Gear? AssetOf(IValue? provided) => provided.AsGear();
 
+    public Gear? ResolveGear<Tcontext>(Tcontext context) where Tcontext : class => Resolve(context);
+
+    public FrameTask<Gear?> ResolveGearAsync<Tcontext>(Tcontext context) where Tcontext : class => ResolveAsync(context);
+
+    public bool TryResolveGearAndQuantity<Tcontext>(
+        Tcontext context, IEternalPlayerContext? eternalPlayerCtx, out int quantity, out Gear? gear) where Tcontext : class =>
+        TryResolve(context, eternalPlayerCtx, out quantity, out gear);
+
+    public FrameTask<(bool success, int quantity, Gear? gear)> TryResolveGearAndQuantityAsync<Tcontext>(
+        Tcontext context, IEternalPlayerContext? eternalPlayerCtx) where Tcontext : class => TryResolveAsync(context, eternalPlayerCtx);
+
     protected override RunReward CreateRecord(Gear asset) => new GearExpRunReward { Gear = asset };
 
     protected override async FrameTask<RunReward?> Grant(IEternalPlayerContext player, RunReward due, string matchId)

@@ -13,6 +13,17 @@ public sealed class ItemReward : AssetReward<BaseItem>
 
     protected override BaseItem? AssetInPersistence(IValue? provided) => provided.AsItem();
 
+    public BaseItem? ResolveItem<Tcontext>(Tcontext context) where Tcontext : class => Resolve(context);
+
+    public FrameTask<BaseItem?> ResolveItemAsync<Tcontext>(Tcontext context) where Tcontext : class => ResolveAsync(context);
+
+    public bool TryResolveItemAndQuantity<Tcontext>(
+        Tcontext context, IEternalPlayerContext? eternalPlayerCtx, out int quantity, out BaseItem? rewardItem) where Tcontext : class =>
+        TryResolve(context, eternalPlayerCtx, out quantity, out rewardItem);
+
+    public FrameTask<(bool success, int quantity, BaseItem? rewardItem)> TryResolveItemAndQuantityAsync<Tcontext>(
+        Tcontext context, IEternalPlayerContext? eternalPlayerCtx) where Tcontext : class => TryResolveAsync(context, eternalPlayerCtx);
+
     protected override RunReward CreateRecord(BaseItem asset) => new ItemRunReward { Item = asset };
 
     protected override async FrameTask<RunReward?> Grant(IEternalPlayerContext player, RunReward due, string matchId) =>

@@ -5,10 +5,16 @@ public sealed class PlayerExpReward : BaseReward
     private const string what = "player exp";
 
     public override RunReward? CreateRunRewardDetail<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx) =>
-        Record(DueQuantity(context, eternalPlayerCtx, what), eternalPlayerCtx);
+        TryResolveQuantity(context, eternalPlayerCtx, out var quantity) ? Record(quantity, eternalPlayerCtx!) : null;
 
     public override async FrameTask<RunReward?> CreateRunRewardDetailAsync<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx) =>
-        Record(await DueQuantityAsync(context, eternalPlayerCtx, what), eternalPlayerCtx);
+        await TryResolveQuantityAsync(context, eternalPlayerCtx) is (true, var quantity) ? Record(quantity, eternalPlayerCtx!) : null;
+
+    public bool TryResolveQuantity<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx, out int quantity) where Tcontext : class =>
+        TryDueQuantity(context, eternalPlayerCtx, what, out quantity);
+
+    public FrameTask<(bool success, int quantity)> TryResolveQuantityAsync<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx)
+        where Tcontext : class => TryDueQuantityAsync(context, eternalPlayerCtx, what);
 
     protected override async FrameTask<RunReward?> Grant(IEternalPlayerContext player, RunReward due, string matchId) =>
         await player.RewardPlayerExp(due.Quantity, matchId);
@@ -16,6 +22,5 @@ public sealed class PlayerExpReward : BaseReward
     protected override void LogAsNotGranted(RunReward due) =>
         Tracelog.Current.Log("{Quantity} of player exp will not be rewarded because this is the local client simulation.", due.Quantity);
 
-    private static PlayerExpRunReward? Record(int quantity, IEternalPlayerContext? player) =>
-        quantity < 1 ? null : new() { TitlePlayerId = player!.TitlePlayerId, Quantity = quantity };
+    private static PlayerExpRunReward Record(int quantity, IEternalPlayerContext player) => new() { TitlePlayerId = player.TitlePlayerId, Quantity = quantity };
 }

@@ -10,6 +10,17 @@ public sealed class VirtualCurrencyReward : AssetReward<VirtualCurrency>
 
     protected override VirtualCurrency? AssetOf(IValue? provided) => (provided as VirtualCurrencyValue)?.TheValue;
 
+    public VirtualCurrency? ResolveCurrency<Tcontext>(Tcontext context) where Tcontext : class => Resolve(context);
+
+    public FrameTask<VirtualCurrency?> ResolveCurrencyAsync<Tcontext>(Tcontext context) where Tcontext : class => ResolveAsync(context);
+
+    public bool TryResolveCurrencyAndQuantity<Tcontext>(
+        Tcontext context, IEternalPlayerContext? eternalPlayerCtx, out int quantity, out VirtualCurrency? rewardCurrency) where Tcontext : class =>
+        TryResolve(context, eternalPlayerCtx, out quantity, out rewardCurrency);
+
+    public FrameTask<(bool success, int quantity, VirtualCurrency? rewardCurrency)> TryResolveCurrencyAndQuantityAsync<Tcontext>(
+        Tcontext context, IEternalPlayerContext? eternalPlayerCtx) where Tcontext : class => TryResolveAsync(context, eternalPlayerCtx);
+
     protected override RunReward CreateRecord(VirtualCurrency asset) => new CurrencyRunReward { Currency = asset };
 
     protected override async FrameTask<RunReward?> Grant(IEternalPlayerContext player, RunReward due, string matchId) =>

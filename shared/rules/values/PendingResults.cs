@@ -18,6 +18,19 @@ public static class PendingResults
         return over;
     }
 
+    /// <summary>Raises the failure of work that is over, and lets other work go on.</summary>
+    public static void RaiseOrForget(this FrameTask work)
+    {
+        if (work.IsCompleted)
+            work.GetAwaiter().GetResult();
+        else
+            work.Forget();
+    }
+
+    /// <summary>The player's inventory when its lookup is over; a failed lookup is raised.</summary>
+    public static IPlayerInventory? TakeInventory(this IEternalPlayerContext? player) =>
+        player is not null && player.GetInventory().TryTake(out var inventory) ? inventory : null;
+
     /// <summary>The player's inventory when it is at hand; a failed lookup counts as none.</summary>
     public static IPlayerInventory? InventoryAtHand(this IEternalPlayerContext? player)
     {

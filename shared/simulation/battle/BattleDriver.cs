@@ -20,8 +20,7 @@ public abstract class BattleDriver : GameThread
     {
         ContentDef = definition;
         GameContext = new BattleGameContext(eternalContext, new MissionObjectiveLogService()) { MatchId = matchId ?? Guid.NewGuid().ToString() };
-        GameContext.SetValues(definition.InitialVariables?.InitialGlobalVariables?.ConvertAll(
-            pair => new VariableValuePair(pair.Variable, pair.InitialValue.ProvideIn<IGameContext>(GameContext))));
+        InitializeGameContextGlobalVariablesWithDefaults();
     }
 
     public BattleGameContext GameContext { get; }
@@ -34,9 +33,6 @@ public abstract class BattleDriver : GameThread
     /// <summary>Whether an objective is live or about to start.</summary>
     public bool IsAnyObjectivePlayingRightNow => GameContext.CurrentObjective is not null || GameContext.ContainsEffect<AdvanceObjectiveEffect>();
 
-    /// <summary>Negative once the time is over.</summary>
-    public TimeSpan TotalGameTimeRemaining => EndTime - TotalTimeElapsed;
-
     /// <summary>The enemies that the team had beaten by the last status.</summary>
     protected int SuccessfulObjectives { get; private set; }
 
@@ -44,6 +40,20 @@ public abstract class BattleDriver : GameThread
 
     /// <summary>What the status says about the team's full health.</summary>
     protected virtual float TeamMaxHealth => PlayerTeam.StartingHealth;
+
+    public int GetObjectiveIndex() => ObjectiveIndex;
+
+    public void SetObjectiveIndex(int index) => ObjectiveIndex = index;
+
+    /// <summary>Negative once the time is over.</summary>
+    public TimeSpan GetTotalGameTimeRemaining() => EndTime - TotalTimeElapsed;
+
+    /// <summary>Sets the mission's initial variables on the battle.</summary>
+    public void InitializeGameContextGlobalVariablesWithDefaults() => GameContext.SetValues(ContentDef.InitialVariables?.InitialGlobalVariables?.ConvertAll(
+        pair => new VariableValuePair(pair.Variable, pair.InitialValue.ProvideIn<IGameContext>(GameContext))));
+
+    /// <summary>Adds nobody, unless the battle simulates other players: real ones join by themselves.</summary>
+    public override void AddRemotePlayers() { }
 
     /// <summary>Lets the live objective finish and the outro play, then ends the battle.</summary>
     public void EndGameNow() => EndTime = TotalTimeElapsed;
@@ -70,29 +80,27 @@ public abstract class BattleDriver : GameThread
     protected override void Prepare()
     {
         log.Info("Preparing game.");
-        ChangeObjectiveIndexTrigger.GetObjectiveIndex = () => ObjectiveIndex;
-        ChangeObjectiveIndexTrigger.SetObjectiveIndex = index => ObjectiveIndex = index;
+        ChangeObjectiveIndexTrigger.GetObjectiveIndex = GetObjectiveIndex;
+        ChangeObjectiveIndexTrigger.SetObjectiveIndex = SetObjectiveIndex;
         ChangeObjectiveIndexTrigger.EndTheGame = EndGameNow;
-        CurrentTimeRemaining.GetTimeRemaining = () => TotalGameTimeRemaining;
+        CurrentTimeRemaining.GetTimeRemaining = GetTotalGameTimeRemaining;
 
         GameContext.AddCharacter(new TeamContext());
         AddPlayers();
         PlayerTeam.Health = PlayerTeam.StartingHealth;
 
+        log.Info("Preparing first objective of the game.");
         if (ContentDef.IntroObjectiveEntry?.ResolveDynamicObjectiveValue(GameContext) is not { } intro)
         {
             log.Error($"No intro objective found in ContentDefinition {ContentDef.Name}");
             return;
         }
         if (intro is ExpositionObjective)
-        {
-            PrepareObjective(ContentDef.IntroObjectiveEntry);
-        }
+            log.Info($"Intro objective {intro.Name} with ID={intro.Id} found configured in ContentDefinition {ContentDef.Name} - Preparing intro objective.");
         else
-        {
             log.Warn($"No intro objective configured in ContentDefinition {ContentDef.Name} - Preparing first objective of the game.");
-            PrepareObjective(TakeNextEntry());
-        }
+        log.Info($"First objective entry found for Objective ID={intro.Id} - Preparing first objective of the game.");
+        GameContext.AddEffect(new AdvanceObjectiveEffect { ObjectiveEntry = intro is ExpositionObjective ? ContentDef.IntroObjectiveEntry : TakeNextEntry() });
         OnPrepared();
         log.Info($"Prepared first objective to begin after {ContentDef.StartTimeSpan:hh':'mm':'ss}");
     }
@@ -111,7 +119,10 @@ public abstract class BattleDriver : GameThread
 
         if (TotalTimeElapsed <= EndTime)
         {
-            PrepareObjective(ChooseNextEntry());
+            log.Info("Previously live objective ended.");
+            var entry = ChooseNextEntry();
+            log.Info(Describe(entry) is var (_, name, id) ? $"Preparing next objective: {name} (Id={id})" : "Preparing milestone.");
+            PrepareObjective(entry);
             return false;
         }
 
@@ -180,11 +191,20 @@ public abstract class BattleDriver : GameThread
     private BaseObjective? Resolve(IContentDefinitionObjectiveEntry entry) =>
         (entry as ContentDefinitionObjectiveEntry)?.ResolveDynamicObjectiveValue(GameContext);
 
+    /// <summary>An entry for the log; null for a milestone. A computed objective is only chosen when it starts, so its value stands for it.</summary>
+    private static (string Kind, string Name, string Id)? Describe(IContentDefinitionObjectiveEntry entry) =>
+        (entry as ContentDefinitionObjectiveEntry)?.ObjectiveValue switch
+        {
+            null => null,
+            ObjectiveValue { TheValue: { } objective } => (objective.GetType().Name, objective.Name, objective.Id),
+            var computed => (computed.GetType().Name, computed.DescribeValue, "not chosen yet"),
+        };
+
     private void PrepareObjective(IContentDefinitionObjectiveEntry nextObjectiveEntry)
     {
         GameContext.AddEffect(new AdvanceObjectiveEffect { ObjectiveEntry = nextObjectiveEntry });
-        log.Info(nextObjectiveEntry is ContentDefinitionObjectiveEntry
-            ? $"Prepared the next objective to begin in {nextObjectiveEntry.WaitTimeBeforeStart:hh':'mm':'ss}"
+        log.Info(Describe(nextObjectiveEntry) is var (kind, name, _)
+            ? $"Prepared {kind} Objective: {name} to begin in {nextObjectiveEntry.WaitTimeBeforeStart:hh':'mm':'ss}"
             : "Prepared milestone triggers. They will fire on the next game frame.");
     }
 }

@@ -55,6 +55,9 @@ public abstract class GameThread(TimeSpan runTime, double ticksPerSecond) : IDis
         GC.SuppressFinalize(this);
     }
 
+    /// <summary>Lets the configured other players join.</summary>
+    public abstract void AddRemotePlayers();
+
     protected abstract void Prepare();
 
     protected abstract void Tick(TimeSpan elapsedTime);

@@ -10,6 +10,7 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
     private readonly VariableStore variables = new();
     private List<GearContext> equipment = [];
     private IGameContext? gameContext;
+    private bool hasSpawned;
     private Character? character;
     private string? characterId;
     private float health;
@@ -50,9 +51,10 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
         set
         {
             var enters = value is not null && !ReferenceEquals(value, gameContext);
-            if (enters)
+            if (enters && hasSpawned)
                 OnDespawnedFromGame();
             gameContext = value;
+            hasSpawned |= enters;
             if (enters)
                 OnSpawnedIntoGame();
         }
@@ -150,6 +152,15 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
     {
         foreach (var pair in variableValues ?? [])
             SetValue(pair.Variable!, ((IValue<ICharacterContext>?)pair.Value)?.ProvideValue(this) ?? NullValue.Instance);
+    }
+
+    /// <summary>Puts all the characters into the battle before the first one spawns, so that their spawn events can reach each other.</summary>
+    internal static void SpawnTogether(IReadOnlyList<CharacterContext> characters, IGameContext game)
+    {
+        foreach (var character in characters)
+            (character.gameContext, character.hasSpawned) = (game, true);
+        foreach (var character in characters)
+            character.OnSpawnedIntoGame();
     }
 
     protected virtual void OnSpawnedIntoGame()

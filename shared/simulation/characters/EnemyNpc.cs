@@ -5,7 +5,7 @@ namespace OskelShared.Package.Simulation;
 /// <summary>An enemy and the gear it carries.</summary>
 public class EnemyNpc : Npc
 {
-    [JsonIgnore] public SoundSwitch? NameSwitch;
+    [JsonIgnore, RequireSwitch] public SoundSwitch? NameSwitch;
     [JsonIgnore] public SoundState? EnemySpecialState;
     public List<GearWithLevel>? EquipmentAndLevels;
 

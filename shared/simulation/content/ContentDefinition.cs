@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Simulation;
 
 /// <summary>A mission: the script of one run.</summary>
-public class ContentDefinition : GameEventsConfiguration, IAuthoredCheck
+public class ContentDefinition : GameEventsConfiguration, IGameDataAssetReferenceCached, IAuthoredCheck
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ContentDefinition));
     private static SceneObject? wwiseGlobalObject;

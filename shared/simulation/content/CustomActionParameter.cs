@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-public abstract class CustomActionParameter
+public abstract class CustomActionParameter : IAuthoredCheck
 {
     public string ParameterName = "";
     public IValue? DefaultValue = new IntValue(0);
@@ -29,4 +29,6 @@ public abstract class CustomActionParameter
         messageType = MessageKind.Error;
         return false;
     }
+
+    public IEnumerable<string> Check() => IsAllowedParameterType(out var problem, out _) ? [] : [problem];
 }

@@ -4,7 +4,7 @@ namespace OskelShared.Package.Simulation;
 
 /// <summary>A live event: what it shows, when it is open, and its reactions to what the player does.</summary>
 [EternalGameEventContext]
-public class GameEvent : GameData, IGameDataAssetReferenceCached
+public class GameEvent : GameData, IGameDataAssetReferenceCached, IAuthoredCheck
 {
     [JsonIgnore, TextValue] public IValue? NameValue = new StringValue("New Game Event");
 
@@ -81,6 +81,8 @@ public class GameEvent : GameData, IGameDataAssetReferenceCached
         new[] { IconReference, AltIconReference, BannerImageReference }
             .OfType<SpriteAssetReference>()
             .Select(reference => reference.ReleaseCached()));
+
+    public IEnumerable<string> Check() => GameEventRewardEntry.FindSharedIds([.. ScoreBasedRewards, .. RankBasedRewards]);
 
     private static ITrigger<IEternalGameEventContext>? Reaction(List<ITrigger> triggers) =>
         GenericMultiTrigger.GetSingleTrigger<IEternalGameEventContext>(triggers);

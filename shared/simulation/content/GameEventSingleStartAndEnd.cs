@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-public class GameEventSingleStartAndEnd : GameEventScheduleEntry
+public class GameEventSingleStartAndEnd : GameEventScheduleEntry, IAuthoredCheck
 {
     public DateTimeConfig StartDateAndTime = new();
     public DateTimeConfig EndDateAndTime = new();
@@ -9,4 +9,6 @@ public class GameEventSingleStartAndEnd : GameEventScheduleEntry
         new(StartDateAndTime.UtcDateTime, EndDateAndTime.UtcDateTime);
 
     public bool ValidateEndTimeIsGreaterThanStartTime() => EndDateAndTime.UtcDateTime > StartDateAndTime.UtcDateTime;
+
+    public IEnumerable<string> Check() => ValidateEndTimeIsGreaterThanStartTime() ? [] : ["An event must end after its start."];
 }

@@ -4,7 +4,7 @@ namespace OskelShared.Package.Simulation;
 
 /// <summary>Something to do in a live event, with its reactions to what the player does.</summary>
 [EternalGameEventTaskContext]
-public class GameEventTask : GameData
+public class GameEventTask : GameData, IAuthoredCheck
 {
     [TextValue] public IValue? NameValue = new StringValue("New Game Event");
 
@@ -57,6 +57,16 @@ public class GameEventTask : GameData
     [JsonIgnore] public ITrigger<IEternalGameEventTaskContext>? PlayerLoginTrigger => Reaction(PlayerLoginTriggers);
     [JsonIgnore] public ITrigger<IEternalGameEventTaskContext>? PlayerStepsCountedTrigger => Reaction(PlayerStepsCountedTriggers);
     [JsonIgnore] public ITrigger<IEternalGameEventTaskContext>? PlayerDistanceTraveledTrigger => Reaction(PlayerDistanceTraveledTriggers);
+
+    public IEnumerable<string> Check()
+    {
+        if (StartingTaskPoints < 0)
+            yield return $"{nameof(StartingTaskPoints)} must be at least 0.";
+        if (MaximumTaskPoints < 0)
+            yield return $"{nameof(MaximumTaskPoints)} must be at least 0.";
+        foreach (var problem in GameEventRewardEntry.FindSharedIds(TaskRewards))
+            yield return problem;
+    }
 
     private static ITrigger<IEternalGameEventTaskContext>? Reaction(List<ITrigger> triggers) =>
         GenericMultiTrigger.GetSingleTrigger<IEternalGameEventTaskContext>(triggers);

@@ -54,6 +54,7 @@ public abstract class GameContext(IMissionObjectiveLogService? objectiveLog, IGa
     /// <summary>Starts the effect; one whose kind has nothing to run adds nothing.</summary>
     public void AddEffect(WorldEffect effect)
     {
+        ArgumentNullException.ThrowIfNull(effect, "effectCtx");
         if (effect.CreateNewContext() is { } effectCtx)
             AddEffectContext(effectCtx);
     }
@@ -80,7 +81,11 @@ public abstract class GameContext(IMissionObjectiveLogService? objectiveLog, IGa
 
     public abstract void Update(TimeSpan elapsedTime);
 
-    public void CancelAllEffects() => GameEffects.Clear();
+    public void CancelAllEffects()
+    {
+        lock (GameEffects)
+            GameEffects.Clear();
+    }
 
     public abstract CharacterContextValue? GetSingletonCharacterForSubject(Subject subject);
 

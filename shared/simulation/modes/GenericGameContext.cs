@@ -16,6 +16,8 @@ public class GenericGameContext : GameContext
         LoadGlobalSingletonCharacters(contentDefinition);
         LoadEventsAndActions(gameMode);
         LoadEventsAndActions(contentDefinition);
+        // Spawning comes last: a singleton's own events may name the others, and the mode's may wait for its creation.
+        CharacterContext.SpawnTogether([.. globalSingletonCharacters.Values.Cast<CharacterContext>()], this);
     }
 
     public ITrigger<IGameContext>? Always { get; internal set; }
@@ -24,11 +26,11 @@ public class GenericGameContext : GameContext
 
     public override IEternalContext? EternalContext
     {
-        get => throw new NotSupportedException("A match of a game mode has no backend of its own.");
-        set => throw new NotSupportedException("A match of a game mode has no backend of its own.");
+        get => throw new NotImplementedException("A match of a game mode has no backend of its own.");
+        set => throw new NotImplementedException("A match of a game mode has no backend of its own.");
     }
 
-    public override void Update(TimeSpan elapsedTime) => throw new NotSupportedException("The host of the match advances it.");
+    public override void Update(TimeSpan elapsedTime) => throw new NotImplementedException("The host of the match advances it.");
 
     public override CharacterContextValue? GetSingletonCharacterForSubject(Subject subject) =>
         globalSingletonCharacters.TryGetValue(subject.Identity ?? "", out var character) ? new CharacterContextValue(character) : null;
@@ -43,11 +45,8 @@ public class GenericGameContext : GameContext
         foreach (var singleton in config.SingletonCharacters ?? [])
         {
             var identity = singleton.Subject.Identity!;
-            if (globalSingletonCharacters.ContainsKey(identity))
-                continue;
-            var character = singleton.Character!.CreateNewContext(this);
-            globalSingletonCharacters.Add(identity, character);
-            character.SetGameContext(this);
+            if (!globalSingletonCharacters.ContainsKey(identity))
+                globalSingletonCharacters.Add(identity, singleton.Character!.CreateNewContext(this));
         }
     }
 

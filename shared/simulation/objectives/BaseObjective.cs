@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Simulation;
 
 /// <summary>One timed part of a mission.</summary>
-public abstract class BaseObjective : GameData, IAuthoredCheck
+public abstract class BaseObjective : GameData, IGameDataAssetReferenceCached, IAuthoredCheck
 {
     [JsonIgnore] public ObjectiveLayout Layout;
     [JsonIgnore] public bool DisplaysText;

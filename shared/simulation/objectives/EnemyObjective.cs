@@ -5,6 +5,6 @@ namespace OskelShared.Package.Simulation;
 /// <summary>An enemy to defeat.</summary>
 public class EnemyObjective : Objective
 {
-    [JsonIgnore] public SoundSwitch? NameSwitch;
+    [JsonIgnore, RequireSwitch] public SoundSwitch? NameSwitch;
     public EnemyNpc? Enemy;
 }

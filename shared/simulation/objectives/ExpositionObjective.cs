@@ -6,8 +6,8 @@ namespace OskelShared.Package.Simulation;
 [ExpositionObjectiveContext]
 public class ExpositionObjective : BaseObjective<ExpositionObjectiveContext>
 {
-    [JsonIgnore] public SoundEvent? Start;
-    [JsonIgnore] public SoundState? State;
+    [JsonIgnore, RequireEvent] public SoundEvent? Start;
+    [JsonIgnore, RequireState] public SoundState? State;
 
     public override IObjectiveContext CreateNewContext(ICharacterContext contextOwner, TimeSpan waitTimeAfterObjective) =>
         new ExpositionObjectiveContext { TheObjective = this, Owner = contextOwner, WaitTimeAfterObjective = waitTimeAfterObjective };

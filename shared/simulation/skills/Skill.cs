@@ -13,9 +13,9 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
     public static string[] DescriptionParams { get; } = ["COOLDOWN", "MAX_TIME", "IMPACT", "PACE", "IMPACT_PERCENTAGE", "INTERVAL"];
 
     public bool EquipableByPlayer;
-    [JsonIgnore] public SoundSwitch? NameSwitch;
-    [JsonIgnore] public SoundSwitch? RemoteNameSwitch;
-    [JsonIgnore] public SoundSwitch? MusicSwitch;
+    [JsonIgnore, RequireSwitch] public SoundSwitch? NameSwitch;
+    [JsonIgnore, RequireSwitch] public SoundSwitch? RemoteNameSwitch;
+    [JsonIgnore, RequireSwitch] public SoundSwitch? MusicSwitch;
     [JsonIgnore] public SoundSwitch? ForecastedNameSwitch;
     [JsonIgnore] public string DisplayName = "";
     [JsonIgnore] public string Description = "";
@@ -137,9 +137,8 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
 
     public IEnumerable<string> Check()
     {
-        ValidateMaxTimeWhenShouldBeUnlimited(IsUnlimited);
-        if (EquipableByPlayer && (NameSwitch is null || RemoteNameSwitch is null || MusicSwitch is null))
-            yield return "A player's skill needs the sound switches of its name, for the player and for the others, and of its music.";
+        if (IsUnlimited && MaxTimeSecondsValue is not IntValue { Value: UnlimitedSkillTime })
+            yield return $"An unlimited skill needs the IntValue {UnlimitedSkillTime} as its {nameof(MaxTimeSecondsValue)}.";
     }
 
     private static TimeSpan? ReadDuration(IValue? value, SkillContext skillCtx) =>

@@ -69,7 +69,28 @@ public sealed class GameDataControllerTests : IDisposable
         Assert.Same(data, SharedGameDataControllerProvider.Instance);
     }
 
-    private class Reference : IGameDataAssetReferenceCached
+    [Fact]
+    public void Portraits_and_run_graphs_are_released_with_the_registry()
+    {
+        content
+            .Add("Face.svg", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8"/></svg>""")
+            .Add("Graph.json", """{ "$type": "RunGraph" }""")
+            .Add("Intro.json", """{ "$type": "IntroObjective", "$labels": ["game-data"], "id": "1", "PortraitReference": "Face" }""")
+            .Add("Mission.json", """{ "$type": "ContentDefinition", "$labels": ["game-data"], "id": "2", "GraphReferences": ["Graph"] }""");
+        var data = new GameDataController();
+        using var game = new TestGame(data);
+        game.Host.Run(data.LoadGameDataOperation.RunningTask!.AsFrameTask());
+        var (portrait, graph) = (data.Get<BaseObjective>("1")!.PortraitReference!, data.Get<ContentDefinition>("2")!.GraphReferences[0]);
+        game.Host.Run(portrait.LoadCached());
+        game.Host.Run(graph.LoadCached());
+
+        game.Host.Run(data.Dispose());
+
+        Assert.Null(portrait.Cached);
+        Assert.Null(graph.Cached);
+    }
+
+    private sealed class Reference : IGameDataAssetReferenceCached
     {
         public int Releases;
 

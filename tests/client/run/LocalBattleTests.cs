@@ -57,7 +57,7 @@ public sealed class LocalBattleTests : IDisposable
         sim.FastForward(new() { TimeAmount = TimeSpan.FromMinutes(2) });
         game.Host.Step(frames: 2);
 
-        Assert.InRange(battle.TotalGameTimeRemaining.TotalSeconds, -30, 0);
+        Assert.InRange(battle.GetTotalGameTimeRemaining().TotalSeconds, -30, 0);
         Assert.False(battle.GameContext.ContainsEffect<StopCurrentObjectiveEffect>());
     }
 

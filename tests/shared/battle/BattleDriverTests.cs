@@ -22,14 +22,14 @@ public class BattleDriverTests
     {
         var battle = new TestBattle(Mission(Story("a")), 600);
         battle.Step(0.5);
-        var remaining = battle.TotalGameTimeRemaining;
+        var remaining = battle.GetTotalGameTimeRemaining();
 
         battle.FastForward(TimeSpan.FromSeconds(10));
         battle.FastForward(TimeSpan.FromSeconds(60));
         battle.Step(0.5);
 
         Assert.Equal(60.5, battle.Ticks[^1]);
-        Assert.Equal(remaining - TimeSpan.FromSeconds(120.5), battle.TotalGameTimeRemaining);
+        Assert.Equal(remaining - TimeSpan.FromSeconds(120.5), battle.GetTotalGameTimeRemaining());
     }
 
     [Theory]

@@ -177,4 +177,49 @@ public class FlowTriggerTests : BattleTest
         Assert.Equal([Game], a.Fired);
         Assert.Equal(Team.Members, b.Fired);
     }
+
+    [Fact]
+    public void A_delay_that_outlives_its_character_leaves_the_battles_variables_alone()
+    {
+        var score = new GlobalVariableDefinition { Id = "score", StartingValue = Int(1) };
+        var own = new VariableDefinition { Id = "own", StartingValue = Int(2) };
+        var setScore = new SetVariableTrigger { SetVariable = score, To = SetVariableTrigger.ValueType.Value, Value = Int(5) };
+        var delay = new TriggerDelay
+        {
+            DelaySeconds = 1,
+            Triggers =
+            [
+                setScore,
+                new TriggerUsingGameContext { TriggersList = [setScore] },
+                new SetVariableTrigger { SetVariable = own, ValueFromVariable = score },
+                new SetVariableTrigger { SetVariable = own, To = SetVariableTrigger.ValueType.Value, Value = new VariableCurrentValue(score) },
+                a,
+            ],
+        };
+        var enemy = AddEnemy();
+        delay.FireIn<ICharacterContext>(enemy);
+
+        Game.RemoveCharacter(enemy);
+        Frames(2);
+
+        Assert.Equal(["a"], log);
+        Assert.Equal((1, 2), (Game.GetValue(score).AsIntOrZero(), enemy.GetValue(own).AsIntOrZero()));
+    }
+
+    [Fact]
+    public async Task An_awaited_trigger_sets_a_global_variable_on_the_battle()
+    {
+        var score = new GlobalVariableDefinition { Id = "score", StartingValue = Int(0) };
+        var count = new SetVariableTrigger
+        {
+            SetVariable = score,
+            To = SetVariableTrigger.ValueType.Value,
+            Value = new MathValue(new VariableCurrentValue(score), ValueOperation.Add, Int(1)),
+        };
+
+        await count.FireInAsync<ICharacterContext>(Player);
+        await count.FireInAsync(Equip(Player, new Skill()));
+
+        Assert.Equal(2, Game.GetValue(score).AsIntOrZero());
+    }
 }

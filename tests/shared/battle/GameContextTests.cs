@@ -100,4 +100,25 @@ public class GameContextTests : BattleTest
 
         static SubjectAction Action(Subject subject, ITrigger action) => new() { Subject = subject, Action = action };
     }
+
+    [Fact]
+    public void Singletons_are_spawned_when_all_exist_and_the_modes_events_are_wired()
+    {
+        List<string> log = [];
+        var herald = new GlobalSingletonCharacter { Character = new GenericCharacter { Id = "herald" } };
+        var keeper = new GlobalSingletonCharacter { Character = new GenericCharacter { Id = "keeper" } };
+        herald.Character.ConfiguredEvents = [WhenCreated(herald.Character.SelfSubject, keeper.Subject, "herald calls keeper")];
+        var mode = new GameMode
+        {
+            GlobalCharacters = [herald, keeper],
+            ConfiguredEvents = [WhenCreated(keeper.Subject, Subject.GameContext, "keeper is created")],
+        };
+
+        _ = new GenericGameContext(null, null, mode, new ContentDefinition());
+
+        Assert.Equal(["herald calls keeper", "keeper is created"], log);
+
+        EventAndSubjectActions WhenCreated(Subject who, Subject target, string text) =>
+            new() { Subject = who, Event = new OnCharacterSpawnEvent(), EventActions = [new() { Subject = target, Action = new Spy(text, log) }] };
+    }
 }

@@ -34,7 +34,7 @@ public class PersistentTriggerTests
         Assert.All(
             [player.Context.GetValue(ofPlayer), player.Event.GetValue(ofEvent), player.EventTask.GetValue(ofTask)],
             value => Assert.Equal(5, ((IntValue)value!).Value));
-        Assert.Equal(waits ? 2 : 0, player.VariableLoads);
+        Assert.Equal(2, player.VariableLoads);
 
         async FrameTask Fire(SetVariableTrigger trigger)
         {

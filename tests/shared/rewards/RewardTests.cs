@@ -54,6 +54,21 @@ public class RewardTests : BattleTest
         Assert.Equal([$"{granted} ", $"{granted} match"], grants.Granted);
     }
 
+    [Fact]
+    public async Task What_a_reward_consists_of_is_known_without_a_player_to_receive_it()
+    {
+        var context = new PersistentPlayer().Context;
+        var gear = new ItemReward { Item = new GearValue(cleats), Quantity = Int(2) };
+
+        Assert.Equal(coins, new VirtualCurrencyReward { Currency = new VirtualCurrencyValue(coins) }.ResolveCurrency(Player));
+        Assert.Equal(cleats, new GearExpReward { Gear = new ItemValue(cleats) }.ResolveGear(Player));
+        Assert.Null(gear.ResolveItem(context));
+        Assert.Equal(cleats, await gear.ResolveItemAsync(context));
+        Assert.Equal((false, 0, null), await gear.TryResolveItemAndQuantityAsync(context, null));
+        Assert.Equal((true, 2, cleats), await gear.TryResolveItemAndQuantityAsync(context, context));
+        Assert.Equal((false, -1), await new PlayerExpReward { Quantity = Int(-1) }.TryResolveQuantityAsync(context, context));
+    }
+
     public static TheoryData<BaseReward> Nothing => new()
     {
         new ItemReward(),

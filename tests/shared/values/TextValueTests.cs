@@ -26,7 +26,7 @@ public class TextValueTests
     {
         var value = Template("{km} in {time}, {km} { not this }", ("{time}", new IntValue(5)), ("{old}", new IntValue(1)));
         Assert.True(value.ValidateTemplateReplacements());
-        Assert.Equal(["{time}", "{km}"], value.Replacements.Select(entry => entry.Name));
+        Assert.Equal(["{time}", "{km}", "{km}"], value.Replacements.Select(entry => entry.Name));
         Assert.NotNull(value.Replacements[0].Value);
     }
 

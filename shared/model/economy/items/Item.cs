@@ -48,7 +48,12 @@ public class Item : BaseItem
     {
         string? problem = null;
         var kind = MessageKind.None;
-        return ValidateContextFlagsAreAllSupported(ItemUsability, ref problem, ref kind) ? base.Check() : [.. base.Check(), problem!];
+        foreach (var inherited in base.Check())
+            yield return inherited;
+        if (!ValidateContextFlagsAreAllSupported(ItemUsability, ref problem, ref kind))
+            yield return problem!;
+        if (ConsumableUsageCount < MinUsageCount)
+            yield return $"A stackable item needs a {nameof(ConsumableUsageCount)} of at least {MinUsageCount}.";
     }
 
     public override CatalogItem ToAdminCatalogItem()

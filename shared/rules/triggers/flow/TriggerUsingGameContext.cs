@@ -12,7 +12,13 @@ public class TriggerUsingGameContext : Trigger, IFiredByCharacters
     protected internal override void Fire<C>(C context)
     {
         using var trace = Tracelog.Current.StartNewContext("TriggerUsingGameContext");
+        if (ContextOwners.GameOf(context) is not { } game)
+        {
+            Tracelog.Current.Log("No trigger fired because game context was null.");
+            return;
+        }
+
         Tracelog.Current.Log("Using game context.");
-        Trigger?.Fire(ContextOwners.GameOf(context)!);
+        Trigger?.Fire(game);
     }
 }

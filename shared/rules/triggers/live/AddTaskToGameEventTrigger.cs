@@ -8,7 +8,7 @@ public class AddTaskToGameEventTrigger : Trigger, IFiredIn<IEternalGameEventCont
     public EternalVariableDefinition? ContextVariable;
 
     /// <summary>Doesn't wait for the new task: the variable is set when it is there.</summary>
-    protected internal override void Fire<C>(C context) => AddAsync(context, TaskToAdd.ProvideIn(context)).Forget();
+    protected internal override void Fire<C>(C context) => AddAsync(context, TaskToAdd.ProvideIn(context)).RaiseOrForget();
 
     protected internal override async FrameTask FireAsync<C>(C context) => await AddAsync(context, await TaskToAdd.ProvideInAsync(context));
 

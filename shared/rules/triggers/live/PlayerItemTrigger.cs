@@ -11,7 +11,7 @@ public abstract class PlayerItemTrigger : Trigger,
     protected internal override void Fire<C>(C context)
     {
         if (ResolveItemType(context) is { } item && ResolveQuantity(context) is > 0 and var quantity)
-            ChangeInventoryAsync(ContextOwners.PlayerOf(context), item, quantity).Forget();
+            ChangeInventoryAsync(ContextOwners.PlayerOf(context), item, quantity).RaiseOrForget();
     }
 
     protected internal override async FrameTask FireAsync<C>(C context)

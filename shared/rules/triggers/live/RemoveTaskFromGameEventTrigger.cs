@@ -6,7 +6,7 @@ public class RemoveTaskFromGameEventTrigger : Trigger, IFiredIn<IEternalGameEven
     [DynamicContext, ValueType(typeof(GameEventTaskContextValue))]
     public IValue? TaskToRemove;
 
-    protected internal override void Fire<C>(C context) => Remove(context, ResolveContextToRemove(context)).Forget();
+    protected internal override void Fire<C>(C context) => Remove(context, ResolveContextToRemove(context)).RaiseOrForget();
 
     protected internal override async FrameTask FireAsync<C>(C context) => await Remove(context, await ResolveContextToRemoveAsync(context));
 

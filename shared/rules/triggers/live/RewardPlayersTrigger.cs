@@ -11,7 +11,7 @@ public class RewardPlayersTrigger : Trigger,
     protected internal override void Fire<C>(C context)
     {
         if (context is IEternalPlayerContext player)
-            RewardAsync(player).Forget();
+            RewardAsync(player).RaiseOrForget();
         else
             RewardCharacter(ContextOwners.CharacterOf(context));
     }

@@ -25,68 +25,60 @@ public class SetVariableTrigger : Trigger, IFiredInBattle,
             case IGameContext game:
                 game.SetValue(SetVariable!, To == ValueType.Value ? ResolveValue(game) : game.GetValue(ValueFromVariable!));
                 break;
+            case IEternalQuestTaskContext or IEternalGameEventContext or IEternalGameEventTaskContext:
+                var value = To == ValueType.Value ? ResolveValue(context) : ValueFromVariable!.ReadFor(context);
+                SetVariable!.LoadOwner(context)!.SetValue(SetVariable!, value);
+                break;
             default:
-                if (ContextOwners.CharacterOf(context) is { } character)
-                    Fire(character, ResolveValue(context));
-                else
-                    SetPersistent(context);
+                FireOnCharacter(context);
                 break;
         }
     }
 
-    protected internal override async FrameTask FireAsync<C>(C context)
-    {
-        var value = To == ValueType.Value
-            ? await Value.ProvideInAsync(context)
-            : (await FindStoreAsync(context, ValueFromVariable)).GetValue(ValueFromVariable!);
-        (await FindStoreAsync(context, SetVariable)).SetValue(SetVariable!, value);
-    }
+    protected internal override FrameTask FireAsync<C>(C context) =>
+        context is IEternalQuestTaskContext or IEternalGameEventContext or IEternalGameEventTaskContext ? SetPersistentAsync(context) : base.FireAsync(context);
 
     private IValue? ResolveValue<C>(C context) => To == ValueType.Value ? Value.ProvideIn(context) : null;
 
-    private void Fire(ICharacterContext character, IValue? valueToSet)
+    /// <summary>A delay or a loop may fire after its character has left the battle, where global variables are out of reach.</summary>
+    private void FireOnCharacter<C>(C context) where C : class
     {
         using var trace = Tracelog.Current.StartNewContext("SetVariableTrigger");
-        if (valueToSet is not null)
+        if (SetVariable!.OwnerOf(context) is not { } target)
+        {
+            Tracelog.Current.Log("No variable set because game context was null.");
+            return;
+        }
+
+        var value = ResolveValue(context);
+        if (value is not null)
         {
             Tracelog.Current.Log("Using provided value.");
         }
+        else if (ContextOwners.GameOf(context) is null && ValueFromVariable is null or { IsGlobal: true })
+        {
+            Tracelog.Current.Log("No value to set because game context was null.");
+            return;
+        }
         else
         {
-            var global = ValueFromVariable!.IsGlobal;
             Tracelog.Current.Log(
-                global ? "Using value from global variable {VariableDefinitionId}" : "Using value from character variable {VariableDefinitionId}",
+                ValueFromVariable!.IsGlobal
+                    ? "Using value from global variable {VariableDefinitionId}"
+                    : "Using value from character variable {VariableDefinitionId}",
                 ValueFromVariable.Id);
-            valueToSet = FindStore(character, global).GetValue(ValueFromVariable);
+            value = ValueFromVariable.ReadFor(context);
         }
-        FindStore(character, SetVariable!.IsGlobal).SetValue(SetVariable, valueToSet);
+
+        target.SetValue(SetVariable!, value);
         Tracelog.Current.Log(
-            SetVariable.IsGlobal ? "Updated global variable {VariableDefinitionId}" : "Updated character variable {VariableDefinitionId}",
+            SetVariable!.IsGlobal ? "Updated global variable {VariableDefinitionId}" : "Updated character variable {VariableDefinitionId}",
             SetVariable.Id);
     }
 
-    private static IVariableContext FindStore(ICharacterContext character, bool global) => global ? character.GameContext! : character;
-
-    /// <summary>A player's variables that are still loading are not waited for: what is there now counts.</summary>
-    private void SetPersistent<C>(C context)
+    private async FrameTask SetPersistentAsync<C>(C context) where C : class
     {
-        var value = To == ValueType.Value ? Value.ProvideIn(context) : FindStore(context!, ValueFromVariable).GetValue(ValueFromVariable!);
-        FindStore(context!, SetVariable).SetValue(SetVariable!, value);
-    }
-
-    /// <summary>Where a variable of a quest or live event lives: on the player, on the event, or on the context itself.</summary>
-    private static IVariableContext FindStore(object context, VariableDefinition? variable) => variable switch
-    {
-        EternalPlayerVariableDefinition => ContextOwners.PlayerOf(context)!,
-        GameEventVariableDefinition when context is IEternalGameEventTaskContext task => task.Event!,
-        _ => (IVariableContext)context,
-    };
-
-    private static async FrameTask<IVariableContext> FindStoreAsync(object context, VariableDefinition? variable)
-    {
-        var store = FindStore(context, variable);
-        if (store is IEternalPlayerContext player)
-            await player.LoadEternalVariables();
-        return store;
+        var value = To == ValueType.Value ? await Value.ProvideInAsync(context) : await ValueFromVariable!.ReadForAsync(context);
+        (await SetVariable!.LoadOwnerAsync(context))!.SetValue(SetVariable!, value);
     }
 }

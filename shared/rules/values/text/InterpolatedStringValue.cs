@@ -23,7 +23,7 @@ public sealed partial class InterpolatedStringValue : ComputedText, IAuthoredChe
         Template ??= "";
         var names = Placeholders;
         List<InterpolationEntry> kept = [.. Replacements.Where(entry => names.Contains(entry.Name))];
-        Replacements = [.. kept, .. names.Except(kept.Select(entry => entry.Name)).Select(name => new InterpolationEntry { Name = name })];
+        Replacements = [.. kept, .. names.Where(name => !kept.Exists(entry => entry.Name == name)).Select(name => new InterpolationEntry { Name = name })];
         return true;
     }
 

@@ -14,21 +14,26 @@ public static class VariableOwners
         _ => variable.IsGlobal ? ContextOwners.GameOf(context) : ContextOwners.CharacterOf(context),
     };
 
-    /// <summary>Reads the variable at once. Persistent variables that are still loading read as what the player holds now.</summary>
-    public static IValue? ReadFor(this VariableDefinition variable, object context)
+    /// <summary>The owner, at once. A player's variables are loaded first; a load that is still running is not waited for.</summary>
+    public static IVariableContext? LoadOwner(this VariableDefinition variable, object context)
     {
         var owner = variable.OwnerOf(context);
         if (owner is IEternalPlayerContext player && owner != context)
-            player.LoadEternalVariables().Forget();
-        return owner?.GetValue(variable);
+            player.LoadEternalVariables().RaiseOrForget();
+        return owner;
     }
 
-    /// <summary>Reads the variable, after loading those of the persistent player when it is one of them.</summary>
-    public static async ValueTask<IValue?> ReadForAsync(this VariableDefinition variable, object context)
+    /// <summary>The owner, after its variables have loaded when it is the persistent player.</summary>
+    public static async ValueTask<IVariableContext?> LoadOwnerAsync(this VariableDefinition variable, object context)
     {
         var owner = variable.OwnerOf(context);
         if (owner is IEternalPlayerContext player && owner != context)
             await player.LoadEternalVariables();
-        return owner?.GetValue(variable);
+        return owner;
     }
+
+    public static IValue? ReadFor(this VariableDefinition variable, object context) => variable.LoadOwner(context)?.GetValue(variable);
+
+    public static async ValueTask<IValue?> ReadForAsync(this VariableDefinition variable, object context) =>
+        (await variable.LoadOwnerAsync(context))?.GetValue(variable);
 }

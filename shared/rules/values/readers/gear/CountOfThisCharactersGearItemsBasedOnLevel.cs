@@ -19,7 +19,7 @@ public sealed class CountOfThisCharactersGearItemsBasedOnLevel : ComputedValue, 
 
     public override string DescribeValue => $"CountThisPlayersGear(where GearLevel {Comparison} \"{GearLevelComparedTo?.DescribeValue}\")";
 
-    protected internal override IValue Provide<C>(C context) => ContextOwners.PlayerOf(context).InventoryAtHand() is { } inventory
+    protected internal override IValue Provide<C>(C context) => ContextOwners.PlayerOf(context).TakeInventory() is { } inventory
         ? Count(inventory, GearLevelComparedTo.ProvideIn(context))
         : NullValue.Instance;
 
@@ -30,6 +30,7 @@ public sealed class CountOfThisCharactersGearItemsBasedOnLevel : ComputedValue, 
     private IntValue Count(IPlayerInventory inventory, IValue? comparedTo)
     {
         var level = comparedTo.AsIntOrZero();
-        return new(inventory.GetItemInstances<Gear>().Count(gear => Comparison.Holds(gear.GetGearLevelOrOne(), level)));
+        var comparison = Enum.IsDefined(Comparison) ? Comparison : ConditionComparison.NotEqualTo;
+        return new(inventory.GetItemInstances<Gear>().Count(gear => comparison.Holds(gear.GetGearLevelOrOne(), level)));
     }
 }

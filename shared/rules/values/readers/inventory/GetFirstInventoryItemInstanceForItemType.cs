@@ -16,7 +16,7 @@ public sealed class GetFirstInventoryItemInstanceForItemType : ComputedValue,
     public override string DescribeValue => $"FirstItemInstance({ItemType?.DescribeValue ?? "<undefined>"})";
 
     protected internal override IValue Provide<C>(C context) =>
-        ItemType.ProvideIn(context).AsItem() is { } item && ContextOwners.PlayerOf(context).InventoryAtHand() is { } inventory
+        ItemType.ProvideIn(context).AsItem() is { } item && ContextOwners.PlayerOf(context).TakeInventory() is { } inventory
             ? FirstOf(item, inventory)
             : NullValue.Instance;
 

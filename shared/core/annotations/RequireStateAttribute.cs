@@ -1,0 +1,5 @@
+namespace OskelShared.Package.Core;
+
+/// <summary>Marks a field that must name a sound state; the content check reports one that is left empty.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class RequireStateAttribute : RequiredInContentAttribute;
