@@ -1,45 +1,159 @@
+using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
+using Trailvex.Client.Run;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Map;
 
-/// <summary>The map that the player travels on.</summary>
-public partial class PathroverMapController : GameController<PathroverMapController>, IBootstrapController, IDisposableController
+/// <summary>Caches the player's current map, and owns the map's action queue and state machine. The backend decides every change.</summary>
+public partial class PathroverMapController
+    : GameController<PathroverMapController>, IBootstrapController, IInitializableController, IDisposableController, IClientPathroverMapsController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PathroverMapController));
 
-    private FrameTask<SingleplayerPathroverMapDetail?>? cachedMapTask;
+    [Authored] internal TimeSpan timeBetweenFlushes = TimeSpan.FromSeconds(5);
+    [Authored] internal int maxActionsPerFlush = 10;
+    [Authored] internal int flushWaitFraction = 5;
+    [Authored] internal string mapExpiredString = "EXPIRED";
+
+    /// <summary>Raised when a new map detail has been cached.</summary>
+    [NotAuthored] public DistinctSubscriberActionEvent<SingleplayerPathroverMapDetail> OnMapDetailUpdated;
+
+    /// <summary>The map tab of the home screen, which registers itself here.</summary>
+    [NotAuthored] public PathroverMapMainView? pathroverMapMainView;
+
+    private FrameTask<SingleplayerPathroverMapDetail?>? internalCachedMapTask;
+
+    /// <summary>The detail that was cached before <see cref="CachedMapDetail"/> was last set.</summary>
+    public SingleplayerPathroverMapDetail? LastMapDetail { get; private set; }
+
+    /// <summary>Null before <see cref="Initialize"/> and after <see cref="Dispose"/>.</summary>
+    public PathroverMapFsm? fsm { get; private set; }
+
+    /// <inheritdoc cref="fsm"/>
+    public MapActionQueueManager? actionQueue { get; private set; }
+
+    public IClientMapActionQueueManager? ActionQueue => actionQueue;
+
+    /// <summary>Null while a fetch is running and after a failed one.</summary>
+    public SingleplayerPathroverMapDetail? CachedMapDetail
+    {
+        get => internalCachedMapTask?.AsTask() is { IsCompletedSuccessfully: true } task ? task.Result : null;
+        set
+        {
+            if (ReferenceEquals(value, CachedMapDetail))
+                return;
+            LastMapDetail = CachedMapDetail;
+            CachedGetMapTask = FrameTask<SingleplayerPathroverMapDetail?>.FromResult(value);
+        }
+    }
+
+    public FrameTask<SingleplayerPathroverMapDetail?>? CachedGetMapTask
+    {
+        get => internalCachedMapTask;
+        set
+        {
+            // A completed task raises the event at once, and subscribers must find the new map in the cache.
+            internalCachedMapTask = value;
+            internalCachedMapTask = OnCachedSingleplayerMapTaskChanged(value);
+        }
+    }
+
+    public static void SetNextState(PathroverMapFsm.EMapState state) => Instance.fsm!.State = state;
 
     public List<BootstrappingOperation> CreateOperations() =>
         [new(BootstrappingOperationPhase.Regular, async FrameTask () => await GetLocalMapDetail(ignoreCache: true), nameof(GetLocalMapDetail), 1, false)];
 
-    public FrameTask Dispose()
+    public void Initialize()
     {
-        cachedMapTask = null;
-        return FrameTask.CompletedTask;
+        actionQueue = new();
+        actionQueue.Initialize(timeBetweenFlushes, maxActionsPerFlush, flushWaitFraction);
+        fsm = new(PathroverMapFsm.EMapState.CheckForWeekly);
+        ActiveRunController.Instance.RunEnded += UpdateCachedPathroverMapAtRunEnd;
+        DataStoreValues.ReadyForItemUse = true;
+        DataStoreValues.BlockMapInputs = false;
+        ClientPathroverMapsControllerProvider.Instance = this;
     }
 
-    /// <summary>None when the backend refuses.</summary>
+    /// <summary>Also forgets the map, since the next start may be another player's.</summary>
+    public async FrameTask Dispose()
+    {
+        ClientPathroverMapsControllerProvider.Instance = null;
+        if (actionQueue != null)
+            await actionQueue.Dispose();
+        (actionQueue, fsm) = (null, null);
+        (internalCachedMapTask, LastMapDetail) = (null, null);
+        ActiveRunController.Instance.RunEnded -= UpdateCachedPathroverMapAtRunEnd;
+    }
+
+    /// <summary>Calls during a fetch share it. Null when the backend refuses.</summary>
     public async FrameTask<SingleplayerPathroverMapDetail?> GetLocalMapDetail(bool ignoreCache = false)
     {
         log.Info($"{nameof(PathroverMapController)}{nameof(GetLocalMapDetail)}: Ignore Cache: {ignoreCache}");
-        if (ignoreCache || cachedMapTask == null)
-            cachedMapTask = GetCurrentMap();
-        return await cachedMapTask.Value;
+        if (!ignoreCache && CachedGetMapTask is { } cached)
+            return WithOwner(await cached);
+        var fetch = GetCurrentMap();
+        CachedGetMapTask = fetch;
+        return WithOwner(await fetch);
     }
 
-    private static async FrameTask<SingleplayerPathroverMapDetail?> GetCurrentMap()
+    /// <summary>Asks the backend, past the cache. Null when it refuses.</summary>
+    public async FrameTask<SingleplayerPathroverMapDetail?> GetCurrentMap()
     {
         try
         {
-            var map = (await PathroverMapService.Instance.GetCurrentMap()).MapDetail;
-            map?.Player?.Owner = ThisClientEternalPlayerContext.Instance;
-            return map;
+            return WithOwner((await PathroverMapService.Instance.GetCurrentMap())?.MapDetail);
+        }
+        catch (RequestErrorException e) when (e.ErrorCode == PlayFabErrorCode.GameNotFound)
+        {
+            return (await TravelToMap())?.MapDetail;
         }
         catch (RequestErrorException e)
         {
-            log.Fatal("Unsupported", new UnhandledRequestErrorException(e));
+            LogUnsupported(e);
             return null;
         }
+    }
+
+    /// <summary>Moves the player on to the next map and caches it. Null when the backend refuses.</summary>
+    public FrameTask<GetCurrentSingleplayerMapResponse?> TravelToMap() => CacheMapOf(PathroverMapService.Instance.TravelToMap());
+
+    public void UpdateCachedPathroverMapAtRunEnd(ActiveRun? run)
+    {
+        if (run?.GameEndDetail?.CurrentSingleplayerMap is { } map)
+            CachedMapDetail = map;
+    }
+
+    private static SingleplayerPathroverMapDetail? WithOwner(SingleplayerPathroverMapDetail? map)
+    {
+        map?.Player?.Owner = ThisClientEternalPlayerContext.Instance;
+        return map;
+    }
+
+    /// <summary>A fatal entry brings up the critical error panel.</summary>
+    private static void LogUnsupported(RequestErrorException refusal) => log.Fatal("Unsupported", new UnhandledRequestErrorException(refusal));
+
+    private async FrameTask<T?> CacheMapOf<T>(FrameTask<T> call) where T : BaseCurrentSingleplayerMapResponse
+    {
+        try
+        {
+            var response = await call;
+            CachedMapDetail = WithOwner(response.MapDetail) ?? throw new UnhandledGameStateException($"The {typeof(T).Name} has no map.");
+            return response;
+        }
+        catch (RequestErrorException e)
+        {
+            LogUnsupported(e);
+            return null;
+        }
+    }
+
+    private async FrameTask<SingleplayerPathroverMapDetail?> OnCachedSingleplayerMapTaskChanged(FrameTask<SingleplayerPathroverMapDetail?>? task)
+    {
+        if (task == null || WithOwner(await task.Value) is not { } map)
+            return null;
+        OnMapDetailUpdated.Invoke(map);
+        return map;
     }
 }

@@ -37,6 +37,7 @@ internal sealed class MapBuilder(PathroverMap content, ServerPlayer player)
             for (var i = 0; i < connection.Milestones.Count; i++)
                 path.Milestones.Add(connection.Milestones[i].ElementId, await Create(path, connection.Milestones[i], i + 1));
         }
+        node.ChosenPath = node.PathsFrom.FirstOrDefault();
         return node;
     }
 

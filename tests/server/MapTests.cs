@@ -21,6 +21,16 @@ public sealed class MapTests(ServiceTest.Shared shared) : ServiceTest(shared)
     }
 
     [Fact]
+    public async Task On_a_new_map_every_platform_has_its_distance()
+    {
+        var map = await MapOf(await OnFirstMap(pulses: 0));
+
+        var miles = map.NodeMap.Values.OfType<MapPlatformNodeDetail>().Select(platform => MathF.Round(platform.RemainingDistanceToElement.Miles, 3));
+
+        Assert.Equal([0, 0.5f, 1.25f, 2], miles.Order());
+    }
+
+    [Fact]
     public async Task A_batch_of_actions_has_a_result_for_each_and_one_effect()
     {
         var ada = await OnFirstMap(pulses: 4);

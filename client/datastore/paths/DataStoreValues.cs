@@ -19,6 +19,13 @@ public static class DataStoreValues
         set => DataStore.Set(DataPaths.ReadyForItemUse, value);
     }
 
+    /// <summary>The map takes no taps.</summary>
+    public static bool BlockMapInputs
+    {
+        get => DataStore.Get<bool>(DataPaths.blockInputs);
+        set => DataStore.Set(DataPaths.blockInputs, value);
+    }
+
     public static string CurrentPanel
     {
         get => DataStore.GetOrDefault(DataPaths.CurrentPanel, "");
