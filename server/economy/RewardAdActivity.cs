@@ -3,7 +3,9 @@ namespace Trailvex.Server;
 [ClientOperation("RewardAdActivity")]
 internal sealed class RewardAdActivity : ICloudFunction<RewardAdActivityRequest, RewardAdActivityResult>
 {
-    private static readonly TimeSpan shortest = TimeSpan.FromSeconds(5);
+    /// <summary>A second less than an ad lasts: the report of its start takes time to arrive.</summary>
+    private static readonly TimeSpan shortest = TimeSpan.FromSeconds(4);
+
     private static readonly TimeSpan longest = TimeSpan.FromMinutes(10);
 
     public async FrameTask<RewardAdActivityResult> Run(Call call, RewardAdActivityRequest request)

@@ -1,22 +1,146 @@
+using Trailvex.Client.Host;
+using Trailvex.Client.Utility;
+
 namespace Trailvex.Client.Store;
 
-/// <summary>A place in the game that offers a reward for watching an ad.</summary>
-public class AdUnit : Asset
+/// <summary>A place in the game that offers a reward for watching an ad: loads the ad, shows it, and claims the reward at the backend.</summary>
+public class AdUnit : Asset, IAdListener
 {
-    /// <summary>Its name at the backend.</summary>
+    private static readonly ILog log = LogManager.GetLogger(nameof(AdUnit));
+
+    /// <summary>Its id at the ad service, and the name of its placement at the backend.</summary>
     public string androidId = "";
 
-    public bool isInitialized => details != null;
+    public string iosId = "";
 
-    /// <summary>What the backend knows of it.</summary>
+    private State loadState;
+    private State showState;
+
+    /// <summary>The backend's placement; null until <see cref="AdsController"/> has fetched it.</summary>
     public AdPlacementDetails? details { get; set; }
 
-    /// <summary>What the last watched ad has earned.</summary>
+    /// <summary>What the last watched ad has earned; null from the start of a show until its reward is granted.</summary>
     public RewardAdActivityResult? lastRewardResult { get; set; }
 
-    /// <summary>False while there are no ads.</summary>
-    public FrameTask<bool> TryLoad() => FrameTask<bool>.FromResult(false);
+    public bool isInitialized => details != null;
+    public bool isLoaded => loadState == State.Success;
+    public string adUnitId => androidId;
 
-    /// <summary>True when an ad was watched to its end and the backend has granted the reward.</summary>
-    public FrameTask<bool> TryShow() => FrameTask<bool>.FromResult(false);
+    public void Initialize(AdPlacementDetails details) => this.details = details;
+
+    /// <summary>True when an ad is loaded. False at once while an ad is shown or its reward is claimed.</summary>
+    public async FrameTask<bool> TryLoad()
+    {
+        if (!isInitialized)
+        {
+            log.Error("Ad Unit is not initialized, can't load.");
+            return false;
+        }
+
+        if (showState == State.Running)
+            return false;
+        log.Info($"Loading Ad for Unit: {adUnitId}");
+        (loadState, showState) = (State.Running, State.None);
+        Device.Ads.Load(adUnitId, this);
+        await FrameTask.WaitUntil(() => loadState != State.Running);
+        return isLoaded;
+    }
+
+    /// <summary>True when an ad was watched to its end and the backend has granted the reward. Loads first if needed.</summary>
+    public async FrameTask<bool> TryShow()
+    {
+        if (loadState == State.Running || showState == State.Running)
+            return false;
+        if (!isLoaded && !await TryLoad())
+            return false;
+
+        log.Info($"Showing Ad for Unit: {adUnitId}");
+        var ads = AdsController.Instance;
+        (lastRewardResult, showState) = (null, State.Running);
+        WWiseHelper.PostEventWithoutCallback(ads.audioPauseEvent);
+        try
+        {
+            Device.Ads.Show(adUnitId, this);
+            await FrameTask.WaitUntil(() => showState != State.Running);
+        }
+        finally
+        {
+            WWiseHelper.PostEventWithoutCallback(ads.audioUnpauseEvent);
+        }
+
+        // Not showState: a load in the frame of the grant resets that.
+        return lastRewardResult != null;
+    }
+
+    public async FrameTask GrantRewards()
+    {
+        try
+        {
+            var answer = await KelvadiPlayFabAPI.RewardAdActivity(new() { RewardId = details!.RewardId, PlacementId = details.PlacementId });
+            if (answer.TrySuccess(out var result, out var error))
+            {
+                log.Info($"Ad rewarded: {result.PlacementName}");
+                (lastRewardResult, showState) = (result, State.Success);
+                return;
+            }
+
+            log.Error($"Failed to grant reward: {error}");
+        }
+        catch (Exception e)
+        {
+            log.Error($"Failed to grant reward: {e.Message}", e);
+        }
+
+        ReportFailure();
+    }
+
+    public void ReportFailure()
+    {
+        showState = State.Failure;
+        Report(AdActivity.End);
+    }
+
+    public void OnAdLoaded(string unitId) => loadState = State.Success;
+
+    public void OnAdFailedToLoad(string unitId, string error, string message)
+    {
+        log.Error($"{error} : {message}");
+        loadState = State.Failure;
+    }
+
+    public void OnShowFailure(string unitId, string error, string message)
+    {
+        log.Error($"Failed to show ad: {error} : {message}");
+        ReportFailure();
+    }
+
+    public void OnShowStart(string unitId)
+    {
+        loadState = State.None; // a loaded ad can be shown once
+        Report(AdActivity.Start);
+    }
+
+    public void OnShowClick(string unitId) => Report(AdActivity.Opened);
+
+    public void OnShowComplete(string unitId, AdCompletion end)
+    {
+        if (end == AdCompletion.Completed)
+        {
+            GrantRewards().Forget();
+            return;
+        }
+
+        log.Info($"Ad was not viewed to completion, State: {end}");
+        ReportFailure();
+    }
+
+    private void Report(AdActivity activity) => KelvadiPlayFabAPI.ReportAdActivity(new() { PlacementId = details!.PlacementId, Activity = activity }).Forget();
+
+    public enum State
+    {
+        None = 0,
+        Running = 1,
+        Success = 2,
+        Failure = 3,
+    }
 }
