@@ -17,21 +17,22 @@ public partial class EventsController
         }
         catch (RequestErrorException e)
         {
+            var name = AssetNameOf(gameEvent);
             switch (e.ErrorCode)
             {
                 case PlayFabErrorCode.ContentNotFound:
-                    log.Error($"Game event \"{gameEvent.Name}\" with id {gameEvent.Id} not recognized by the server.", e);
+                    log.Error($"Game event \"{name}\" with id {gameEvent.Id} not recognized by the server.", e);
                     break;
                 case PlayFabErrorCode.EventNotFound:
-                    log.Warn($"Game event \"{gameEvent.Name}\" with id {gameEvent.Id} is not currently an active game event according to the server.", e);
+                    log.Warn($"Game event \"{name}\" with id {gameEvent.Id} is not currently an active game event according to the server.", e);
                     break;
                 case PlayFabErrorCode.ActionGroupNotFound:
-                    log.Error($"The server did not execute custom action \"{customAction.ActionName}\" for game event \"{gameEvent.Name}\": {e.Message}", e);
+                    log.Error($"The server did not execute custom action \"{customAction.ActionName}\" for game event \"{name}\": {e.Message}", e);
                     break;
                 default:
                     log.Error(
                         $"The server encountered an error while attempting to execute custom action \"{customAction.ActionName}\" for game event "
-                        + $"\"{gameEvent.Name}\"",
+                        + $"\"{name}\"",
                         e);
                     break;
             }
@@ -39,4 +40,7 @@ public partial class EventsController
             throw;
         }
     }
+
+    /// <summary>An event's own <c>Name</c> is a rules value, not a text.</summary>
+    private static string AssetNameOf(GameData gameEvent) => gameEvent.Name;
 }

@@ -1,52 +1,73 @@
-using Trailvex.Client.Host;
-using Trailvex.Client.Utility;
-
 namespace Trailvex.Client.Events;
 
-// What the screens ask about an event.
+// What is reached, claimed and claimable. A tindex selects one of a task's rewards, an rindex one of an event's score rewards.
 public partial class EventsController
 {
-    [Authored] private GameEventGameDataAssetReference dailyLoginRewardsGameEvent = null!;
+    public static int GetPointsRequiredForTaskComplete(GameEventTaskDetail task, int tindex = 0) => task.TaskRewards[tindex].ScoreRequiredToClaim;
 
-    /// <inheritdoc cref="GetDailyTaskGameEventAsync"/>
-    public FrameTask<GameEventDetail?> GetDailyLoginRewardsEventAsync(bool ignoreCache = false) =>
-        GetSpecificEventByRef(dailyLoginRewardsGameEvent, ignoreCache);
+    public static bool IsTaskComplete(GameEventTaskDetail task, int tindex = 0) => IsTaskComplete(task, task.TaskRewards[tindex]);
 
-    /// <summary>The first event that players are to know of.</summary>
-    public GameEventDetail? GetSuggestedGameEvent() =>
-        CurrentEvents?.Find(detail => detail.Content?.ShouldDisplayOnEventsList(BootstrapperController.Instance.CurrentEnvironment) == true);
+    public static bool IsTaskComplete(GameEventTaskDetail task, GameEventScoreBasedRewardDetail reward) => task.Points >= reward.ScoreRequiredToClaim;
 
-    /// <summary>Whether a score or a task has a reward that the player has reached and not taken.</summary>
-    public static bool IsAnyRewardClaimable(GameEventDetail detail) =>
-        detail.ScoreBasedRewards.Exists(reward => IsClaimable(reward, detail.Score))
-        || detail.Tasks.Exists(task => task.TaskRewards.Exists(reward => IsClaimable(reward, task.Points)));
+    public static bool IsTaskRewardClaimed(GameEventTaskDetail task, int tindex = 0) => task.TaskRewards[tindex].Claimed;
 
-    public static bool IsAnyDailyTaskCompleteButUnclaimed(GameEventDetail detail) =>
-        detail.Tasks.Exists(task => task.TaskRewards is [var first, ..] && IsClaimable(first, task.Points));
+    public static bool IsTaskCompleteAndRewardClaimed(GameEventTaskDetail task, int tindex = 0) =>
+        IsTaskComplete(task, tindex) && IsTaskRewardClaimed(task, tindex);
 
-    /// <summary>Every task is done and paid for, but not the whole day.</summary>
-    public static bool IsDailyCompleteButRewardUnclaimed(GameEventDetail detail) =>
-        detail.Tasks.TrueForAll(task => task.TaskRewards is [{ Claimed: true } first, ..] && task.Points >= first.ScoreRequiredToClaim)
-        && detail.ScoreBasedRewards is [var whole, ..]
-        && !(whole.Claimed && detail.Score >= whole.ScoreRequiredToClaim);
+    /// <summary>From 0 to 1.</summary>
+    public static float GetTaskCompletionRatio(GameEventTaskDetail task, int tindex = 0) =>
+        IsTaskComplete(task, tindex) ? 1 : Math.Clamp((float)task.Points / GetPointsRequiredForTaskComplete(task, tindex), 0, 1);
 
-    /// <summary>Of the event's first task; -1 when it has none.</summary>
-    public static int GetClaimableDailyRewardsCount(GameEventDetail detail) =>
-        detail.Tasks is [var task, ..] ? task.TaskRewards.Count(reward => IsClaimable(reward, task.Points)) : -1;
+    public static bool IsEventCompleted(GameEventDetail detail, int rindex = 0) => detail.Score >= detail.ScoreBasedRewards[rindex].ScoreRequiredToClaim;
 
-    public static bool IsEventFinished(GameEventDetail detail) => detail.EndTimeUtc <= Time.UtcNow;
+    public static bool IsEventCollected(GameEventDetail detail, int rindex = 0) => detail.ScoreBasedRewards[rindex].Claimed;
 
-    /// <summary>Until it disappears with all rewards that were not taken.</summary>
-    public static TimeSpan GetTimeUntilEndOfEventAsTimeSpan(GameEventDetail? detail) =>
-        detail?.DisappearTimeUtc - Time.UtcNow is { } left && left > TimeSpan.Zero ? left : TimeSpan.Zero;
+    public static bool IsEventCompletedAndRewardClaimed(GameEventDetail detail, int rindex = 0) =>
+        IsEventCompleted(detail, rindex) && IsEventCollected(detail, rindex);
 
-    public static string FormatTimeRemaining(DateTimeOffset endTime)
+    /// <summary>True for an event without tasks.</summary>
+    public static bool IsAllTasksForEventCompleteAndRewardClaimed(GameEventDetail detail, int tindex = 0) =>
+        detail.Tasks.TrueForAll(task => IsTaskCompleteAndRewardClaimed(task, tindex));
+
+    public static bool IsEventAndAllTasksCompletedAndRewardClaimed(GameEventDetail detail, int rindex = 0, int tindex = 0) =>
+        IsEventCompletedAndRewardClaimed(detail, rindex) && IsAllTasksForEventCompleteAndRewardClaimed(detail, tindex);
+
+    /// <param name="points">The event's score for a score reward, the task's points for a task reward.</param>
+    public static bool IsClaimable(GameEventScoreBasedRewardDetail reward, int points) => !reward.Claimed && points >= reward.ScoreRequiredToClaim;
+
+    public static bool IsAnyScoreRewardClaimable(GameEventDetail detail) => detail.ScoreBasedRewards.Exists(reward => IsClaimable(reward, detail.Score));
+
+    public static bool IsAnyTaskRewardClaimable(GameEventDetail detail) =>
+        detail.Tasks.Exists(task => task.TaskRewards.Exists(reward => IsClaimable(reward, task.Points)));
+
+    /// <summary>Only after the event's end. Without a player, a reward with a rank bound is not claimable.</summary>
+    public static bool IsRankRewardClaimable(GameEventDetail detail, GameEventRankBasedRewardDetail rewardDetail, GameEventLeaderboardEntryDetail? player) =>
+        IsEventFinished(detail)
+        && !rewardDetail.Claimed
+        && (!rewardDetail.HasMaximumRankingRequirement || player?.Rank <= rewardDetail.MaxRankingRequirement)
+        && (!rewardDetail.HasMinimumRankingRequirement || player?.Rank >= rewardDetail.MinRankingRequirement);
+
+    public static bool IsAnyRankRewardClaimable(GameEventDetail detail, GameEventLeaderboardEntryDetail? currentPlayer) =>
+        detail.RankBasedRewards.Exists(reward => IsRankRewardClaimable(detail, reward, currentPlayer));
+
+    /// <param name="currentPlayer">When null, the leaderboard is fetched if the answer depends on the player's rank.</param>
+    public static async FrameTask<bool> IsAnyRewardClaimable(GameEventDetail detail, GameEventLeaderboardEntryDetail? currentPlayer = null)
     {
-        var left = endTime - Time.UtcNow;
-        if (left.Days >= 1)
-            return $"{left.Days}d {left.Hours}h";
-        return left.Hours >= 1 ? $"{left.Hours}h" : $"{left.Minutes}m";
+        if (IsAnyScoreRewardClaimable(detail) || IsAnyTaskRewardClaimable(detail))
+            return true;
+        if (currentPlayer == null && IsEventFinished(detail) && detail.Content is { EnableTournamentModeWithLeaderboard: true } tournament)
+            currentPlayer = FindLocalPlayer(await Instance.GetGameEventLeaderboard(tournament));
+        return currentPlayer != null && IsAnyRankRewardClaimable(detail, currentPlayer);
     }
 
-    private static bool IsClaimable(GameEventScoreBasedRewardDetail reward, int points) => !reward.Claimed && points >= reward.ScoreRequiredToClaim;
+    public static bool DailyEventHasAtLeastOneUnclaimedReward(GameEventDetail detail) => GetClaimableRewardsForGameEvent(detail).Any(reward => !reward.Claimed);
+
+    /// <summary>The stored value, else the variable's starting value.</summary>
+    /// <exception cref="InvalidCastException">The value is not a number.</exception>
+    public static int GetVariableAsInt(GameEventDetail detail, GameEventVariableDefinition var) => ((INumericValue)detail.GetValue(var)!).AsInt();
+
+    /// <summary>The reached rewards, claimed ones included. A score reward that requires nothing doesn't count as reached; a task reward does.</summary>
+    private static IEnumerable<GameEventScoreBasedRewardDetail> GetClaimableRewardsForGameEvent(GameEventDetail detail) => detail.Tasks
+        .SelectMany(task => task.TaskRewards.Where(reward => IsTaskComplete(task, reward)))
+        .Concat(detail.ScoreBasedRewards.Where(reward => reward.ScoreRequiredToClaim > 0 && detail.Score >= reward.ScoreRequiredToClaim));
 }

@@ -1,21 +1,24 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
+using Trailvex.Client.Run;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Events;
 
-/// <summary>The live events, the daily tasks and the player's part in them.</summary>
-public partial class EventsController : GameController<EventsController>, IBootstrapController, IDisposableController
+/// <summary>Caches the player's live events as the backend reports them. Every screen gets the same records, by reference.</summary>
+public partial class EventsController : GameController<EventsController>, IBootstrapController, IInitializableController, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(EventsController));
 
     private static readonly TimeSpan cacheLifeSpan = TimeSpan.FromHours(1);
 
-    /// <summary>Raised with all events when some of them have changed; with an empty list when they were dropped.</summary>
+    /// <summary>Raised with all events when some of them have changed; with an empty list when the cache was cleared.</summary>
     [NotAuthored] public DistinctSubscriberActionEvent<List<GameEventDetail>> OnUpdatedGameEventsCache;
 
     private DateTimeOffset cachedGameEventsExpirationUtc;
+    private ActiveRunController? activeRunController;
 
+    /// <summary>Null while the cache is empty or expired.</summary>
     public List<GameEventDetail>? CurrentEvents => CachedGameEventsResponse?.GameEvents;
 
     /// <summary>The player's own variables, which come with the events.</summary>
@@ -35,15 +38,28 @@ public partial class EventsController : GameController<EventsController>, IBoots
     }
 
     public List<BootstrappingOperation> CreateOperations() =>
-        [new(BootstrappingOperationPhase.Regular, async FrameTask () => await GetGameEvents(ignoreCache: true), nameof(GetGameEvents), 1, false)];
+    [
+        new(BootstrappingOperationPhase.Initalizers, LoadCachedAssetReferences, nameof(LoadCachedAssetReferences), 1, allowFailure: false),
+        new(BootstrappingOperationPhase.Regular, async FrameTask () => await GetGameEvents(ignoreCache: true), nameof(GetGameEvents), 1, allowFailure: false),
+    ];
+
+    public void Initialize()
+    {
+        activeRunController = ActiveRunController.Instance;
+        activeRunController.RunStarted += SetEventProgressAtRunStart;
+        activeRunController.RunEnded += UpdateEventProgressAtRunEnd;
+    }
 
     public FrameTask Dispose()
     {
         CachedGameEventsResponse = null;
-        return FrameTask.CompletedTask;
+        ActiveRunEventProgress = null;
+        activeRunController?.RunStarted -= SetEventProgressAtRunStart;
+        activeRunController?.RunEnded -= UpdateEventProgressAtRunEnd;
+        return ReleaseCachedAssetReferences();
     }
 
-    /// <summary>None when the backend refuses.</summary>
+    /// <summary>Null when the backend refuses, which is fatal.</summary>
     public async FrameTask<GetGameEventsResponse?> GetGameEvents(bool ignoreCache = false)
     {
         if (!ignoreCache && CachedGameEventsResponse is { } cached)
@@ -55,34 +71,34 @@ public partial class EventsController : GameController<EventsController>, IBoots
         try
         {
             log.Info("Begin retrieving events");
-            var answer = await EventsService.Instance.GetGameEvents();
-            CachedGameEventsResponse = answer;
+            var response = await EventsService.Instance.GetGameEvents();
+            CachedGameEventsResponse = response;
+            foreach (var detail in response.GameEvents)
+                log.Info($"Event: {detail.Name} {detail.StartTimeUtc} to {detail.EndTimeUtc} disappears at {detail.DisappearTimeUtc}");
             log.Info("Retrieved all events");
-            return answer;
+            return response;
         }
         catch (RequestErrorException e)
         {
-            log.Fatal("Unsupported", new UnhandledRequestErrorException(e));
+            log.FatalUnsupported(e);
             return null;
         }
     }
 
-    /// <summary>Takes over events and variables that came with another answer of the backend.</summary>
+    /// <summary>Merges events and variables from another backend response into the cache. Does nothing while the cache is empty or expired.</summary>
     public void UpdateCachedGameEventsAndPlayerVariables(List<GameEventDetail>? gameEventDetails, SerializableValueContainer? playerVariablesData)
     {
         if (CachedGameEventsResponse is not { } cached)
             return;
         if (gameEventDetails is { Count: > 0 })
         {
-            var events = new OrderedDictionary<string, GameEventDetail>(cached.GameEvents.Select(detail => KeyValuePair.Create(detail.ContextId, detail)));
-            foreach (var detail in gameEventDetails)
-                events[detail.ContextId] = detail;
-            cached.GameEvents = [.. events.Values];
+            cached.GameEvents = cached.GameEvents.MergedWith(gameEventDetails, detail => detail.ContextId);
             HandleUpdatedGameEventsCachedList(cached.GameEvents);
         }
 
         if (playerVariablesData is { Count: > 0 })
             cached.PlayerVariableValues = playerVariablesData;
+        RefreshActiveRunEventProgress();
     }
 
     private void HandleUpdatedGameEventsCachedList(List<GameEventDetail> gameEvents)

@@ -7,6 +7,15 @@ public class EventsService : GameService<EventsService>
 {
     public FrameTask<GetGameEventsResponse> GetGameEvents() => CallFunction(GameEventFunctions.GetGameEvents, new GetGameEventsRequest());
 
+    public FrameTask<GetGameEventLeaderboardResponse> GetGameEventLeaderboard(string gameEventId) =>
+        CallFunction(GameEventFunctions.GetGameEventLeaderboard, new GetGameEventLeaderboardRequest { GameEventId = gameEventId });
+
+    /// <param name="eventTaskContextId">Null for a reward of the event itself.</param>
+    public FrameTask<ClaimEventRewardsResponse> ClaimGameEventRewards(string eventContextId, string rewardEntryId, string? eventTaskContextId = null) =>
+        CallFunction(
+            GameEventFunctions.ClaimGameEventRewards,
+            new ClaimEventRewardsRequest { EventContextId = eventContextId, EventTaskContextId = eventTaskContextId, RewardEntryId = rewardEntryId });
+
     public FrameTask<ExecuteGameEventCustomActionResponse> ExecuteCustomAction(
         GameEvent gameEvent, GameEventCustomAction customAction, Dictionary<string, IValue?> parameterValues)
     {

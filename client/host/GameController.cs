@@ -29,6 +29,15 @@ public abstract class GameController<T> : ScriptableSingleton<T> where T : GameC
     public void LogError(string? functionName, PlayFabError? error, RequestErrorException? ex) =>
         log.Fatal($"<b>{functionName}</b> error!\nError Code - {error?.Error ?? PlayFabErrorCode.Unknown}", ex);
 
+    /// <summary>Shows the backend's message when a reward is unknown, not reached or claimed already. Any other refusal is fatal.</summary>
+    protected void ReportRefusedClaim(RequestErrorException ex)
+    {
+        if (ex.ErrorCode is PlayFabErrorCode.InvalidParams or PlayFabErrorCode.InvalidRequest or PlayFabErrorCode.ContentNotFound)
+            PushGenericErrorToast(ex);
+        else
+            log.FatalUnsupported(ex);
+    }
+
     private async FrameTask PushGenericErrorToastAsync(RequestErrorException? ex, string? playerFacingMessage)
     {
         var panelType = await genericToast.LoadCached();

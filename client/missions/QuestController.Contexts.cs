@@ -2,30 +2,65 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Missions;
 
-// The quest lines as the rules engine reads them.
+// The quest lines as the rules engine reads them. The collections are built on first use, and null while no lines are cached.
 public partial class QuestController
 {
+    private List<IEternalQuestLineContext>? allClientQuestLineContexts;
+    private Dictionary<string, IEternalQuestLineContext>? clientQuestLineContextsByContextId;
+    private Dictionary<QuestLine, IEternalQuestLineContext>? clientQuestLineContextsByQuestLine;
+
+    public List<IEternalQuestLineContext>? AllClientQuestLineContexts => AllQuestLines is { } lines
+        ? allClientQuestLineContexts ??= [.. lines.Select(detail => new ClientEternalQuestLineContext(ThisClientEternalPlayerContext.Instance, detail))]
+        : null;
+
+    public Dictionary<string, IEternalQuestLineContext>? ClientQuestLineContextsByContextId => AllClientQuestLineContexts is { } contexts
+        ? clientQuestLineContextsByContextId ??= contexts.ToDictionary(context => context.ContextId)
+        : null;
+
+    /// <summary>Without the lines whose definition is unknown.</summary>
+    public Dictionary<QuestLine, IEternalQuestLineContext>? ClientQuestLineContextsByQuestLine => AllClientQuestLineContexts is { } contexts
+        ? clientQuestLineContextsByQuestLine ??= contexts.Where(context => context.TheQuestLine != null)
+            .DistinctBy(context => context.TheQuestLine).ToDictionary(context => context.TheQuestLine!)
+        : null;
+
+    /// <summary>Empty when the backend refuses.</summary>
     public async FrameTask<List<IEternalQuestLineContext>> GetAllQuestLineContexts(bool ignoreCache = false)
     {
-        if (ignoreCache || AllQuestLines == null)
-            await GetAllQuestLines(ignoreCache);
-        return allClientQuestLineContexts ??=
-            [.. (AllQuestLines ?? []).Select(detail => new ClientEternalQuestLineContext(ThisClientEternalPlayerContext.Instance, detail))];
+        await FetchIfNeeded(ignoreCache);
+        return AllClientQuestLineContexts ?? [];
     }
 
     /// <summary>In the order of the definitions, without those that the player doesn't have.</summary>
     public async FrameTask<List<IEternalQuestLineContext>> GetQuestLineContexts(List<QuestLine> questLines, bool ignoreCache = false)
     {
-        var contexts = await GetAllQuestLineContexts(ignoreCache);
-        return [.. questLines.Select(questLine => Find(contexts, questLine)).OfType<IEternalQuestLineContext>()];
+        await FetchIfNeeded(ignoreCache);
+        return [.. questLines.OfType<QuestLine>().Select(FindContext).OfType<IEternalQuestLineContext>()];
     }
 
-    public async FrameTask<IEternalQuestLineContext?> GetQuestLineContext(QuestLine? questLine, bool ignoreCache = false) =>
-        questLine == null ? null : Find(await GetAllQuestLineContexts(ignoreCache), questLine);
+    public async FrameTask<IEternalQuestLineContext?> GetQuestLineContext(QuestLine? questLine, bool ignoreCache = false)
+    {
+        if (questLine == null)
+            return null;
+        await FetchIfNeeded(ignoreCache);
+        return FindContext(questLine);
+    }
 
-    public async FrameTask<IEternalQuestLineContext?> GetQuestLineContext(string? contextId, bool ignoreCache = false) =>
-        contextId.IsValidGuid() ? (await GetAllQuestLineContexts(ignoreCache)).Find(context => context.ContextId == contextId) : null;
+    public async FrameTask<IEternalQuestLineContext?> GetQuestLineContext(string? contextId, bool ignoreCache = false)
+    {
+        if (!contextId.IsValidGuid())
+            return null;
+        await FetchIfNeeded(ignoreCache);
+        return ClientQuestLineContextsByContextId?.GetValueOrDefault(contextId!);
+    }
 
-    private static IEternalQuestLineContext? Find(List<IEternalQuestLineContext> contexts, QuestLine? questLine) =>
-        questLine == null ? null : contexts.Find(context => context.TheQuestLine == questLine);
+    private IEternalQuestLineContext? FindContext(QuestLine questLine) => ClientQuestLineContextsByQuestLine?.GetValueOrDefault(questLine);
+
+    private async FrameTask FetchIfNeeded(bool ignoreCache)
+    {
+        if (ignoreCache || AllQuestLines == null)
+            await GetAllQuestLines(ignoreCache);
+    }
+
+    /// <summary>Contexts hold the records that they were built from, so new records need new contexts.</summary>
+    private void DropContexts() => (allClientQuestLineContexts, clientQuestLineContextsByContextId, clientQuestLineContextsByQuestLine) = (null, null, null);
 }

@@ -1,34 +1,45 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Run;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>The player's quest lines and their progress.</summary>
-public partial class QuestController : GameController<QuestController>, IBootstrapController, IDisposableController
+/// <summary>Caches the player's quest lines. Claims and read marks change the cached records in place, so screens that hold them see the change.</summary>
+public partial class QuestController : GameController<QuestController>, IBootstrapController, IInitializableController, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(QuestController));
 
     private FrameTask<GetQuestLinesResponse>? allQuestLinesTask;
-    private List<IEternalQuestLineContext>? allClientQuestLineContexts;
+    private ActiveRunController? activeRunController;
 
     /// <summary>The player did something that may have moved a quest: what is cached is too old to be shown.</summary>
     public bool DidPlayerActionDirtiedQuests { get; set; }
 
-    /// <summary>The backend's records; none until they have come.</summary>
-    public List<QuestLineDetail>? AllQuestLines =>
-        allQuestLinesTask is { } task && task.AsTask().IsCompletedSuccessfully ? task.AsTask().Result.QuestLines : null;
+    /// <summary>Null until a fetch has succeeded, and while a new one runs.</summary>
+    public List<QuestLineDetail>? AllQuestLines
+    {
+        get => allQuestLinesTask is { } task && task.AsTask().IsCompletedSuccessfully ? task.AsTask().Result.QuestLines : null;
+        set => SetFetch(value == null ? null : FrameTask<GetQuestLinesResponse>.FromResult(new() { QuestLines = value }));
+    }
 
     public List<BootstrappingOperation> CreateOperations() =>
         [new(BootstrappingOperationPhase.Regular, async FrameTask () => await GetAllQuestLines(ignoreCache: true), nameof(GetAllQuestLines), 1, false)];
 
+    public void Initialize()
+    {
+        activeRunController = ActiveRunController.Instance;
+        activeRunController.RunEnded += UpdateQuestLineCacheAtRunEnd;
+    }
+
     public FrameTask Dispose()
     {
-        allQuestLinesTask = null;
-        allClientQuestLineContexts = null;
+        activeRunController?.RunEnded -= UpdateQuestLineCacheAtRunEnd;
+        AllQuestLines = null;
         DidPlayerActionDirtiedQuests = false;
         return FrameTask.CompletedTask;
     }
 
-    /// <summary>None when the backend refuses.</summary>
+    /// <summary>Null when the backend refuses, which is fatal.</summary>
     public async FrameTask<GetQuestLinesResponse?> GetAllQuestLines(bool ignoreCache = false)
     {
         if (!ignoreCache && allQuestLinesTask is { IsFaulted: false, IsCanceled: false } known)
@@ -37,21 +48,42 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         try
         {
             var fetch = QuestService.Instance.GetQuestLines();
-            allQuestLinesTask = fetch;
-            var answer = await fetch;
-            allClientQuestLineContexts = null;
+            SetFetch(fetch);
+            var response = await fetch;
             DidPlayerActionDirtiedQuests = false;
-            log.Info($"Fetched all {answer.QuestLines.Count} of the players quests");
-            return answer;
+            log.Info($"Fetched all {response.QuestLines.Count} of the players quests");
+            return response;
         }
         catch (RequestErrorException e)
         {
-            log.Fatal("Unsupported", new UnhandledRequestErrorException(e));
+            log.FatalUnsupported(e);
             return null;
         }
     }
 
-    /// <summary>Clears the mark of a quest line that the player has looked at. False when the backend refuses, which brings the mark back.</summary>
+    /// <summary>Null when the backend refuses; the player has been told why.</summary>
+    /// <param name="taskDetail">Null for the quest's own reward.</param>
+    public async FrameTask<ClaimQuestRewardsResponse?> ClaimReward(QuestLineDetail lineDetail, QuestDetail questDetail, QuestTaskDetail? taskDetail = null)
+    {
+        log.Info(taskDetail != null ? $"Claiming task reward {taskDetail.Content?.Name}" : $"Claiming quest reward {questDetail.Content?.Name}");
+        try
+        {
+            var response = await QuestService.Instance.ClaimQuestRewards(lineDetail.ContextId, questDetail.ContextId, taskDetail?.ContextId);
+            log.Info("Rewards successfully claimed!");
+            if (taskDetail != null)
+                taskDetail.RewardClaimed = true;
+            else
+                questDetail.RewardClaimed = lineDetail.HasUnreadContent = DidPlayerActionDirtiedQuests = true;
+            return response;
+        }
+        catch (RequestErrorException e)
+        {
+            ReportRefusedClaim(e);
+            return null;
+        }
+    }
+
+    /// <summary>Clears the line's unread flag at once. False when the backend refuses, which restores the flag.</summary>
     public async FrameTask<bool> MarkQuestLineAsRead(QuestLineDetail detail)
     {
         var line = AllQuestLines?.FindLast(known => known.ContextId == detail.ContextId);
@@ -62,5 +94,29 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         if (!accepted)
             line?.HasUnreadContent = hadUnreadContent;
         return accepted;
+    }
+
+    /// <summary>Merges the lines that the match server sent with the end of the run.</summary>
+    public void UpdateQuestLineCacheAtRunEnd(ActiveRun run)
+    {
+        if (AllQuestLines is not { } cached)
+        {
+            log.Info("Skipping updating cached quest lines at end of run because the quest lines were never cached.");
+        }
+        else if (run.GameEndDetail?.IncompleteQuestLines is { Count: > 0 } updated)
+        {
+            AllQuestLines = cached.MergedWith(updated, line => line.ContextId);
+            log.Info("Updated cached quest lines with data received from the multiplayer server at end of run.");
+        }
+        else
+        {
+            log.Info("Skipping updating cached quest lines because the multiplayer server did not provide any updated quest line details.");
+        }
+    }
+
+    private void SetFetch(FrameTask<GetQuestLinesResponse>? fetch)
+    {
+        allQuestLinesTask = fetch;
+        DropContexts();
     }
 }

@@ -14,6 +14,15 @@ public class QuestService : GameService<QuestService>
         return CallFunction(QuestFunctions.GetQuestLines, ids.Count == 0 ? null : new GetQuestLinesRequest { QuestLineIds = ids });
     }
 
+    /// <param name="taskContextId">Null or empty for the quest's own reward.</param>
+    public FrameTask<ClaimQuestRewardsResponse> ClaimQuestRewards(string lineContextId, string questContextId, string? taskContextId) =>
+        CallFunction(QuestFunctions.ClaimQuestRewards, new ClaimQuestRewardsRequest
+        {
+            QuestLineContextId = lineContextId,
+            QuestContextId = questContextId,
+            TaskContextId = string.IsNullOrEmpty(taskContextId) ? null : taskContextId,
+        });
+
     /// <summary>Whether the backend agrees.</summary>
     /// <param name="readState">Whether there was something to read.</param>
     public async FrameTask<bool> MarkQuestLineAsRead(QuestLineDetail detail, bool readState)

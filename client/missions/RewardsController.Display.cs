@@ -16,8 +16,8 @@ public partial class RewardsController
     public PanelTypeAssetReference GearExpRewardPanelAssetRef = null!;
     public PanelTypeAssetReference ItemRewardPanelAssetRef = null!;
     public PanelTypeAssetReference MissionUnlockPanelAssetRef = null!;
-    public GameDataTagAssetReference GearFragmentTag = null!;
-    public GameDataTagAssetReference GearExpTag = null!;
+    public GameDataTagAssetReference GearFragmentTagAssetReference = null!;
+    public GameDataTagAssetReference GearExpTagAssetReference = null!;
 
     /// <summary>Runs as long as the player is shown rewards.</summary>
     public FrameTask RunningDisplay { get; private set; }
@@ -32,7 +32,7 @@ public partial class RewardsController
     /// <summary>Shows only what brings gear or the player further.</summary>
     public FrameTask DisplayRewards(int playerExpEarned, List<ItemRunReward>? itemRunRewards) => Display(async pushed =>
     {
-        var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTag.LoadCached(), GearExpTag.LoadCached());
+        var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTagAssetReference.LoadCached(), GearExpTagAssetReference.LoadCached());
         var items = (itemRunRewards ?? []).Where(reward => reward.Item is { } item && (item.HasTag(fragment) || item.HasTag(exp)));
         await InternalShowItemRewardsAsCraftingComponents(pushed, SumOf(items));
         await InternalDisplayPlayerExpAndLevelingUpRewards(pushed, playerExpEarned);
@@ -72,7 +72,7 @@ public partial class RewardsController
 
     private async FrameTask InternalShowItemRewardsAsCraftingComponents(List<IPanelViewController> pushed, List<(BaseItem Item, int Amount)> itemRewards)
     {
-        var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTag.LoadCached(), GearExpTag.LoadCached());
+        var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTagAssetReference.LoadCached(), GearExpTagAssetReference.LoadCached());
         foreach (var (item, amount) in itemRewards)
         {
             if (item.HasTag(fragment))

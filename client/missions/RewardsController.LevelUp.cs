@@ -15,7 +15,7 @@ public partial class RewardsController
     public PanelTypeAssetReference ClaimLevelRewardsPanelAssetRef = null!;
 
     /// <summary>Celebrates and claims the next level; ends when its screen has gone.</summary>
-    public FrameTask DisplayLevelUpPanel() => Display(InternalDisplayLevelUpPanel);
+    public FrameTask DisplayLevelUpPanel() => Display(pushed => InternalDisplayLevelUpPanel(pushed));
 
     private async FrameTask InternalDisplayPlayerExpAndLevelingUpRewards(List<IPanelViewController> pushed, int playerExpEarned)
     {
@@ -25,17 +25,23 @@ public partial class RewardsController
             + $"{DataStoreValues.CachedLocalPlayerExp}");
         try
         {
+            var expBefore = DataStoreValues.CachedLocalPlayerExp;
             if (playerExpEarned > 0)
             {
                 log.Info($"<color=#FFFF00>[EXP]</color> {Method}: Displaying player experience reward panel.");
                 await Show<PlayerExpRewardPVC, PlayerExpRewardPV>(pushed, PlayerExpRewardPanelAssetRef, page => page.SetRewardDetails(playerExpEarned));
             }
 
+            var hasClaimedLevel = false;
             if (PlayerController.IsPlayerLevelingUp(PlayerController.Instance, playerExpEarned))
             {
                 log.Info($"{Method}: Player is leveling up, displaying level up panel.");
-                await InternalDisplayLevelUpPanel(pushed);
+                hasClaimedLevel = await InternalDisplayLevelUpPanel(pushed);
             }
+
+            // The next claim on the same screen counts on from this total. A claimed level has set its own.
+            if (!hasClaimedLevel && playerExpEarned > 0)
+                DataStoreValues.CachedLocalPlayerExp = expBefore + playerExpEarned;
         }
         catch (Exception e)
         {
@@ -45,10 +51,12 @@ public partial class RewardsController
         log.Info($"<color=#FFFF00>[EXP]</color> {Method}: Exiting with panelPushCount: {pushed.Count}");
     }
 
-    private async FrameTask InternalDisplayLevelUpPanel(List<IPanelViewController> pushed)
+    /// <summary>True when the player has claimed the level.</summary>
+    private async FrameTask<bool> InternalDisplayLevelUpPanel(List<IPanelViewController> pushed)
     {
         const string Method = nameof(InternalDisplayLevelUpPanel);
         log.Info($"{Method}: Entered method.");
+        var hasClaimed = false;
         try
         {
             var player = PlayerController.Instance;
@@ -68,7 +76,8 @@ public partial class RewardsController
                 });
             log.Info($"{Method}: PvcHelper.MainPVCActionThenPushModal completed with displayed: {displayed}, completionResult: {answer}");
             if (answer == null)
-                return;
+                return false;
+            hasClaimed = true;
             ClientAnalyticsController.RecordCustomEventPlayerLevelUp(player.LocalPlayerLevel);
             // What the level has cost is among its rewards, and is still to be taken off.
             DataStoreValues.CachedLocalPlayerExp = answer.NewPlayerExp - (answer.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);
@@ -83,6 +92,8 @@ public partial class RewardsController
         {
             log.Info($"{Method}: Exiting with panelPushCount: {pushed.Count}");
         }
+
+        return hasClaimed;
     }
 
     /// <summary>The first of each title.</summary>

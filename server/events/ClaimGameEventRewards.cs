@@ -37,19 +37,7 @@ internal sealed class ClaimGameEventRewards()
             return gameEvent.Score >= required ? byScore.Rewards : throw NotDue();
         }
         var byRank = gameEvent.Content.RankBasedRewards.Find(entry => entry.RewardEntryId == entryId) ?? throw Unknown();
-        return call.Now > gameEvent.EndTimeUtc && await HasRankFor(call, gameEvent, byRank) ? byRank.Rewards : throw NotDue();
-    }
-
-    private static async FrameTask<bool> HasRankFor(Call call, PlayerEvent gameEvent, GameEventRankedRewardEntry entry)
-    {
-        if (gameEvent.Score == 0)
-            return false;
-        var (rank, participants) = call.World.Database.Read(sql => (
-            EventRanking.RankOf(sql, gameEvent.ContentId, gameEvent.StartTimeUtc, gameEvent.Score),
-            EventRanking.CountParticipants(sql, gameEvent.ContentId, gameEvent.StartTimeUtc)));
-        var place = entry.TypeOfRanking == RankingType.Placement ? rank : 100d * rank / participants;
-        return (entry.MinRanking is null || place >= ((INumericValue)(await entry.MinRanking.ProvideValueAsync(gameEvent))!).AsDouble())
-            && (entry.MaxRanking is null || place <= ((INumericValue)(await entry.MaxRanking.ProvideValueAsync(gameEvent))!).AsDouble());
+        return await EventRanking.HasEarned(call.Player, gameEvent, byRank) ? byRank.Rewards : throw NotDue();
     }
 
     private static Refusal Unknown() => new(PlayFabErrorCode.ContentNotFound, "Reward not found.");

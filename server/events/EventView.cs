@@ -11,13 +11,24 @@ internal static class EventView
         return response;
     }
 
-    /// <summary>The events that have been opened for the player before.</summary>
+    /// <summary>
+    /// The events that have been opened for the player before. Clients offer only the first listed event, so finished events with
+    /// something to claim come first, then the running ones, then the other finished ones.
+    /// </summary>
     public static async FrameTask<List<GameEventDetail>> Known(ServerPlayer player)
     {
-        var known = new List<GameEventDetail>();
+        List<GameEventDetail> toClaim = [], running = [], finished = [];
         foreach (var gameEvent in player.Events.Current)
-            known.Add(await Of(gameEvent));
-        return known;
+        {
+            var view = await Of(gameEvent);
+            if (gameEvent.IsOpen)
+                running.Add(view);
+            else if (await HasRewardToClaim(player, gameEvent, view))
+                toClaim.Add(view);
+            else
+                finished.Add(view);
+        }
+        return [.. toClaim, .. running, .. finished];
     }
 
     public static async FrameTask<GameEventDetail> Of(PlayerEvent gameEvent)
@@ -86,6 +97,16 @@ internal static class EventView
                 Rewards = await Due(entry.Rewards, (IEternalGameEventTaskContext)task, gameEvent.Owner!),
             });
         return view;
+    }
+
+    private static async FrameTask<bool> HasRewardToClaim(ServerPlayer player, PlayerEvent gameEvent, GameEventDetail view)
+    {
+        if (view.ScoreBasedRewards.Exists(reward => !reward.Claimed && view.Score >= reward.ScoreRequiredToClaim))
+            return true;
+        foreach (var (entry, reward) in gameEvent.Content!.RankBasedRewards.Zip(view.RankBasedRewards))
+            if (!reward.Claimed && await EventRanking.HasEarned(player, gameEvent, entry))
+                return true;
+        return false;
     }
 
     private static async FrameTask<string?> Text<C>(IValue? text, C context) => (await text.ProvideInAsync(context) as ITextValue)?.AsString();

@@ -12,6 +12,8 @@ internal sealed class ExecuteCustomActionOnGameEvent()
         await call.Player.Events.OpenDue();
         var gameEvent = call.Player.Events.Current.FirstOrDefault(gameEvent => gameEvent.ContentId == content.Id && gameEvent.IsOpen)
             ?? throw new Refusal(PlayFabErrorCode.EventNotFound, "The event is not active.");
+        if (action.RefusedOnceATaskIsClaimed && gameEvent.HasClaimedATaskReward)
+            throw new Refusal(PlayFabErrorCode.ActionGroupNotFound, "A task reward has been claimed already.");
 
         // Stacked here: the parameters live in this flow and those it starts.
         CustomActionParameters.StackParameters(ParametersOf(action, request));

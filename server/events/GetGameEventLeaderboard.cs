@@ -10,6 +10,7 @@ internal sealed class GetGameEventLeaderboard()
     public override FrameTask<GetGameEventLeaderboardResponse> Run(Call call, GetGameEventLeaderboardRequest request)
     {
         var (content, caller) = (request.GameEventId!, call.Player.TitlePlayerId);
+        var isRunning = call.Player.Events.Current.Any(gameEvent => gameEvent.ContentId == content && gameEvent.IsOpen);
         return FrameTask<GetGameEventLeaderboardResponse>.FromResult(call.World.Database.Read(sql =>
         {
             var window = EventRanking.LatestWindow(sql, content)
@@ -23,7 +24,8 @@ internal sealed class GetGameEventLeaderboard()
             var own = sql.First(
                 "SELECT player, name, score, context FROM events JOIN accounts USING (player) WHERE content = $1 AND window_start = $2 AND player = $3",
                 ReadEntry, content, window, caller);
-            if (own.Entry is not null && !entries.Exists(entry => entry.Entry.TitlePlayerId == caller))
+            // A rank without score earns no reward, so after the end it would promise a claim that is refused.
+            if (own.Entry is not null && (own.Entry.Score > 0 || isRunning) && !entries.Exists(entry => entry.Entry.TitlePlayerId == caller))
                 entries.Add(own);
 
             foreach (var (entry, _) in entries)

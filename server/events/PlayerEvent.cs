@@ -16,6 +16,7 @@ public sealed class PlayerEvent : GameEventDetail
     [JsonIgnore] internal bool HasChanged { get; set; }
     [JsonIgnore] internal bool IsOpen => StartTimeUtc <= Time.UtcNow && Time.UtcNow <= EndTimeUtc;
     [JsonIgnore] internal bool AdmitsPlayer => Content is { } content && (!content.ParticipationRequiresEmailVerification || Owner!.PlayerVerified);
+    [JsonIgnore] internal bool HasClaimedATaskReward => ClaimedEntries.Any(key => !key.StartsWith(ContextId, StringComparison.Ordinal));
 
     internal static PlayerEvent FromJson(string json, IEternalPlayerContext owner)
     {

@@ -2,6 +2,9 @@ namespace Trailvex.Client.Host;
 
 public static class ErrorLogExtensions
 {
+    /// <summary>Logs a refusal that the caller has no handling for, which brings up the critical error panel.</summary>
+    public static void FatalUnsupported(this ILog log, RequestErrorException refusal) => log.Fatal("Unsupported", new UnhandledRequestErrorException(refusal));
+
     /// <summary>Reports a refusal that nobody knows how to handle, which stops the game.</summary>
     public static void FatalUnknownErrorCode(this ILog log, RequestErrorException refusal)
     {

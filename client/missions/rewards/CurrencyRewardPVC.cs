@@ -2,14 +2,14 @@ namespace Trailvex.Client.Missions;
 
 public class CurrencyRewardPVC : GenericRewardPVC<CurrencyRewardPV>
 {
-    private VirtualCurrency currency = null!;
-    private int earnAmount;
+    public VirtualCurrency Currency { get; private set => SetInput(ref field, value); } = null!;
+    public int EarnAmount { get; private set => SetInput(ref field, value); }
 
-    public void SetRewardDetails(VirtualCurrency currencyType, int earned) => (currency, earnAmount) = (currencyType, earned);
+    public void SetRewardDetails(VirtualCurrency currencyType, int earned) => (Currency, EarnAmount) = (currencyType, earned);
 
     protected override FrameTask Fill(CurrencyRewardPV view)
     {
-        view.SetRewardDetails(currency, earnAmount, playerController.GetCurrencyAmount(currency));
+        view.SetRewardDetails(Currency, EarnAmount, playerController.GetCurrencyAmount(Currency));
         return FrameTask.CompletedTask;
     }
 }

@@ -2,11 +2,11 @@ namespace Trailvex.Client.Missions;
 
 public class GearExpRewardPVC : GenericRewardPVC<GearExpRewardPV>
 {
-    private Gear gear = null!;
-    private int expEarned;
+    public Gear Gear { get; private set => SetInput(ref field, value); } = null!;
+    public int ExpEarned { get; private set => SetInput(ref field, value); }
 
-    public void SetRewardDetails(Gear gear, int expEarned) => (this.gear, this.expEarned) = (gear, expEarned);
+    public void SetRewardDetails(Gear gear, int expEarned) => (Gear, ExpEarned) = (gear, expEarned);
 
     protected override async FrameTask Fill(GearExpRewardPV view) =>
-        view.SetRewardDetails(playerController.GetItemInstanceFromItemCatalogue(gear), gear, expEarned, await gear.SparksItem!.ImageReference!.LoadCached());
+        view.SetRewardDetails(playerController.GetItemInstanceFromItemCatalogue(Gear), Gear, ExpEarned, await Gear.SparksItem!.ImageReference!.LoadCached());
 }

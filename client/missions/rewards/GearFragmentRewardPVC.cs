@@ -2,12 +2,12 @@ namespace Trailvex.Client.Missions;
 
 public class GearFragmentRewardPVC : GenericRewardPVC<GearFragmentRewardPV>
 {
-    private BaseItem itemFragment = null!;
-    private int earnAmount;
+    public BaseItem itemFragment { get; private set => SetInput(ref field, value); } = null!;
+    public int EarnAmount { get; private set => SetInput(ref field, value); }
 
-    public void SetRewardDetails(BaseItem itemFragment, int earned) => (this.itemFragment, earnAmount) = (itemFragment, earned);
+    public void SetRewardDetails(BaseItem itemFragment, int earned) => (this.itemFragment, EarnAmount) = (itemFragment, earned);
 
     protected override async FrameTask Fill(GearFragmentRewardPV view) =>
         view.SetRewardDetails(
-            itemFragment, earnAmount, playerController.GetItemQuantityInInventory(itemFragment), await itemFragment.ImageReference!.LoadCached());
+            itemFragment, EarnAmount, playerController.GetItemQuantityInInventory(itemFragment), await itemFragment.ImageReference!.LoadCached());
 }

@@ -2,7 +2,7 @@ namespace Trailvex.Client.Missions;
 
 public class GearUnlockRewardPVC : GenericRewardPVC<GearUnlockRewardPV>
 {
-    public Gear UnlockedGear = null!;
+    public Gear UnlockedGear { get; set => SetInput(ref field, value); } = null!;
 
     public void SetRewardDetails(Gear gear) => UnlockedGear = gear;
 

@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 namespace Trailvex.Client.Missions;
 
 /// <summary>Base of the pages that show one reward each and wait for the player.</summary>
-public abstract class GenericRewardPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<Tpvc, Tpv>
+public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanelView
     where Tpvc : IPanelViewController
     where Tpv : GenericRewardPV<Tpvc, Tpv>
 {
@@ -11,7 +11,27 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
     internal float TweenTimeSeconds = 0.75f;
     internal Ease Ease = Ease.OutCubic;
 
-    public void OnContinue() => OnFinished();
+    /// <summary>Completed when the player continues, cancelled when the page is hidden. Null while the page doesn't wait.</summary>
+    public FrameTaskSource? WaitForPlayerContinueEventTcs { get; private set; }
+
+    public override async Task ShowAsync(CancellationToken cancellationToken)
+    {
+        await base.ShowAsync(cancellationToken);
+        if (WaitForPlayerContinueEventTcs is not { IsPending: true })
+            DisplayRewardPanelAsync(cancellationToken).Forget();
+    }
+
+    public override async Task HideAsync(CancellationToken cancellationToken)
+    {
+        var source = WaitForPlayerContinueEventTcs; // a show that overtakes this hide may make a new one
+        await base.HideAsync(cancellationToken);
+        source?.TrySetCanceled();
+    }
+
+    /// <summary>False when the page is hidden before the player continues; true at once when the page doesn't wait.</summary>
+    public async FrameTask<bool> WaitForModalCompleteOrCancelled() => WaitForPlayerContinueEventTcs is not { } source || await IsContinued(source);
+
+    public void OnContinue() => WaitForPlayerContinueEventTcs?.TrySetResult();
 
     /// <summary>Runs a figure up while the page comes in.</summary>
     protected void CountUp(float from, float to, Action<float> show)
@@ -45,5 +65,27 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
         return Ui.Row([.. new[] { Ui.Text("You have", Look.Label.On(Palette.Mist)), icon?.Size(28, 28), text }.OfType<Element>()])
             .AlignTo(Align.Center)
             .Gap(10);
+    }
+
+    private static async FrameTask<bool> IsContinued(FrameTaskSource source)
+    {
+        try
+        {
+            await source.Task;
+            return true;
+        }
+        catch (OperationCanceledException)
+        {
+            return false;
+        }
+    }
+
+    private async FrameTask DisplayRewardPanelAsync(CancellationToken cancellationToken)
+    {
+        var source = WaitForPlayerContinueEventTcs = new();
+        using (cancellationToken.Register(() => source.TrySetCanceled()))
+            await IsContinued(source);
+        if (WaitForPlayerContinueEventTcs == source)
+            WaitForPlayerContinueEventTcs = null;
     }
 }

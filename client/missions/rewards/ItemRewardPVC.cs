@@ -2,14 +2,14 @@ namespace Trailvex.Client.Missions;
 
 public class ItemRewardPVC : GenericRewardPVC<ItemRewardPV>
 {
-    private BaseItem itemType = null!;
-    private int receivedAmount;
+    public BaseItem ItemType { get; private set => SetInput(ref field, value); } = null!;
+    public int ReceivedAmount { get; private set => SetInput(ref field, value); }
 
-    public void SetRewardDetails(BaseItem itemType, int receivedAmount) => (this.itemType, this.receivedAmount) = (itemType, receivedAmount);
+    public void SetRewardDetails(BaseItem itemType, int receivedAmount) => (ItemType, ReceivedAmount) = (itemType, receivedAmount);
 
     protected override FrameTask Fill(ItemRewardPV view)
     {
-        view.SetRewardDetails(itemType, receivedAmount);
+        view.SetRewardDetails(ItemType, ReceivedAmount);
         return FrameTask.CompletedTask;
     }
 }

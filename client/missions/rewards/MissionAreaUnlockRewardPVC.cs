@@ -2,7 +2,7 @@ namespace Trailvex.Client.Missions;
 
 public class MissionAreaUnlockRewardPVC : GenericRewardPVC<MissionAreaUnlockRewardPV>
 {
-    public MissionArea UnlockedMission = null!;
+    public MissionArea UnlockedMission { get; set => SetInput(ref field, value); } = null!;
 
     public void SetRewardDetails(MissionArea unlockedMission) => UnlockedMission = unlockedMission;
 

@@ -4,7 +4,7 @@ namespace Trailvex.Client.Missions;
 
 public class PlayerExpRewardPVC : GenericRewardPVC<PlayerExpRewardPV>
 {
-    public int ExpAmount;
+    public int ExpAmount { get; set => SetInput(ref field, value); }
 
     public void SetRewardDetails(int expAmount) => ExpAmount = expAmount;
 

@@ -31,7 +31,7 @@ public partial class FindRunScreenPVC
         if (suggested?.Content is not { } content)
             return;
 
-        DataStore.Set(DataPaths.HasClaimableEventRewards, EventsController.IsAnyRewardClaimable(suggested));
+        EventBadge.Refresh(suggested);
         var level = playerController.LocalPlayerLevel;
         var isLocked = level < content.HackUnlockLevel;
         log.InfoFormat("Player level: {0} {1} {2}", level, isLocked ? " is less than " : "is greater than or equal to", content.HackUnlockLevel);

@@ -1,0 +1,76 @@
+using Trailvex.Client.Host;
+
+namespace Trailvex.Client.Events;
+
+// Claiming rewards. A claim replaces the cached record of its event.
+public partial class EventsController
+{
+    /// <summary>Null when the backend refuses; the player has been told why.</summary>
+    /// <param name="eventTaskContextId">Null for a score or rank reward of the event itself.</param>
+    public async FrameTask<ClaimEventRewardsResponse?> ClaimGameEventRewards(string eventContextId, string rewardEntryId, string? eventTaskContextId = null)
+    {
+        log.Info($"Claiming game event rewards. EventContextId: {eventContextId}, EventTaskContextId: {eventTaskContextId}, RewardEntryId: {rewardEntryId}");
+        if (await TryClaim(eventContextId, rewardEntryId, eventTaskContextId) is not { } response)
+            return null;
+        if (await GetGameEvents() is { } events)
+            ReplaceCachedEvent(events, eventContextId, response.GameEvent!);
+        return response;
+    }
+
+    /// <summary>
+    /// Claims the reached score rewards one by one and skips those that the backend refuses. The response holds the rewards of all successful
+    /// claims; it is null when every claim failed or the event is unknown.
+    /// </summary>
+    public async FrameTask<ClaimEventRewardsResponse?> ClaimAllClaimableScoreBasedEventRewards(string eventContextId)
+    {
+        var events = await GetGameEvents();
+        if (events?.GameEvents.Find(detail => detail.ContextId == eventContextId) is not { } gameEvent)
+        {
+            log.Warn($"No game event detail found for context id {eventContextId}. Cannot perform a claim on all available rewards.");
+            return null;
+        }
+
+        var claimable = gameEvent.ScoreBasedRewards.FindAll(reward => IsClaimable(reward, gameEvent.Score));
+        if (claimable.Count == 0)
+        {
+            log.Info($"Game event with context id {eventContextId} does not have any score-based rewards that are claimable.");
+            return new() { GameEvent = gameEvent };
+        }
+
+        ClaimEventRewardsResponse? total = null;
+        foreach (var reward in claimable)
+        {
+            log.Info($"Claiming game event rewards. EventContextId: {eventContextId}, RewardEntryId: {reward.RewardEntryId}");
+            if (await TryClaim(eventContextId, reward.RewardEntryId, null) is not { } response)
+                continue;
+            response.AddRewards(total);
+            total = response;
+        }
+
+        if (total != null)
+            ReplaceCachedEvent(events, eventContextId, total.GameEvent!);
+        return total;
+    }
+
+    private async FrameTask<ClaimEventRewardsResponse?> TryClaim(string eventContextId, string rewardEntryId, string? eventTaskContextId)
+    {
+        try
+        {
+            return await EventsService.Instance.ClaimGameEventRewards(eventContextId, rewardEntryId, eventTaskContextId);
+        }
+        catch (RequestErrorException e)
+        {
+            ReportRefusedClaim(e);
+            return null;
+        }
+    }
+
+    /// <summary>Clears the cache when the event is no longer in the list.</summary>
+    private void ReplaceCachedEvent(GetGameEventsResponse events, string eventContextId, GameEventDetail claimed)
+    {
+        var index = events.GameEvents.FindIndex(detail => detail.ContextId == eventContextId);
+        if (index >= 0)
+            events.GameEvents[index] = claimed;
+        CachedGameEventsResponse = index >= 0 ? events : null;
+    }
+}
