@@ -17,6 +17,7 @@ public static class Device
     public static INetwork Network { get; set; } = null!;
     public static IConsole Console { get; set; } = null!;
     public static IAnalytics Analytics { get; set; } = null!;
+    public static IServiceDependencies Dependencies { get; set; } = null!;
 
     /// <summary>What the plugins read.</summary>
     internal static SimulatedPhone Simulated { get; private set; } = null!;
@@ -41,6 +42,7 @@ public static class Device
         Network = new HostNetwork(simulated);
         Console = console;
         Analytics = new LogAnalytics();
+        Dependencies = new HostDependencies(simulated);
     }
 
     /// <summary>The phone's own part of a frame.</summary>
@@ -54,7 +56,7 @@ public static class Device
     /// <summary>The end of the program: services write what they still hold.</summary>
     internal static void Close()
     {
-        foreach (var service in new object?[] { Background, Network, Permissions, Prefs })
+        foreach (var service in new object?[] { Analytics, Background, Network, Permissions, Prefs })
             (service as IDisposable)?.Dispose();
     }
 }

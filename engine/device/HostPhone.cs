@@ -7,7 +7,7 @@ public class HostPhone(SimulatedPhone simulated, string dataPath) : IPhone
 {
     public string Id { get; } = InstallationId.Get(Path.Combine(dataPath, "device.id"));
     public string Model => "Desktop";
-    public string Os => RuntimeInformation.OSDescription;
+    public string Os => $"{Family} ({RuntimeInformation.OSDescription})";
     public virtual string Clipboard { get; set; } = "";
 
     /// <summary>The first one that asks the player before steps are counted.</summary>
@@ -15,6 +15,9 @@ public class HostPhone(SimulatedPhone simulated, string dataPath) : IPhone
 
     public float BatteryLevel => simulated.BatteryLevel;
     public bool LocationEnabledByUser => simulated.LocationEnabled;
+
+    /// <summary>A Linux system describes itself by its distribution's name only.</summary>
+    private static string Family => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "Mac" : "Linux";
 
     public void Vibrate(Vibration kind)
     {

@@ -3,9 +3,21 @@ using log4net;
 namespace Trailvex.Engine;
 
 /// <summary>Writes analytics events to the log: nobody collects them here.</summary>
-internal sealed class LogAnalytics : IAnalytics
+internal sealed class LogAnalytics : IAnalytics, IDisposable
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LogAnalytics));
+
+    public bool ReportUncaughtExceptionsAsFatal
+    {
+        get;
+        set
+        {
+            field = value;
+            AppDomain.CurrentDomain.UnhandledException -= LogUncaught;
+            if (value)
+                AppDomain.CurrentDomain.UnhandledException += LogUncaught;
+        }
+    }
 
     public void LogEvent(string name, IReadOnlyDictionary<string, object>? values = null)
     {
@@ -14,4 +26,9 @@ internal sealed class LogAnalytics : IAnalytics
     }
 
     public void Flush() { }
+
+    public void Dispose() => ReportUncaughtExceptionsAsFatal = false;
+
+    private void LogUncaught(object sender, UnhandledExceptionEventArgs uncaught) =>
+        log.Fatal("An uncaught exception ends the program.", uncaught.ExceptionObject as Exception);
 }

@@ -18,6 +18,9 @@ public sealed class SimulatedPhone
         set => field = float.IsFinite(value) ? Math.Clamp(value, 0, 45) : throw new ArgumentOutOfRangeException(nameof(value), value, "That is no speed.");
     }
 
+    /// <summary>Whether the phone has what push messages and analytics need.</summary>
+    public DependencyStatus Dependencies { get; set; }
+
     /// <summary>From 0 to 1.</summary>
     public float BatteryLevel { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 

@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Services;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
@@ -27,6 +28,7 @@ public static class BootScene
             .. Host(),
             input,
             Ui.Make<AudioSettingsController>(),
+            Ui.Layer().Name(nameof(CrashlyticsController)).With(out CrashlyticsController _),
             controller,
             .. PanelControllers.On(stack => stack == StackName.Boot, RegisterEvent.Awake),
             WorldScene.Layer(StackName.Boot, events),

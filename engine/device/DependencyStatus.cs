@@ -1,0 +1,3 @@
+namespace Trailvex.Engine;
+
+public enum DependencyStatus { Available, UnavailableDisabled, UnavailableMissing }
