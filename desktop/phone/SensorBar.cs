@@ -41,7 +41,7 @@ sealed class SensorBar
             new("GPS", 790, () => phone.LocationEnabled, SwitchLocation),
             new("Steps", 860, () => phone.MotionEnabled, () => phone.MotionEnabled = !phone.MotionEnabled),
             new("Signal", 930, () => phone.Network != Reachability.None,
-                () => phone.Network = phone.Network == Reachability.None ? Reachability.Local : Reachability.None),
+                () => phone.Network = phone.Network == Reachability.None ? Reachability.Carrier : Reachability.None),
             new("Battery", 1000, () => phone.BatteryLevel > 0.2f, () => phone.BatteryLevel = phone.BatteryLevel > 0.2f ? 0.1f : 1),
         ];
         settings = permissions.Select((permission, i) => new Key(permission.Word, 150 + 70 * i,

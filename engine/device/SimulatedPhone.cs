@@ -30,7 +30,7 @@ public sealed class SimulatedPhone
     /// <summary>Whether the phone has a working step counter.</summary>
     public bool MotionEnabled { get; set; } = true;
 
-    public Reachability Network { get; set; } = Reachability.Local;
+    public Reachability Network { get; set; } = Reachability.Carrier;
 
     /// <summary>Whether the player is asked for a permission; otherwise whatever has not been refused is granted.</summary>
     public bool AsksPlayer { get; set; }

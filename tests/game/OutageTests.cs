@@ -15,7 +15,7 @@ public sealed class OutageTests : IDisposable
         game.Enter();
         game.SkipFirstRun();
         var kit = PlayedGame.Kit();
-        game.Press("Find run", until: "START");
+        game.OpenLobby();
         game.Served.StopService();
         game.Press("START", until: "The trail is out of reach");
         game.Press("Start again", until: "The way in is blocked");
@@ -66,7 +66,7 @@ public sealed class OutageTests : IDisposable
         game.Enter();
         game.SkipFirstRun();
         game.Host.Phone.Speed = 10;
-        game.Press("Find run", until: "START");
+        game.OpenLobby();
         game.Press("START");
         game.PlayUntil(() => Experience() > 0, 300);
         game.Served.StopService();

@@ -87,7 +87,7 @@ public sealed class StoryTests : IDisposable
 
     private void RunMission()
     {
-        game.Press("Find run", until: "START");
+        game.OpenLobby();
         game.Press("START");
         Run();
         game.Play(6); // the day's tasks tell how they have moved

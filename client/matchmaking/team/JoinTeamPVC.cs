@@ -14,15 +14,9 @@ public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
     internal PanelTypeAssetReference lobbyPanel = new(MatchmakingPanels.Lobby);
     internal PanelTypeAssetReference runPausedPanelRef = new(RunScreenPanels.RunPaused);
 
-    /// <summary>Hours between two pieces of advice about Wi-Fi.</summary>
-    internal double turnOffWifiPopupFrequency = 1;
-
     private PanelPusher connectionErrorPusher = null!;
-    private PanelPusher turnOffWifiPanelPusher = null!;
     private PanelPusher runPausedPanelPusher = null!;
-
-    /// <summary>In local time; far ahead until the first advice.</summary>
-    private DateTime lastWifiNotification = DateTime.MaxValue;
+    private TurnOffWifiPrompt turnOffWifiPrompt = null!;
 
     /// <summary>The party of the last code that the backend knew.</summary>
     private PartyDetailsResponse? lastValidPartyDetail;
@@ -87,25 +81,14 @@ public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
     {
         base.Awake();
         connectionErrorPusher = SceneObject.AddPusher(StackName.Main, MatchmakingPanels.TeamConnectionError);
-        turnOffWifiPanelPusher = SceneObject.AddPusher(StackName.Main, MatchmakingPanels.TurnOffWifi);
+        turnOffWifiPrompt = new(SceneObject);
         runPausedPanelPusher = SceneObject.AddPusher(StackName.Main, RunScreenPanels.RunPaused);
     }
 
     private async FrameTask DoPopups()
     {
         await FrameTask.NextFrame(DestroyToken);
-        await CheckAndPushTurnOffWifi();
-    }
-
-    private async FrameTask CheckAndPushTurnOffWifi()
-    {
-        var now = Time.Now.LocalDateTime;
-        if (lastWifiNotification < now.AddHours(turnOffWifiPopupFrequency))
-            return;
-
-        lastWifiNotification = now;
-        if (Device.Network.Reachability == Reachability.Local)
-            await turnOffWifiPanelPusher.PushAsync();
+        await turnOffWifiPrompt.CheckAndPushTurnOffWifi();
     }
 
     public enum PartyCodeValidationResult

@@ -46,11 +46,8 @@ public partial class InventoryListItem : ListItem
     {
         if (Item == null)
             return;
-        if (ListHandler is not InventoryListHandler list)
-        {
-            log.Warn($"Trying to select item but {ListHandler.GetType().Name} list handler is not supported");
+        if (!TryGetListHandler(out InventoryListHandler? list))
             return;
-        }
 
         list.View?.SelectItem(this);
         UpdateDisplay(Item, ItemInstance, true, IsEquipped);

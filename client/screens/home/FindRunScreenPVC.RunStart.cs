@@ -1,4 +1,5 @@
 using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Missions;
 using Trailvex.Client.Run;
 using Trailvex.Client.Services;
 using Trailvex.Client.Store;
@@ -13,7 +14,7 @@ public partial class FindRunScreenPVC
     internal PanelTypeAssetReference lobbyPanel = new(MatchmakingPanels.Lobby);
 
     /// <summary>Where everybody but a new player chooses the next run.</summary>
-    internal PanelTypeAssetReference missionAreasPanel = new(MatchmakingPanels.Lobby);
+    internal PanelTypeAssetReference missionAreasPanel = new(MissionPanels.Missions);
 
     internal PanelTypeAssetReference preRunTutorialPanel = new(TutorialPanels.PreRunTutorial);
 

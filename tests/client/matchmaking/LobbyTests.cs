@@ -19,7 +19,6 @@ public sealed class LobbyTests : IDisposable
     public LobbyTests()
     {
         game.OpenWorld();
-        game.Host.Phone.Network = Reachability.Carrier;
         game.Backend.Answer("SetPlayerRoleAndLoadout", "");
         PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerLevel = 4;
         game.Backend.Answer(

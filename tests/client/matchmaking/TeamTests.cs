@@ -17,7 +17,6 @@ public sealed class TeamTests : IDisposable
     public TeamTests()
     {
         game.OpenWorld();
-        game.Host.Phone.Network = Reachability.Carrier;
         game.Backend.Answer<GetPartyDetailsRequest>("GetPartyDetails", request => request.PartyCode == Code
             ? new PartyDetailsResponse(Code, null, server.Address)
             : new PlayFabError { Error = PlayFabErrorCode.PartyNotFound });

@@ -30,6 +30,7 @@ public partial class PVCHelper
     public Task PushLoading(PanelType panelType) => Push(LoadingStack, LoadingProvider, panelType);
     public Task PushLoading(IPanelViewController controller) => Push(LoadingStack, controller);
     public Task PopLoading(int count = -1) => Pop(LoadingStack, count);
+    public Task PopLoading(IPanelViewController controller) => Pop(LoadingStack, controller);
 
     public Task PushToast(PanelTypeAssetReference panelType) => Push(ToastStack, ToastProvider, panelType);
     public Task PushToast(PanelType panelType) => Push(ToastStack, ToastProvider, panelType);

@@ -17,6 +17,13 @@ public class ListHandler : Component
 
     public virtual bool overridesTemplateUsage => false;
 
+    /// <summary>For layouts: the list adds rows of this kind to that row, column or grid.</summary>
+    internal Element FillWith<TItem>(Element content) where TItem : ListItem, ILayout<TItem>, new()
+    {
+        (ContentRoot, template) = (content.Transform, Ui.Template<TItem>());
+        return content;
+    }
+
     /// <summary>Adds a row.</summary>
     /// <param name="pool">The list's own one when there is none.</param>
     public virtual ListItem CreateOrUpdateFromPool(Pool? pool = null)

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Trailvex.Client.UI;
 
 /// <summary>Base of the rows that a <see cref="Client.ListHandler"/> fills its list with.</summary>
@@ -21,4 +23,13 @@ public class ListItem : PoolableSceneObject
     }
 
     public override void Despawn() => ListHandler.Despawn(this);
+
+    /// <summary>For a row that forwards its selection to its list. Logs a warning when the list is of another kind.</summary>
+    protected bool TryGetListHandler<T>([NotNullWhen(true)] out T? list) where T : ListHandler
+    {
+        list = ListHandler as T;
+        if (list == null)
+            LogManager.GetLogger(GetType().Name).Warn($"Trying to select item but {ListHandler.GetType().Name} list handler is not supported");
+        return list != null;
+    }
 }
