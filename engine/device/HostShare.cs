@@ -6,6 +6,7 @@ internal sealed class HostShare(HostApp app, PhoneScreen screen) : IShare
     private const string Copy = "Copy";
     private const string Save = "Save";
     private const string OpenLink = "Open link";
+    private const string SendMail = "Mail";
 
     public void Sheet(ShareContent content, Action<string, string?>? done = null)
     {
@@ -23,6 +24,8 @@ internal sealed class HostShare(HostApp app, PhoneScreen screen) : IShare
                 choices.Add(Save);
             if (!string.IsNullOrEmpty(content.Url))
                 choices.Add(OpenLink);
+            if (!string.IsNullOrEmpty(content.EmailRecipient))
+                choices.Add(SendMail);
             var choice = choices[await screen.Ask(content.Title ?? content.Subject ?? "Share", text, [.. choices])];
             switch (choice)
             {
@@ -31,6 +34,9 @@ internal sealed class HostShare(HostApp app, PhoneScreen screen) : IShare
                     break;
                 case Save:
                     app.OpenFolder(Keep(content.Files!));
+                    break;
+                case SendMail:
+                    Mail(content.EmailRecipient!, content, SendMail);
                     break;
                 case OpenLink:
                     app.OpenUrl(content.Url!);
@@ -54,11 +60,11 @@ internal sealed class HostShare(HostApp app, PhoneScreen screen) : IShare
             + $"?subject={Uri.EscapeDataString(content.Subject ?? "")}&body={Uri.EscapeDataString(content.Text ?? "")}");
     }
 
-    /// <summary>Copies the files to where the player finds them, and gives that folder.</summary>
+    /// <summary>Copies the files to where the player finds them, and gives that folder. Paths that don't exist are skipped.</summary>
     private string Keep(IEnumerable<string> files)
     {
         var folder = Directory.CreateDirectory(Path.Combine(app.DataPath, "Shared")).FullName;
-        foreach (var file in files)
+        foreach (var file in files.SelectMany(path => Directory.Exists(path) ? Directory.GetFiles(path) : [path]).Where(File.Exists))
             File.Copy(file, Path.Combine(folder, Path.GetFileName(file)), overwrite: true);
         return folder;
     }

@@ -26,6 +26,9 @@ public class DataNodes
 
     public bool Has(string path) => dataNodes.ContainsKey(path);
 
+    /// <summary>The type plays no part.</summary>
+    public bool Has<T>(string path) => Has(path);
+
     public void Remove(string path) => dataNodes.Remove(path);
 
     public void Clear() => dataNodes.Clear();
@@ -40,7 +43,8 @@ public class DataNodes
             node.NotifyListeners();
     }
 
-    public void AddListener<T>(string path, Action<T> listener, bool init = false)
+    /// <param name="defaultValue">Has no effect: a path without a value notifies with the default of its type.</param>
+    public void AddListener<T>(string path, Action<T> listener, bool init = false, T? defaultValue = default)
     {
         var node = GetOrCreate(path);
         node.AddListener(listener);

@@ -28,7 +28,7 @@ public static class DataStore
     public static bool Has(string path) => Data.Has(path);
 
     /// <inheritdoc cref="Has(string)"/>
-    public static bool Has<T>(string path) => Data.Has(path);
+    public static bool Has<T>(string path) => Data.Has<T>(path);
 
     /// <summary>Drops the value and its listeners without telling them.</summary>
     public static void Remove(string path) => Data.Remove(path);
@@ -43,7 +43,8 @@ public static class DataStore
     public static void AddListener(string path, Action listener, bool init = false) => Data.AddListener(path, listener, init);
 
     /// <inheritdoc cref="AddListener(string, Action, bool)"/>
-    public static void AddListener<T>(string path, Action<T> listener, bool init = false) => Data.AddListener(path, listener, init);
+    public static void AddListener<T>(string path, Action<T> listener, bool init = false, T? defaultValue = default) =>
+        Data.AddListener(path, listener, init, defaultValue);
 
     /// <summary>Removes each registration of this handler of this object.</summary>
     public static void RemoveListener(string path, Action listener) => Data.RemoveListener(path, listener);

@@ -13,12 +13,13 @@ public class DataStoreObject : Asset
     public T? Get<T>(string path) => data.Get<T>(path);
     public T GetOrDefault<T>(string path, T defaultValue) => data.GetOrDefault(path, defaultValue);
     public bool Has(string path) => data.Has(path);
-    public bool Has<T>(string path) => data.Has(path);
+    public bool Has<T>(string path) => data.Has<T>(path);
     public void Remove(string path) => data.Remove(path);
     public void Clear() => data.Clear();
     public void Notify(string path) => data.Notify(path);
     public void AddListener(string path, Action listener, bool init = false) => data.AddListener(path, listener, init);
-    public void AddListener<T>(string path, Action<T> listener, bool init = false) => data.AddListener(path, listener, init);
+    public void AddListener<T>(string path, Action<T> listener, bool init = false, T? defaultValue = default) =>
+        data.AddListener(path, listener, init, defaultValue);
     public void RemoveListener(string path, Action listener) => data.RemoveListener(path, listener);
     public void RemoveListener<T>(string path, Action<T> listener) => data.RemoveListener(path, listener);
     public bool HasListener(string path, Action listener) => data.HasListener(path, listener);

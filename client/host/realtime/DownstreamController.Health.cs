@@ -36,7 +36,7 @@ public partial class DownstreamController
                 return;
             var before = health;
             health = value;
-            ConnectionHealthChanged.Invoke(before, value);
+            ConnectionHealthChanged.InvokeEach(before, value, error => log.Error("A subscriber has failed to handle a health change.", error));
         }
     }
 
@@ -72,8 +72,8 @@ public partial class DownstreamController
         {
             while (!cancellationToken.IsCancellationRequested)
             {
-                // Whether a lost connection may be restored depends on what has ended it.
-                while (DownstreamService.Instance.IsEnding)
+                // Whether a lost connection may be restored depends on what has ended it. Without a network that is not dispatched.
+                while (DownstreamService.Instance.IsEnding && netStatus.InternetReachability != Reachability.None)
                     await FrameTask.NextFrame(cancellationToken);
                 if (CheckForFatalConnectionError())
                 {

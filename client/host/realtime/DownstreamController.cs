@@ -42,6 +42,7 @@ public partial class DownstreamController : GameController<DownstreamController>
     [NotAuthored] public DistinctSubscriberActionEvent<ServerCommandResult<PartyPlayerChangedReadyStatus>> PartyPlayerChangeReadyStatusResult;
 
     private Dictionary<Type, Action<BaseJsonObject>> actionsMap = [];
+    private int connectCalls;
 
     /// <summary>The server of the current or last connection.</summary>
     public MultiplayerServerDetail? CurrentServerDetails { get; private set; }
@@ -87,41 +88,26 @@ public partial class DownstreamController : GameController<DownstreamController>
     /// <exception cref="RequestErrorException">It can't be reached.</exception>
     public async FrameTask ConnectToMatch(MultiplayerServerDetail serverDetail, string matchId, CancellationToken cancellationToken)
     {
+        var call = ++connectCalls;
         TerminateConnectionMaintenanceRoutine();
         (CurrentServerDetails, CurrentMatch) = (serverDetail, matchId);
         log.Info("Starting to connect to match");
         LastMessageTimestamp = Time.Now;
         Health = ServerConnectionHealth.EstablishingConnection;
         LastAuthorizationException = null;
-        // Most failures are the caller's alone to deal with: these are written past the property, which would tell everybody.
         try
         {
             cancellationToken.ThrowIfCancellationRequested();
             await DownstreamService.Instance.ConnectAsync(
                 serverDetail.Url, PlayerController.Instance.SessionTicket!, matchId, FirstConnectTimeout, cancellationToken);
         }
-        catch (OperationCanceledException)
-        {
-            Health = ServerConnectionHealth.None;
-            throw;
-        }
-        catch (AuthorizationException error)
-        {
-            LastAuthorizationException = error;
-            if (error is PlayerBannedException or InvalidSessionTicketException)
-                Health = ServerConnectionHealth.Unauthorized;
-            else
-                health = ServerConnectionHealth.Unauthorized;
-            throw;
-        }
-        catch (TimeoutException)
-        {
-            health = ServerConnectionHealth.Failed;
-            throw;
-        }
         catch (Exception error)
         {
-            health = ServerConnectionHealth.Failed;
+            // An abandoned call that fails late says nothing about the connection that has replaced it.
+            if (call == connectCalls)
+                RecordFailedConnect(error);
+            if (error is OperationCanceledException or AuthorizationException or TimeoutException)
+                throw;
             throw new RequestErrorException(nameof(ConnectToMatch), PlayFabErrorCode.ServerFailedToStart, error.Message, error);
         }
 
@@ -153,6 +139,19 @@ public partial class DownstreamController : GameController<DownstreamController>
 
     /// <summary>Handles a record of a simulated server like a received one, before it returns.</summary>
     public void SimulateReceivedMessage(BaseJsonObject baseJsonObject) => OnMessage(Guid.NewGuid().ToString(), baseJsonObject);
+
+    /// <summary>Most failures are the caller's alone to deal with: those are written to the field, which raises no event.</summary>
+    private void RecordFailedConnect(Exception error)
+    {
+        if (error is AuthorizationException refusal)
+            LastAuthorizationException = refusal;
+        if (error is OperationCanceledException)
+            Health = ServerConnectionHealth.None;
+        else if (error is PlayerBannedException or InvalidSessionTicketException)
+            Health = ServerConnectionHealth.Unauthorized;
+        else
+            health = error is AuthorizationException ? ServerConnectionHealth.Unauthorized : ServerConnectionHealth.Failed;
+    }
 
     private void OnOpen(string connectionId)
     {

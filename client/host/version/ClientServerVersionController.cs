@@ -45,11 +45,35 @@ public class ClientServerVersionController : GameController<ClientServerVersionC
             }
 
             log.Warn("Could not parse either the server or client version part into an integer. Must fall back on string CompareTo!");
-            if (string.Compare(clientPart, serverPart, StringComparison.CurrentCulture) > 0)
+            if (CompareAlphabetically(clientPart, serverPart) > 0)
                 return true;
         }
 
         return client.Length >= server.Length;
+    }
+
+    public static bool IsURL(string uriName) => Uri.TryCreate(uriName, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
+
+    public static bool ValidatePlatformsExist(List<InstallPlatform>? platforms) => platforms is { Count: > 0 };
+
+    /// <summary>A self-test for the developers' console.</summary>
+    public static void TestVersionComparisons()
+    {
+        ThrowIfVersionComparisonFails("0.1.0", "0.22.0", false);
+        ThrowIfVersionComparisonFails("0.22.0", "0.1.0", true);
+        ThrowIfVersionComparisonFails("1.0.0", "0.22.0", true);
+        ThrowIfVersionComparisonFails("0.22.0", "1.0.0", false);
+        ThrowIfVersionComparisonFails("1.00.0", "1.0.0", true);
+        ThrowIfVersionComparisonFails("1.00.0", "1.00.0", true);
+        ThrowIfVersionComparisonFails("1.0.0", "1.0", true);
+        ThrowIfVersionComparisonFails("1.0.0", "1.00.2", false);
+        log.Info("All version comparison tests pass!");
+    }
+
+    public static void ThrowIfVersionComparisonFails(string clientVersion, string serverVersion, bool expected)
+    {
+        if (IsClientVersionUpToDateWithTheServerVersion(clientVersion, serverVersion) != expected)
+            throw new InvalidOperationException($"Test Failed: {clientVersion} {serverVersion}");
     }
 
     public List<BootstrappingOperation> CreateOperations() =>
@@ -109,11 +133,17 @@ public class ClientServerVersionController : GameController<ClientServerVersionC
 
     public IEnumerable<string> Check()
     {
-        if (installPlatforms.Count == 0)
+        if (!ValidatePlatformsExist(installPlatforms))
             yield return $"{nameof(installPlatforms)} is empty";
         foreach (var address in installPlatforms.Select(platform => platform.URL).Append(devURL).Append(prodURL).Where(address => !IsURL(address)))
             yield return $"\"{address}\" is no web address";
     }
 
-    private static bool IsURL(string uriName) => Uri.TryCreate(uriName, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
+    protected override void OnEnable() => Device.Console.AddAction(this, "Test version comparisons", TestVersionComparisons);
+
+    protected override void OnDisable() => Device.Console.RemoveActions(this);
+
+    /// <summary>"a" before "A" before "b". The game runs without culture data, where a comparison by culture is ordinal.</summary>
+    private static int CompareAlphabetically(string first, string second) =>
+        string.Compare(first, second, StringComparison.OrdinalIgnoreCase) is not 0 and var order ? order : string.CompareOrdinal(second, first);
 }

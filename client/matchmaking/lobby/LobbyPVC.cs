@@ -35,10 +35,10 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     public MissionAreasListHandler.ESpecializedLobbyState LastBuiltLobby { get; private set; }
 
     /// <summary>Opens the lobby for another run than that of the chosen mission.</summary>
-    public static async FrameTask OpenFor(MissionAreasListHandler.ESpecializedLobbyState purpose)
+    public static async FrameTask OpenFor(MissionAreasListHandler.ESpecializedLobbyState purpose, PanelType? lobbyPanel = null)
     {
         DataStore.Set(DataPaths.specializedLobbyPath, purpose);
-        await PVCHelper.Instance.PushMain(Assets.Get<PanelType>(MatchmakingPanels.Lobby));
+        await PVCHelper.Instance.PushMain(lobbyPanel ?? Assets.Get<PanelType>(MatchmakingPanels.Lobby));
     }
 
     public override void ViewDidAppear()

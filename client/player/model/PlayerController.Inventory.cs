@@ -53,7 +53,8 @@ public partial class PlayerController
         foreach (var instance in modified)
         {
             inventory?[instance.InstanceId!] = instance;
-            itemCatalogue?[instance.Item!] = instance;
+            if (instance.Item is { } item)
+                itemCatalogue?[item] = instance;
         }
 
         foreach (var id in revoked)

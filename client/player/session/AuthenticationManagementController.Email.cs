@@ -49,7 +49,7 @@ public partial class AuthenticationManagementController
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = null;
         DataStore.Set(DataStoreAccountHasEmailAndPasswordPath, true);
         if (!string.IsNullOrWhiteSpace(displayName))
-            KeepDisplayName(displayName);
+            KeepDisplayName(displayName.Trim().Normalize()); // as the service stores it
     }
 
     /// <summary>Has the mail sent again that verifies the address. A lost session cancels the task and logs out.</summary>

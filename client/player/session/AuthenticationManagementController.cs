@@ -4,7 +4,8 @@ using Trailvex.Client.Utility;
 namespace Trailvex.Client.Player;
 
 /// <summary>The player's session: who is logged in, how they came in and how they leave.</summary>
-public partial class AuthenticationManagementController : GameController<AuthenticationManagementController>, IInitializableController, IDisposableController
+public partial class AuthenticationManagementController
+    : GameController<AuthenticationManagementController>, IInitializableController, IDisposableController, IAuthoredCheck
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(AuthenticationManagementController));
 
@@ -46,6 +47,15 @@ public partial class AuthenticationManagementController : GameController<Authent
     /// <summary>Whether the last player on this device may come back without a word.</summary>
     public bool IsAutoLoginWithDeviceIdAllowed => OskelPlayerPrefs.HasEverLoggedIn;
 
+    public IEnumerable<string> Check()
+    {
+        var path = DataStoreBasePath;
+        if (path.Length < 3)
+            yield return "Datastore path must be at least 3 characters long.";
+        if (path.Trim().EndsWith('.'))
+            yield return "Datastore path cannot end with a period.";
+    }
+
     public void Initialize() => GameMaster.onApplicationFocus += OnApplicationFocusChanged;
 
     public FrameTask Dispose()
@@ -61,7 +71,7 @@ public partial class AuthenticationManagementController : GameController<Authent
             OnRefreshPlayerAccountVerificationStatusAsync().Forget();
     }
 
-    private static async FrameTask OnRefreshPlayerAccountVerificationStatusAsync()
+    public static async FrameTask OnRefreshPlayerAccountVerificationStatusAsync()
     {
         const string name = nameof(OnRefreshPlayerAccountVerificationStatusAsync);
         try

@@ -38,11 +38,11 @@ public partial class AuthenticationManagementService
         return ShouldSwallow(answer.Error?.Error) ? null : ResultOrThrow("SendAccountRecoveryEmail", answer);
     }
 
-    private void ThrowIfExecuteFunctionErrorResult<T>(string functionName, PlayFabResult<ExecuteFunctionResult> playFabResult)
+    public void ThrowIfExecuteFunctionErrorResult<T>(string functionName, PlayFabResult<ExecuteFunctionResult> playFabResult)
     {
         if (!playFabResult.TryGetFunctionResponse<T>(out _, out var error))
             LogErrorThenThrow(new($"ExecuteFunctionAsync:{functionName}", error));
     }
 
-    private static bool ShouldSwallow(PlayFabErrorCode? code) => code == PlayFabErrorCode.AccountNotFound;
+    public static bool ShouldSwallow(PlayFabErrorCode? code) => code == PlayFabErrorCode.AccountNotFound;
 }

@@ -61,11 +61,11 @@ public partial class AuthenticationManagementService : GameService<Authenticatio
         return result;
     }
 
-    private void ThrowIfErrorResult<T>(string functionName, PlayFabResult<T> playFabResult) where T : class => ResultOrThrow(functionName, playFabResult);
+    public void ThrowIfErrorResult<T>(string functionName, PlayFabResult<T> playFabResult) where T : class => ResultOrThrow(functionName, playFabResult);
 
-    private static GetPlayerCombinedInfoRequestParams CreateInfoRequestParameters() => new() { GetUserAccountInfo = true, GetPlayerProfile = true };
+    public static GetPlayerCombinedInfoRequestParams CreateInfoRequestParameters() => new() { GetUserAccountInfo = true, GetPlayerProfile = true };
 
-    private LoginResult GetLoginResultOrThrow(string functionName, PlayFabResult<LoginResult> playFabResult)
+    public LoginResult GetLoginResultOrThrow(string functionName, PlayFabResult<LoginResult> playFabResult)
     {
         var login = ResultOrThrow(functionName, playFabResult);
         log.Debug("Login was successful.");

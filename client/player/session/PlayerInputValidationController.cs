@@ -132,5 +132,9 @@ public class PlayerInputValidationController : GameController<PlayerInputValidat
 
     /// <summary>An address, or a name with the address in angle brackets.</summary>
     private static bool IsEmailAddress(string email) =>
-        MailAddress.TryCreate(email, out var address) && (address.DisplayName == "" || email.TrimEnd().EndsWith('>'));
+        MailAddress.TryCreate(email, out var address) && (address.DisplayName == "" || email.TrimEnd().EndsWith('>'))
+        && HasNoStrayDot(address.User) && HasNoStrayDot(address.Host);
+
+    /// <summary>Outside quotes a dot only stands between two words.</summary>
+    private static bool HasNoStrayDot(string part) => part.StartsWith('"') || !part.Split('.').Contains("");
 }

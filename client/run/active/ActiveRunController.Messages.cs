@@ -114,17 +114,8 @@ public partial class ActiveRunController
     }
 
     /// <summary>One listener that fails must not leave the run half started or half ended.</summary>
-    private static void Raise(DistinctSubscriberActionEvent<ActiveRun> what, ActiveRun run)
-    {
-        try
-        {
-            what.Invoke(run);
-        }
-        catch (Exception e)
-        {
-            log.Error("A listener of the run has failed.", e);
-        }
-    }
+    private static void Raise(DistinctSubscriberActionEvent<ActiveRun> what, ActiveRun run) =>
+        what.InvokeEach(run, error => log.Error("A listener of the run has failed.", error));
 
     private void OnSetBaselineObjectiveUpdate(SetBaselineObjectiveDetail detail)
     {

@@ -83,10 +83,11 @@ public partial class ActiveRunController
 
         SlowPace.Value = FastPace.Value;
         NormalPace.Value = FastPace.Value;
-        TakePacesFromSettings();
+        TakePacesFromSettings("min/km");
     }
 
-    private void TakePacesFromSettings()
+    /// <param name="loggedUnit">What the log writes after each pace.</param>
+    private void TakePacesFromSettings(string loggedUnit = "")
     {
         if (PlayerController.Instance.PlayerSettings is not { BaselinePaceKmh: > 0, FastPaceKmh: > 0, SlowPaceKmh: > 0 } settings)
         {
@@ -97,7 +98,8 @@ public partial class ActiveRunController
         NormalPace.Value = new PaceValue(settings.BaselinePaceKmh).TotalMinutesPerKilometer;
         FastPace.Value = new PaceValue(settings.FastPaceKmh).TotalMinutesPerKilometer;
         SlowPace.Value = new PaceValue(settings.SlowPaceKmh).TotalMinutesPerKilometer;
-        log.Info($"Set pace benchmarks from player settings: Slow - {SlowPace.Value}min/km Normal - {NormalPace.Value}min/km Fast - {FastPace.Value}min/km");
+        log.Info("Set pace benchmarks from player settings: "
+            + $"Slow - {SlowPace.Value}{loggedUnit} Normal - {NormalPace.Value}{loggedUnit} Fast - {FastPace.Value}{loggedUnit}");
     }
 
     private void UpdateVariables(ActiveRun run)

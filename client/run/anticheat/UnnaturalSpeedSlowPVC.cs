@@ -65,7 +65,12 @@ public class UnnaturalSpeedSlowPVC : KelvadiPVCBehaviour<UnnaturalSpeedSlowPV>
     private void OnRunEnded(ActiveRun run)
     {
         if (activeRunController.LastRunDetails is not { RunEndReason: RunEndReason.Cheating_UnnaturalSpeedSlow })
+        {
+            // The warning has no button, and would cover the screens that follow the run.
+            PVCHelper.Instance.CriticalStack.LoadAndThen(stack => stack.PopSpecificAsync(this).Forget());
             return;
+        }
+
         View!.SetAsTimerExpired();
         ClientAnalyticsController.Instance.AnticheatPlayerKicked();
         Device.Phone.Vibrate(Vibration.Refusal);

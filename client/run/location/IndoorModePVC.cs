@@ -3,6 +3,7 @@ using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
@@ -13,6 +14,8 @@ public class IndoorModePVC : KelvadiPVCBehaviour<IndoorModePV>
 
     /// <summary>In km/h, for a player without a pace.</summary>
     private readonly FloatVariable defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace");
+
+    private readonly PanelTypeAssetReference lobbyPanel = new(MatchmakingPanels.Lobby);
 
     /// <summary>The lobby is open.</summary>
     public bool complete;
@@ -32,10 +35,19 @@ public class IndoorModePVC : KelvadiPVCBehaviour<IndoorModePV>
     public async FrameTask StartMission()
     {
         EngineLog.Write(LogKind.Log, "[<b>IndoorModePVC</b>] Go to indoor mission", this);
+        var lobby = await lobbyPanel.LoadCached();
         await View!.ClosePanelPopper.PopAsync();
-        await LobbyPVC.OpenFor(MissionAreasListHandler.ESpecializedLobbyState.IndoorModeTesting);
+        await LobbyPVC.OpenFor(MissionAreasListHandler.ESpecializedLobbyState.IndoorModeTesting, lobby);
         complete = true;
     }
 
-    public void OpenManualCalibrationModal() => PaceConfigurationPopupController.Instance.ChangePaceFromLobbyAsync().Forget();
+    public void OpenManualCalibrationModal() => OpenManualCalibrationModalAsync().Forget();
+
+    public FrameTask OpenManualCalibrationModalAsync() => PaceConfigurationPopupController.Instance.ChangePaceFromLobbyAsync();
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        lobbyPanel.ReleaseCached().Forget();
+    }
 }

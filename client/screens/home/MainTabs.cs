@@ -8,10 +8,19 @@ namespace Trailvex.Client.Screens;
 public class MainTabs : Component, ILayout<MainTabs>
 {
     public static Element Layout(MainTabs v) => Parts.BottomTabs(
-        v.Tab("bag", "Kit", PlayerPanels.Inventory),
+        v.Tab("bag", "Kit", PlayerPanels.Inventory).Set(ShowGearToImprove),
         v.Tab("run", "Run", HomePanels.Home).OnBackKey());
 
     private Element<NavTab> Tab(string icon, string text, string panel) => Parts.BottomTab(icon, text, Path.GetFileName(panel), () => Open(panel));
+
+    /// <summary>The badge shows while some gear can be upgraded or crafted.</summary>
+    private static void ShowGearToImprove(NavTab tab)
+    {
+        tab.Badge.Show("!");
+        var binding = tab.SceneObject.AddComponent<TwoBooleansSetActiveVB>();
+        (binding.firstPath, binding.secondPath) = (DataPaths.InventoryHasUpgradeableGear, DataPaths.InventoryHasCraftableGear);
+        binding.targetTransform = tab.Badge.Transform;
+    }
 
     private static void Open(string panel)
     {

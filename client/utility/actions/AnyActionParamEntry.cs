@@ -19,6 +19,20 @@ public class AnyActionParamEntry : IAuthoredCheck
         ProvidedValue = 2,
     }
 
+    /// <summary>The choices for an action that is handed no value.</summary>
+    public enum EntryType_NoProvidedValue
+    {
+        Configured = EntryType.Configured,
+        DynamicGetter = EntryType.DynamicGetter,
+    }
+
+    /// <summary>The choices for a parameter whose type can't be written down.</summary>
+    public enum EntryType_NoConfiguredValue
+    {
+        DynamicGetter = EntryType.DynamicGetter,
+        ProvidedValue = EntryType.ProvidedValue,
+    }
+
     /// <summary>A value to write down where the type allows it, or else a getter.</summary>
     public static AnyActionParamEntry CreateDefault(Type paramType)
     {

@@ -24,4 +24,20 @@ public struct DistinctSubscriberActionEvent<T>
     }
 
     public readonly void Invoke(T param) => InternalDelegate?.Invoke(param);
+
+    /// <summary>Calls every subscriber, also those after one that throws; each exception goes to <paramref name="onFailure"/>.</summary>
+    public readonly void InvokeEach(T param, Action<Exception> onFailure)
+    {
+        foreach (var subscriber in Delegate.EnumerateInvocationList(InternalDelegate))
+        {
+            try
+            {
+                subscriber(param);
+            }
+            catch (Exception error)
+            {
+                onFailure(error);
+            }
+        }
+    }
 }

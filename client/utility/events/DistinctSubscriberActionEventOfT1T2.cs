@@ -24,4 +24,20 @@ public struct DistinctSubscriberActionEvent<T1, T2>
     }
 
     public readonly void Invoke(T1 param1, T2 param2) => InternalDelegate?.Invoke(param1, param2);
+
+    /// <summary>Calls every subscriber, also those after one that throws; each exception goes to <paramref name="onFailure"/>.</summary>
+    public readonly void InvokeEach(T1 param1, T2 param2, Action<Exception> onFailure)
+    {
+        foreach (var subscriber in Delegate.EnumerateInvocationList(InternalDelegate))
+        {
+            try
+            {
+                subscriber(param1, param2);
+            }
+            catch (Exception error)
+            {
+                onFailure(error);
+            }
+        }
+    }
 }

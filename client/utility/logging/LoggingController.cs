@@ -45,9 +45,9 @@ public class LoggingController : GameController<LoggingController>
 
     public void ShareAllZippedViaShareSheet() => ZipAndShareViaShareSheet(AllLogFolders(), "logs");
 
-    public void ShareCurrent() => ShareLooseFiles([.. Directory.GetFiles(MigrateLogFiles.LogsPath)]);
+    public void ShareCurrent() => ShareLooseFiles([MigrateLogFiles.LogsPath]);
 
-    public void SharePrevious() => ShareLooseFiles([.. Directory.GetFiles(MigrateLogFiles.PreviousLogsPathBase + 1)]);
+    public void SharePrevious() => ShareLooseFiles([MigrateLogFiles.PreviousLogsPathBase + 1]);
 
     public void ShareLooseFiles(List<string> paths) => SupportMailHelper.ComposeMessage(shareEmail, shareSubject, shareText, paths!);
 
@@ -55,7 +55,7 @@ public class LoggingController : GameController<LoggingController>
         SupportMailHelper.ComposeMessage(shareEmail, shareSubject, $"{shareText}\n{bugReport}", Zip(folders, tempName));
 
     public void ZipAndShareViaShareSheet(List<string> folders, string tempName) =>
-        Device.Share.Sheet(new(shareSubject, shareText, Files: [Zip(folders, tempName)]));
+        Device.Share.Sheet(new(shareSubject, shareText, Files: [Zip(folders, tempName)], EmailRecipient: shareEmail));
 
     /// <summary>Copies a folder, under its own name, to a place whose path ends in a slash.</summary>
     public static void CopyDirectory(string sourceDir, string destinationDir, bool recursive)

@@ -19,7 +19,7 @@ public class ComponentReference<T>(string guid) : AssetReference<Component>(guid
         if (CachedTask is not { } known)
         {
             log.DebugFormat("Loading cached asset for the first time - AssetGUID:{0}", AssetId);
-            CachedTask = LoadAssetAsync();
+            CachedTask = LoadComponent();
             var loaded = await CachedTask.Value;
             log.DebugFormat("Loaded - AssetGUID:{0} Name:{1}", AssetId, loaded.Name);
             return loaded;
@@ -30,8 +30,14 @@ public class ComponentReference<T>(string guid) : AssetReference<Component>(guid
         return cached;
     }
 
-    /// <summary>The template's own component, not that of a copy.</summary>
-    public async FrameTask<T> LoadAssetAsync() => ComponentOf((await LoadAsync()).SceneObject);
+    /// <summary>The template's own component, not that of a copy; null when it has none.</summary>
+    public async FrameTask<T?> LoadAssetAsync() => (await LoadAsync()).SceneObject.GetComponent<T>();
+
+    /// <summary>Whether this reference may name the object: it must be a scene object with the component.</summary>
+    public bool ValidateAsset(EngineObject? obj) => obj is SceneObject template && template.GetComponent<T>() != null;
+
+    /// <summary>Always false: a path alone doesn't tell which components a template has.</summary>
+    public bool ValidateAsset(string path) => false;
 
     public async FrameTask<T> InstantiateAsync(Vector2 position, float rotation, RectTransform? parent = null)
     {
@@ -50,6 +56,9 @@ public class ComponentReference<T>(string guid) : AssetReference<Component>(guid
             Assets.ReleaseInstance(component.SceneObject);
     }
 
-    private T ComponentOf(SceneObject template) =>
-        template.GetComponent<T>() ?? throw new InvalidOperationException($"The template \"{AssetId}\" has no {typeof(T).Name}.");
+    private async FrameTask<T> LoadComponent() => await LoadAssetAsync() ?? throw MissingComponent();
+
+    private T ComponentOf(SceneObject instance) => instance.GetComponent<T>() ?? throw MissingComponent();
+
+    private InvalidOperationException MissingComponent() => new($"The template \"{AssetId}\" has no {typeof(T).Name}.");
 }

@@ -11,11 +11,15 @@ public abstract class AssetReferenceCached<Tasset>(string guid) : AssetReference
     /// <summary>The asset, once it is loaded.</summary>
     public Tasset? Cached => Handle.IsValid && Handle.IsDone ? Handle.Result : null;
 
+    /// <summary>How often the asset has been asked for with <see cref="LoadCached()"/>.</summary>
+    protected int LoadRequests { get; private set; }
+
     private bool IsLoading => Handle.IsValid && !Handle.IsDone;
 
     /// <summary>The asset, loading it first when needed. Callers share a running load; a failed one is tried again.</summary>
     public async FrameTask<Tasset> LoadCached()
     {
+        LoadRequests++;
         if (IsLoading)
         {
             Log.DebugFormat("Still loading cached asset:{0}", AssetId);

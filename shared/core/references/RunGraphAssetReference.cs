@@ -2,10 +2,13 @@ namespace OskelShared.Package.Core;
 
 public class RunGraphAssetReference(string guid) : AssetReferenceCached<EndableGraph>(guid)
 {
-    /// <summary>Ends the graph before it is given up.</summary>
+    /// <summary>Ends the graph before it is given up. A graph that the next run asks for while it still loads is kept.</summary>
     public override async FrameTask ReleaseCached()
     {
+        var requests = LoadRequests;
         await WaitForRunningLoad();
+        if (LoadRequests != requests)
+            return;
         if (Cached is { } graph && graph.Exists())
             graph.Dispose();
         await base.ReleaseCached();

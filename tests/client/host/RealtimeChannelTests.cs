@@ -205,6 +205,7 @@ public sealed class RealtimeChannelTests : IDisposable
     public void A_phone_without_a_network_hears_nothing_and_waits_for_it()
     {
         Connect(ScriptedServer.Play, ScriptedServer.Play);
+        channel.ConnectionHealthChanged += (_, _) => throw new InvalidOperationException("A screen is broken.");
 
         game.Host.Phone.Network = Reachability.None;
         Play(() => channel.Health == ServerConnectionHealth.Unhealthy);
@@ -213,6 +214,39 @@ public sealed class RealtimeChannelTests : IDisposable
 
         game.Host.Phone.Network = Reachability.Local;
         Play(() => channel.Health == ServerConnectionHealth.Healthy);
+    }
+
+    [Fact]
+    public void A_socket_that_ends_while_the_phone_has_no_network_is_given_up_in_time()
+    {
+        var offline = new TaskCompletionSource();
+        Connect(async peer =>
+        {
+            await peer.Greet();
+            await offline.Task;
+            peer.Reset();
+        });
+
+        game.Host.Phone.Network = Reachability.None;
+        offline.SetResult();
+        game.Host.WaitForService(() => DownstreamService.Instance.IsEnding);
+        Play(() => channel.Health == ServerConnectionHealth.Failed);
+
+        Assert.Contains(ServerConnectionHealth.Unhealthy, changes);
+    }
+
+    [Fact]
+    public void An_abandoned_connect_leaves_the_health_of_the_next_connection_alone()
+    {
+        using var silent = new ScriptedServer(peer => peer.Sleep());
+        var abandoned = channel.ConnectToMatch(silent.Address, "match", default);
+        channel.DisconnectFromCurrentMatch();
+        Connect(ScriptedServer.Play);
+
+        Play(() => abandoned.IsCompleted);
+
+        Assert.True(abandoned.IsFaulted);
+        Assert.Equal(ServerConnectionHealth.Healthy, channel.Health);
     }
 
     [Fact]

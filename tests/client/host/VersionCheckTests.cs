@@ -15,6 +15,8 @@ public class VersionCheckTests
     [InlineData("1.0.0", "1.00.2", false)]
     [InlineData("1.2.0-beta", "1.2.0", true)]
     [InlineData("1.a.0", "1.b.0", true)]
+    [InlineData("1.a.0", "1.B.1", false)]
+    [InlineData("1.B.0", "1.a.1", true)]
     public void Versions_are_compared_part_by_part(string client, string server, bool isUpToDate) =>
         Assert.Equal(isUpToDate, ClientServerVersionController.IsClientVersionUpToDateWithTheServerVersion(client, server));
 

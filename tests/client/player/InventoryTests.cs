@@ -87,7 +87,7 @@ public sealed class InventoryTests : IDisposable
 
         Player.UpdateCachedInventory([], null);
         Assert.Equal(0, updates);
-        Player.UpdateCachedInventory(["cleats"], [new(sparks, "sparks", null, 8)]);
+        Player.UpdateCachedInventory(["cleats"], [new(itemId: "unknown", "stray", null, 1), new(sparks, "sparks", null, 8)]);
 
         Assert.Equal((1, 8, true), (updates, Player.CountOfAllItem(sparks), Player.IsGearLockedForPlayer(cleats)));
         Assert.Null(Player.GetItemInstanceFromItemCatalogue(cleats));

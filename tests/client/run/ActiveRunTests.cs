@@ -107,6 +107,9 @@ public sealed class ActiveRunTests : IDisposable
         game.Paces = new() { BaselinePaceKmh = 10, FastPaceKmh = 12, SlowPaceKmh = 8 };
         game.Run.RunStarted += _ => throw new InvalidOperationException("No.");
         game.Run.RunEnded += _ => throw new InvalidOperationException("No.");
+        List<string> heard = [];
+        game.Run.RunStarted += _ => heard.Add("started");
+        game.Run.RunEnded += _ => heard.Add("ended");
         game.EnterLobby();
 
         StartPlaying();
@@ -115,6 +118,21 @@ public sealed class ActiveRunTests : IDisposable
         game.Run.EndRun(RunEndReason.Quit_Running);
         Assert.Null(game.Run.CurrentRun);
         Assert.False(LocationController.Instance.LocationSource.LocationReady);
+        Assert.Equal(["started", "ended"], heard);
+    }
+
+    [Fact]
+    public void A_graph_that_is_released_while_it_loads_stays_for_the_next_run_that_asks_for_it()
+    {
+        var mission = Assets.Get<ContentDefinition>("missions/AShortErrand");
+        var graph = mission.GraphReferences[0];
+        graph.LoadCached().Forget();
+        graph.ReleaseCached().Forget();
+
+        game.Host.Run(graph.LoadCached());
+        game.Host.Step();
+
+        Assert.NotNull(graph.Cached);
     }
 
     [Fact]
@@ -124,7 +142,7 @@ public sealed class ActiveRunTests : IDisposable
         StartPlaying();
         game.Host.Step(frames: 4);
         var graph = (RunGraph)run.Definition!.GraphReferences[1].Cached!;
-        graph.StartingNodes.Insert(0, new Broken());
+        graph.StartingNodes!.Insert(0, new Broken());
 
         game.Host.Step(frames: 4);
         RunGame.Receive(new GameEndDetail());

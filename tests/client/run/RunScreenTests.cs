@@ -40,6 +40,18 @@ public sealed class RunScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_warning_goes_when_the_run_ends_for_another_reason()
+    {
+        PlayFabSettings.TitleId = BootstrapperController.Instance.ProdPlayFabSharedSettings.TitleId;
+        MatchmakingController.Instance.SimulateLobby(Assets.Get<ContentDefinition>("missions/TheWeirRoad"), null);
+        game.PlayUntil(() => game.Host.Texts().Contains("Still there?"), 120);
+
+        game.Run.EndRun(RunEndReason.GameEnd_ExceededEndTimeThreshold);
+
+        game.PlayUntil(() => !game.Host.Texts().Contains("Still there?"), 5);
+    }
+
+    [Fact]
     public void The_game_asks_once_where_the_player_runs()
     {
         var screen = SceneObject.FindAny<PermissionsRequestLocationPVC>(includeInactive: true)!;

@@ -82,6 +82,14 @@ public sealed class ChangeNameTests : IDisposable
         Assert.Equal(0, Calls);
     }
 
+    [Fact]
+    public void A_name_takes_no_character_that_the_font_cannot_draw()
+    {
+        Enter("Ada\uE9F3 Lark");
+
+        Assert.Equal("Ada Lark", SceneObject.FindAll<InputFieldWithTitleAndErrorText>()[0].CurrentInput);
+    }
+
     private void Enter(string name)
     {
         var field = SceneObject.FindAll<InputFieldWithTitleAndErrorText>()[0].RichTextInputFieldElement!;

@@ -36,6 +36,7 @@ public sealed class ComponentReferenceTests : IDisposable
         Assert.Throws<InvalidOperationException>(() => host.Run(reference.LoadCached()));
         Assert.Throws<InvalidOperationException>(() => host.Run(reference.LoadCached()));
         Assert.Null(reference.Cached);
+        Assert.Null(host.Run(new ComponentReference<Slider>("ui/Lamp").LoadAssetAsync()));
     }
 
     [Template("ui/Lamp")]

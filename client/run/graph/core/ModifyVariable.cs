@@ -38,6 +38,9 @@ public class ModifyVariable : LogicNode, IUsesVariable
         SendSignal(nameof(Output));
     }
 
+    /// <summary>Whether the fields of that kind of variable are the ones in use.</summary>
+    public bool Show(Usage attributePurpose) => attributePurpose == Purpose;
+
     protected override object? ValueOf(NodePort port) => port.Name switch
     {
         nameof(FloatInput) => Float?.Value ?? 0f,

@@ -7,8 +7,8 @@ public class RunGraph : EndableGraph
 
     public bool IsInitialized { get; private set; }
 
-    /// <summary>The nodes that wake the graph, in its order.</summary>
-    public List<StarterNode> StartingNodes { get; private set; } = [];
+    /// <summary>The nodes that wake the graph, in its order; null for a graph that was not loaded from content.</summary>
+    public List<StarterNode>? StartingNodes { get; private set; }
 
     public List<JobNode> JobNodes { get; private set; } = [];
 
@@ -34,19 +34,26 @@ public class RunGraph : EndableGraph
             throw;
         }
         IsInitialized = true;
+        AddConsoleActions();
     }
 
     /// <summary>Tells the labels of the sound markers that have passed since the last frame.</summary>
     public void HandleWwiseEventsOnJobs(HashSet<string> eventsToProcess)
     {
         foreach (var label in eventsToProcess)
-            foreach (var node in StartingNodes)
+            foreach (var node in StartingNodes ?? [])
                 node.HandleWWiseEvent(label);
     }
 
     /// <summary>The graph's step in a frame.</summary>
     public void ProcessStarterJobs()
     {
+        if (StartingNodes == null)
+        {
+            log.Error($"StartingNodes enumerable is null! \n Check {Name} Graphs for null Nodes");
+            return;
+        }
+
         foreach (var node in StartingNodes)
             node.Process();
     }
@@ -56,13 +63,34 @@ public class RunGraph : EndableGraph
         if (!IsInitialized)
             return;
         IsInitialized = false;
+        Device.Console.RemoveActions(this);
         DisposeNodes();
+    }
+
+    public bool EnsureStarterNodeCount(List<StarterNode>? values, out string? errorMessage) =>
+        EnsureNodeCount(values, Nodes.OfType<StarterNode>(), out errorMessage);
+
+    public bool EnsureJobNodeCount(List<JobNode>? values, out string? errorMessage) => EnsureNodeCount(values, Nodes.OfType<JobNode>(), out errorMessage);
+
+    /// <summary>Whether a list has as many entries as the graph has such nodes.</summary>
+    public static bool EnsureNodeCount<T>(List<T>? values, IEnumerable<T> expected, out string? errorMessage)
+    {
+        errorMessage = (values?.Count ?? 0) == expected.Count() ? null : "Collection doesn't have the same node count as the graph!";
+        return errorMessage == null;
     }
 
     protected override void OnValidate()
     {
         JobNodes = [.. Nodes.OfType<JobNode>()];
         StartingNodes = [.. Nodes.OfType<StarterNode>()];
+    }
+
+    private void AddConsoleActions()
+    {
+        Device.Console.RemoveActions(this);
+        foreach (var (index, node) in (StartingNodes ?? []).Index())
+            foreach (var action in node.TestActions)
+                Device.Console.AddAction(this, $"{Name} {index + 1}: {node.GetType().Name}.{action.Method.Name}", action);
     }
 
     private void DisposeNodes()

@@ -11,6 +11,9 @@ public abstract class StarterNode : JobNode
     /// <summary>A connected input decides, else the node's own setting.</summary>
     public bool IsEnabled => isEnabledPort is { IsConnected: true } ? isEnabledPort.GetInputValue<bool>() : isEnabled;
 
+    /// <summary>What the developers' console offers while the node's graph runs; each is listed under its method's name.</summary>
+    public virtual IEnumerable<Action> TestActions => [];
+
     public override void Initialize()
     {
         isEnabledPort = GetInputPort(nameof(isEnabled));

@@ -25,6 +25,9 @@ public class VariableNode : JobNode, IUsesVariable
             _ => text?.Variable,
         };
 
+    /// <summary>Whether the fields of that kind of variable are the ones in use.</summary>
+    public bool Show(Usage attributePurpose) => attributePurpose == Purpose;
+
     protected override object? ValueOf(NodePort port) => port.Name switch
     {
         nameof(FloatOutput) => Float?.Value ?? 0f,

@@ -12,7 +12,7 @@ public class ComparerNode : LogicNode
     public Operation Operator;
 
     /// <summary>Tests of variables and other assets. One without a target counts for nothing.</summary>
-    public Func<bool>?[] Conditions = [];
+    public Func<bool>?[]? Conditions = [];
 
     [Output, NotAuthored] public EmptyIO? Pass;
     [Output, NotAuthored] public EmptyIO? Fail;
@@ -25,7 +25,7 @@ public class ComparerNode : LogicNode
     /// <summary>False without any condition, and when one fails.</summary>
     public bool Evaluate()
     {
-        if (Conditions.Length == 0)
+        if (Conditions is null or [])
             return false;
         try
         {

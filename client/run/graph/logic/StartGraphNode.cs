@@ -3,7 +3,8 @@ namespace Trailvex.Client.Run;
 /// <summary>Lets another graph make a step when this one starts.</summary>
 public class StartGraphNode : LogicNode
 {
-    public RunGraph? TargetGraph;
+    /// <summary>The field's value counts, also when the port is connected.</summary>
+    [Input] public RunGraph? TargetGraph;
     public bool ProcOnInitialize = true;
 
     public override bool UsesStandardOutput => true;

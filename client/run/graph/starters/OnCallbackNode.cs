@@ -15,6 +15,8 @@ public class OnCallbackNode : StarterNode
 
     private bool executed;
 
+    public override IEnumerable<Action> TestActions => [EditorExecute];
+
     public override void Initialize()
     {
         base.Initialize();
@@ -28,6 +30,8 @@ public class OnCallbackNode : StarterNode
         executed = true;
         SendSignal(nameof(Output));
     }
+
+    public void EditorExecute() => SendSignal(nameof(Output));
 
     protected override object? ValueOf(NodePort port) => port.Name != nameof(State) ? Output
         : SetState == Style.Toggle ? executed ^ State

@@ -5,8 +5,8 @@ public class OnPlayerHitDistanceNode : StarterNode
 {
     [Output, NotAuthored] public EmptyIO? Output;
 
-    /// <summary>In kilometres.</summary>
-    public float Distance;
+    /// <summary>In kilometres. The field's value counts, also when the port is connected.</summary>
+    [Input] public float Distance;
 
     /// <summary>The nickname of the player who was last to get there.</summary>
     [Output, NotAuthored] public string? Adjective;
@@ -14,6 +14,8 @@ public class OnPlayerHitDistanceNode : StarterNode
 
     private readonly HashSet<string> notifiedPlayers = [];
     private ActiveRun? activeRun;
+
+    public override IEnumerable<Action> TestActions => [EditorExecute];
 
     public override void Initialize()
     {
@@ -39,6 +41,8 @@ public class OnPlayerHitDistanceNode : StarterNode
         if (notifiedPlayers.Count > before)
             SendSignal(nameof(Output));
     }
+
+    public void EditorExecute() => SendSignal(nameof(Output));
 
     protected override object? ValueOf(NodePort port) => port.Name switch
     {

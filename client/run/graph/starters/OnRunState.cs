@@ -14,6 +14,8 @@ public class OnRunState : StarterNode
 
     private RunEndReason cachedEndReason;
 
+    public override IEnumerable<Action> TestActions => [ExecuteStarted, ExecutePaused, ExecuteResumed, ExecuteEnded];
+
     public override void Initialize()
     {
         base.Initialize();
@@ -35,6 +37,14 @@ public class OnRunState : StarterNode
         run.RunResumed -= OnResumed;
         run.RunEnded -= OnEnded;
     }
+
+    public void ExecuteStarted() => SendSignal(nameof(Started));
+
+    public void ExecutePaused() => SendSignal(nameof(Paused));
+
+    public void ExecuteResumed() => SendSignal(nameof(Resumed));
+
+    public void ExecuteEnded() => SendSignal(nameof(Ended));
 
     protected override object? ValueOf(NodePort port) => port.Name switch
     {

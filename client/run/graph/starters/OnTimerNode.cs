@@ -23,8 +23,12 @@ public class OnTimerNode : StarterNode
     /// <summary>Then counts from the beginning.</summary>
     public bool ResetTimer;
 
-    private Timer timer = new(false);
+    private Timer? timer;
     private bool timerDisabled;
+
+    public string ElapsedText => timer is null ? "Null Timer" : $"{(int)timer.Time / 60:00}:{(int)timer.Time % 60:00}";
+
+    public override IEnumerable<Action> TestActions => [EditorExecute, LogElapsedTime];
 
     public override void Initialize()
     {
@@ -40,7 +44,7 @@ public class OnTimerNode : StarterNode
             return;
 
         var threshold = InputOr(nameof(Time), Time);
-        if (timer.Tick().Time < threshold)
+        if (timer!.Tick().Time < threshold)
             return;
         timerDisabled = Disable;
         if (Restart)
@@ -48,13 +52,17 @@ public class OnTimerNode : StarterNode
         SendSignal(nameof(Output));
     }
 
+    public void EditorExecute() => SendSignal(nameof(Output));
+
+    public void LogElapsedTime() => Log.Info(ElapsedText);
+
     protected override void EnabledStateChanged(bool oldValue, bool newValue)
     {
         if (!ReEnable || oldValue || !newValue)
             return;
         timerDisabled = false;
         if (ResetTimer)
-            timer.Reset();
+            timer?.Reset();
     }
 
     protected override object? ValueOf(NodePort port) => Output;

@@ -24,6 +24,8 @@ public class OnVariableChanged : StarterNode, IUsesVariable
 
     IVariable? IUsesVariable.Target => Target;
 
+    public override IEnumerable<Action> TestActions => [EditorExecute];
+
     public override void Initialize()
     {
         base.Initialize();
@@ -45,6 +47,11 @@ public class OnVariableChanged : StarterNode, IUsesVariable
         SendSignal(nameof(Output));
         KeepAsPrevious();
     }
+
+    /// <summary>Whether the fields of that kind of variable are the ones in use.</summary>
+    public bool Show(Usage attributePurpose) => attributePurpose == Purpose;
+
+    public void EditorExecute() => Process();
 
     protected override object? ValueOf(NodePort port) => port.Name switch
     {

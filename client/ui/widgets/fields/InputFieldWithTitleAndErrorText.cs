@@ -1,3 +1,5 @@
+using Trailvex.Client.Utility;
+
 namespace Trailvex.Client.UI;
 
 /// <summary>A text field with a title above it and, when something is wrong, another border and a sentence below it.</summary>
@@ -50,7 +52,13 @@ public partial class InputFieldWithTitleAndErrorText : Component
         ShowError(null, hasError: false);
     }
 
-    protected override void Awake() => Field.Content = UseKeyboardInputField ? KeyboardInputType : RichTextInputType;
+    protected override void Awake()
+    {
+        Field.Content = UseKeyboardInputField ? KeyboardInputType : RichTextInputType;
+        // A password must stay as it was typed.
+        if (Field.Content is not (InputContent.Password or InputContent.Pin))
+            Field.SceneObject.AddComponent<InputFieldNoBoxesSanitizer>();
+    }
 
     protected override void Start() => (TitleText, PlaceholderText) = (DisplayFieldTitle ? FieldTitle ?? "" : null, FieldPlaceholderText);
 

@@ -9,13 +9,13 @@ public class ConfiguredAnyActionParam_Enum : BaseConfiguredAnyActionParam<string
     private Type? enumType;
     private Lazy<object?>? lazyEnumValue;
 
-    /// <summary>None when <see cref="nameOfEnumType"/> leads nowhere.</summary>
+    /// <summary>None when <see cref="nameOfEnumType"/> names no enumeration.</summary>
     public Type? EnumType
     {
         get
         {
             enumType ??= AnyActionBase.ResolveTypeFromAssemblyQualifiedName(nameOfEnumType);
-            return enumType == AnyActionBase.InvalidType ? null : enumType;
+            return enumType is { IsEnum: true } ? enumType : null;
         }
         set
         {
@@ -27,7 +27,8 @@ public class ConfiguredAnyActionParam_Enum : BaseConfiguredAnyActionParam<string
 
     public override Type ParameterType => EnumType ?? typeof(object);
 
-    public static object GetDefaultValueForEnumType(Type enumType) => Enum.GetValues(enumType).GetValue(0)!;
+    public static object GetDefaultValueForEnumType(Type enumType) =>
+        Enum.GetValues(enumType) is { Length: > 0 } values ? values.GetValue(0)! : Enum.ToObject(enumType, 0);
 
     public override FrameTask<object?> GetParameterAsync(object? provided)
     {

@@ -29,6 +29,24 @@ public sealed class HomeTests : IDisposable
     }
 
     [Theory]
+    [InlineData(DataPaths.InventoryHasUpgradeableGear)]
+    [InlineData(DataPaths.InventoryHasCraftableGear)]
+    public void The_kit_tab_has_a_badge_while_gear_can_be_improved(string path)
+    {
+        stage.Open();
+        stage.Click("Not now");
+        Assert.DoesNotContain("!", stage.Host.Texts().Split('\n'));
+
+        DataStore.Set(path, true);
+        stage.Host.Step();
+        Assert.Contains("!", stage.Host.Texts().Split('\n'));
+
+        DataStore.Set(path, false);
+        stage.Host.Step();
+        Assert.DoesNotContain("!", stage.Host.Texts().Split('\n'));
+    }
+
+    [Theory]
     [InlineData(0, 0, 0)] // unknown
     [InlineData(4, 300, 0.5f)]
     [InlineData(30, 99999, 1)] // the highest
