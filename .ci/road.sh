@@ -38,5 +38,5 @@ click 270 857 # Not now
 meet Critical CrossPromoPrompt 10
 click 270 786 # Not now
 meet Main Home 5
-click 135 1099 # Kit
+click 60 1099 # Kit
 meet Main Inventory 5

@@ -21,8 +21,8 @@ public class CurrencyRewardPV : GenericRewardPV<CurrencyRewardPVC, CurrencyRewar
         v.RewardCoins = Assets.Get<SoundEvent>("sound/events/Coins");
         return v.Page(
             Ui.Image().As(out v.Icon),
-            Amount(Ui.Image().As(out v.CurrencyIconSingle), Ui.Text("", Look.Hero).As(out v.AmountEarned)),
-            Total(Ui.Image().As(out v.CurrencyIcon), Ui.Text("", Look.Label).As(out v.TotalCurrency)));
+            RewardPageLayout.Amount(Ui.Image().As(out v.CurrencyIconSingle), Ui.Text("", Look.Hero).As(out v.AmountEarned)),
+            RewardPageLayout.Total(Ui.Image().As(out v.CurrencyIcon), Ui.Text("", Look.Label).As(out v.TotalCurrency)));
     }
 
     public void SetRewardDetails(VirtualCurrency currencyType, int earned, int oldTotal)

@@ -16,7 +16,10 @@ public class GearExpRewardPV : GenericRewardPV<GearExpRewardPVC, GearExpRewardPV
     public static Element Layout(GearExpRewardPV v)
     {
         v.RewardSparks = Assets.Get<SoundEvent>("sound/events/Sparks");
-        return v.Page(Ui.Image().As(out v.Icon), Amount(null, Ui.Text("", Look.Hero).As(out v.AmountEarned)), Ui.Make<GearProgressLine>().As(out v.Progress));
+        return v.Page(
+            Ui.Image().As(out v.Icon),
+            RewardPageLayout.Amount(null, Ui.Text("", Look.Hero).As(out v.AmountEarned)),
+            Ui.Make<GearProgressLine>().As(out v.Progress));
     }
 
     /// <param name="gearInstance">None for gear that the player doesn't own.</param>

@@ -19,8 +19,8 @@ public class GearFragmentRewardPV : GenericRewardPV<GearFragmentRewardPVC, GearF
         v.RewardFragments = Assets.Get<SoundEvent>("sound/events/Fragments");
         return v.Page(
             Ui.Image().As(out v.Icon),
-            Amount(Ui.Image().As(out v.FragmentsIconSingle), Ui.Text("", Look.Hero).As(out v.AmountEarned)),
-            Total(Ui.Image().As(out v.FragmentsIcon), Ui.Text("", Look.Label).As(out v.TotalFragments)));
+            RewardPageLayout.Amount(Ui.Image().As(out v.FragmentsIconSingle), Ui.Text("", Look.Hero).As(out v.AmountEarned)),
+            RewardPageLayout.Total(Ui.Image().As(out v.FragmentsIcon), Ui.Text("", Look.Label).As(out v.TotalFragments)));
     }
 
     public void SetRewardDetails(BaseItem itemFragment, int earned, int oldTotal, Sprite itemImage)

@@ -20,7 +20,7 @@ public class GearProgressLine : Component, ILayout<GearProgressLine>
     ).AlignTo(Align.Left).Gap(12);
 
     /// <param name="needed">The sparks that the next level takes.</param>
-    public void Show(int level, int needed, Sprite sparks)
+    public void Show(int level, int needed, Sprite? sparks)
     {
         (this.needed, GearExpSlider.Max, GearExpSliderIcon.Sprite, GearLevel.Text) = (needed, needed, sparks, $"Lv.{level}");
         SetSparks(0);

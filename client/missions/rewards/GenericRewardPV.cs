@@ -40,32 +40,7 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
         RegisterDynamicShowTween(Tween.To(() => value, now => show(value = now), to, TweenTimeSeconds).SetEase(Ease));
     }
 
-    /// <summary>A picture, the reward's name, and what there is to say about it. Earlier pages stay below: it covers them.</summary>
-    private protected Element Page(Element picture, params Element[] details) => Ui.Layer(
-        Ui.Shape(Look.NightBar).Fill(),
-        Ui.Column([
-            Ui.Space(),
-            Ui.Layer(picture.Size(240, 240).Place(Align.Center)).Back(Look.DarkCard).Size(0, 320),
-            Parts.Name("", Look.Hero.On(Palette.Paper).At(Align.Center)).As(out RewardName),
-            .. details,
-            Ui.Space(),
-            Parts.MainButton("Next", OnContinue).OnBackKey(),
-        ]).Gap(24).Padding(24, 48).Fill().With(out PanelMotion _)).Fill();
-
-    /// <summary>A large figure, with a small picture of what it counts.</summary>
-    private protected static Element Amount(Element? icon, Element<Label> text)
-    {
-        text.Set(label => label.Style = Look.Hero.On(Palette.Sun));
-        return Ui.Row([.. new[] { icon?.Size(48, 48), text }.OfType<Element>()]).AlignTo(Align.Center).Gap(14);
-    }
-
-    private protected static Element Total(Element? icon, Element<Label> text)
-    {
-        text.Set(label => label.Style = Look.Label.On(Palette.Paper) with { TabularFigures = true });
-        return Ui.Row([.. new[] { Ui.Text("You have", Look.Label.On(Palette.Mist)), icon?.Size(28, 28), text }.OfType<Element>()])
-            .AlignTo(Align.Center)
-            .Gap(10);
-    }
+    private protected Element Page(Element picture, params Element[] details) => RewardPageLayout.Page(OnContinue, picture, out RewardName, details);
 
     private static async FrameTask<bool> IsContinued(FrameTaskSource source)
     {

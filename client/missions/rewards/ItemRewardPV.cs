@@ -10,7 +10,7 @@ public class ItemRewardPV : GenericRewardPV<ItemRewardPVC, ItemRewardPV>, ILayou
     internal Label RewardAmount = null!;
 
     public static Element Layout(ItemRewardPV v) =>
-        v.Page(Ui.Image().As(out v.ItemImage), Amount(null, Ui.Text("", Look.Hero).As(out v.RewardAmount)));
+        v.Page(Ui.Image().As(out v.ItemImage), RewardPageLayout.Amount(null, Ui.Text("", Look.Hero).As(out v.RewardAmount)));
 
     public void SetRewardDetails(BaseItem itemType, int earned)
     {

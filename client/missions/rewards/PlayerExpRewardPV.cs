@@ -24,7 +24,7 @@ public class PlayerExpRewardPV : GenericRewardPV<PlayerExpRewardPVC, PlayerExpRe
             .With<Element, PlayerLevelProgressBar>(bar => (bar.playerLevelProgress, bar.progressFillBar) = (v.PlayerLevelProgress, fill));
         return v.Page(
             Ui.Image("art/tokens/xp"),
-            Amount(null, Ui.Text("", Look.Hero).As(out v.AmountEarned)),
+            RewardPageLayout.Amount(null, Ui.Text("", Look.Hero).As(out v.AmountEarned)),
             Ui.Column(
                 Ui.Row(
                     Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)),

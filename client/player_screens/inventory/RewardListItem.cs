@@ -6,18 +6,18 @@ namespace Trailvex.Client.PlayerScreens;
 public abstract class RewardListItem : ListItem
 {
     /// <summary>How often the row has been put back: a picture that was asked for earlier is not its own any more.</summary>
-    private int timesDespawned;
+    internal int TimesDespawned { get; private set; }
 
     public override void OnPoolableDespawn()
     {
         base.OnPoolableDespawn();
-        timesDespawned++;
+        TimesDespawned++;
     }
 
     /// <summary>At once when everything is loaded; never on a row that shows something else by then.</summary>
     internal void WhenLoaded(SpriteAssetReference? picture, Action<Sprite> show)
     {
-        var use = timesDespawned;
+        var use = TimesDespawned;
         picture?.LoadAndThen(sprite =>
         {
             if (IsStillIn(use))
@@ -30,7 +30,7 @@ public abstract class RewardListItem : ListItem
     {
         if (first == null || second == null)
             return;
-        var use = timesDespawned;
+        var use = TimesDespawned;
         (first, second).LoadAndThen((a, b) =>
         {
             if (IsStillIn(use))
@@ -38,5 +38,6 @@ public abstract class RewardListItem : ListItem
         });
     }
 
-    private bool IsStillIn(int use) => this.Exists() && timesDespawned == use;
+    /// <param name="use">What <see cref="TimesDespawned"/> was when the load began.</param>
+    internal bool IsStillIn(int use) => this.Exists() && TimesDespawned == use;
 }

@@ -1,5 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Events;
+using Trailvex.Client.Missions;
 
 namespace Trailvex.Client.Screens;
 
@@ -14,10 +15,7 @@ public partial class FindRunScreenPVC
         dailyEvent = await eventsController.GetDailyTaskGameEventAsync();
         rewardsEvent = await eventsController.GetDailyLoginRewardsEventAsync();
         DataStore.Set(DataPaths.daily_ClaimableDailyRewardsCount, rewardsEvent == null ? -1 : EventsController.GetClaimableDailyRewardsCount(rewardsEvent));
-        DataStore.Set(DataPaths.tasks_AnyDailyTaskCompleteButUnclaimed, dailyEvent != null && EventsController.IsAnyDailyTaskCompleteButUnclaimed(dailyEvent));
-        DataStore.Set(DataPaths.tasks_DailyCompleteButRewardUnclaimed, dailyEvent != null && EventsController.IsDailyCompleteButRewardUnclaimed(dailyEvent));
-        DataStore.Set(DataPaths.quests_HasAnyRewards, questController.HasAnyRewards);
-        DataStore.Set(DataPaths.quests_HasAnyUnseenQuests, questController.HasAnyUnseenQuests);
+        QuestBadges.Write(dailyEvent);
     }
 
     private async FrameTask ShowEvent()

@@ -1,4 +1,5 @@
 using Trailvex.Client.Datastore;
+using Trailvex.Client.Missions;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.UI;
 
@@ -9,6 +10,7 @@ public class MainTabs : Component, ILayout<MainTabs>
 {
     public static Element Layout(MainTabs v) => Parts.BottomTabs(
         v.Tab("bag", "Kit", PlayerPanels.Inventory).Set(ShowGearToImprove),
+        v.Tab("quest", "Quests", QuestPanels.Quests).Name("QuestsTab").With(out QuestsTabBadgeVB _),
         v.Tab("run", "Run", HomePanels.Home).OnBackKey());
 
     private Element<NavTab> Tab(string icon, string text, string panel) => Parts.BottomTab(icon, text, Path.GetFileName(panel), () => Open(panel));

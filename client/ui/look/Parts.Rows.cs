@@ -14,6 +14,18 @@ public static partial class Parts
         return Ui.Row([.. parts.OfType<Element>()]).AlignTo(Align.Left).Back(look ?? Look.Card).Padding(16, 12).Gap(16).Size(0, 96);
     }
 
+    /// <summary>The yellow line around a card with something to claim; off until it is enabled.</summary>
+    public static E ClaimOutline<E>(this E card, out Outline outline) where E : Element
+    {
+        card.With(out outline);
+        (outline.Color, outline.Enabled) = (Palette.Sun, false);
+        return card;
+    }
+
+    /// <summary>A check mark for the corner of a picture.</summary>
+    public static Element CheckDisc() =>
+        Ui.Layer(Icon("check", Palette.Card, 26).Place(Align.Center)).Back(new(Palette.Teal, 22, Palette.Card, 3)).Size(44, 44);
+
     /// <summary>A name, and what there is to say about it.</summary>
     public static Element Texts(Element name, Element note) => Ui.Column(name, note).Gap(2);
 

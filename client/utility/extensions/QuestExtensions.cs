@@ -5,6 +5,13 @@ public static class QuestExtensions
     public static QuestTaskEntry? GetTaskEntryFromDetail(this Quest quest, QuestTaskDetail taskDetail) =>
         quest.TaskEntries.Find(entry => entry.Task?.Id == taskDetail.ContentId);
 
+    /// <summary>As in "The Quiet Mill (2/5)".</summary>
+    public static string GetTitleWithProgress(this QuestLineDetail questLineDetail)
+    {
+        var (number, count) = questLineDetail.CurrentQuestLineProgress;
+        return $"{questLineDetail.Content!.Title} ({number}/{count})";
+    }
+
     /// <summary>The story as far as the player has brought it.</summary>
     public static List<QuestLineStoryElement> GetAllDisplayableStoryElements(this QuestLineDetail questLineDetail)
     {
