@@ -69,6 +69,7 @@ public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposab
         WriteRecord(record, element);
         fileStream.Seek(0, SeekOrigin.End);
         record.WriteTo(fileStream);
+        fileStream.Flush(); // out of the stream's buffer, which a killed process would lose
     }
 
     public void RemoveAt(int idx)

@@ -12,8 +12,6 @@ public class NativeStepTrackingController : Component
 
     private static readonly ILog Log = LogManager.GetLogger(nameof(NativeStepTrackingController));
 
-    private bool initialized;
-
     public static NativeStepTrackingController? Instance { get; private set; }
 
     /// <summary>Raised with each new cumulative count, before <see cref="CurrentStepCount"/> changes.</summary>
@@ -21,6 +19,9 @@ public class NativeStepTrackingController : Component
 
     /// <summary>The last count; 0 before any.</summary>
     public int CurrentStepCount { get; private set; }
+
+    /// <summary>The sensor has been switched on.</summary>
+    public bool IsInitialized { get; private set; }
 
     [BeforeFirstScene(30)]
     public static void InitializeBeforeSceneLoad()
@@ -53,7 +54,7 @@ public class NativeStepTrackingController : Component
         if (!HasMotionPermission())
             return;
 
-        if (initialized)
+        if (IsInitialized)
         {
             Log.WarnFormat("{0}: already initialized", nameof(Initialize));
             return;
@@ -63,7 +64,7 @@ public class NativeStepTrackingController : Component
         {
             NativeStepTrackingService.Initialize();
             StartListening();
-            initialized = true;
+            IsInitialized = true;
         }
         catch (Exception e)
         {
@@ -118,6 +119,6 @@ public class NativeStepTrackingController : Component
             return;
 
         NativeStepTrackingService.Dispose();
-        initialized = false;
+        IsInitialized = false;
     }
 }
