@@ -1,52 +1,34 @@
 using System.Collections.Concurrent;
 using System.Reflection;
 using System.Reflection.Metadata;
-using System.Runtime.Loader;
 using System.Text.RegularExpressions;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
 
 namespace OskelShared.Package.Utils;
 
 /// <summary>
-/// Turns classes into the type tags of typed JSON and tags back into classes. A tag comes from outside, so it can
-/// only name what messages are made of: classes of this module, records of the modules that use it, and the plain
-/// kinds of <see cref="WireTypes"/>. Anything else can't be resolved.
+/// Turns classes into the type tags of typed JSON and tags back into classes. A tag comes from outside, so it is only
+/// looked up among the <see cref="WireTypes"/>: no type is loaded or constructed for it, and nothing is kept of it.
 /// </summary>
 public partial class CustomSerializationTypesWithDefaultFallbackBinder : DefaultSerializationBinder
 {
     public const string DefaultCategoryName = "{Default}";
 
-    private static readonly Assembly sharedModule = typeof(BaseJsonObject).Assembly;
-
-    private static readonly Dictionary<Type, SerializedTypeAttribute> CustomNamesByType = UsingModules()
-        .SelectMany(module => module.GetTypes())
-        .Select(type => (type, name: type.GetCustomAttribute<SerializedTypeAttribute>(false)))
-        .Where(entry => entry.name is not null)
-        .ToDictionary(entry => entry.type, entry => entry.name!);
-
-    private static readonly Dictionary<(string Category, string Name), Type> TypesByCustomNames =
-        CustomNamesByType.ToDictionary(entry => (entry.Value.CategoryName ?? DefaultCategoryName, entry.Value.TypeName), entry => entry.Key);
-
     private static readonly ConcurrentDictionary<Type, (string? Module, string Name)> names = new();
-    private static readonly ConcurrentDictionary<(string? Module, string Name), Type> resolved = new();
+    private static readonly Lazy<Tags> tags = new(() => new(WireTypes.Collect()));
+
+    /// <summary>Everything that a tag can create. The first use collects it, which takes a moment.</summary>
+    public static IReadOnlySet<Type> KnownTypes => tags.Value.Types;
 
     /// <summary>The class's full name and the simple name of its module.</summary>
     public override void BindToName(Type serializedType, out string? assemblyName, out string? typeName) =>
         (assemblyName, typeName) = names.GetOrAdd(serializedType, NameOf);
 
-    public override Type BindToType(string? assemblyName, string typeName)
-    {
-        if (resolved.TryGetValue((assemblyName, typeName), out var known))
-            return known;
+    public override Type BindToType(string? assemblyName, string typeName) =>
+        tags.Value.Find(assemblyName, typeName) ?? throw new JsonSerializationException($"A message can't name the type '{typeName}, {assemblyName}'.");
 
-        var type = TypesByCustomNames.GetValueOrDefault((assemblyName ?? DefaultCategoryName, typeName))
-            ?? (TypeName.TryParse(typeName, out var parsed) ? Find(parsed, assemblyName) : null)
-            ?? throw new Newtonsoft.Json.JsonSerializationException($"A message can't name the type '{typeName}, {assemblyName}'.");
-        resolved.TryAdd((assemblyName, typeName), type);
-        return type;
-    }
-
-    private static (string? Module, string Name) NameOf(Type type) => CustomNamesByType.TryGetValue(type, out var custom)
+    private static (string? Module, string Name) NameOf(Type type) => type.GetCustomAttribute<SerializedTypeAttribute>(false) is { } custom
         ? (custom.CategoryName, custom.TypeName)
         : (type.Assembly.GetName().Name, LibraryDetails().Replace(type.FullName!, ""));
 
@@ -54,31 +36,24 @@ public partial class CustomSerializationTypesWithDefaultFallbackBinder : Default
     [GeneratedRegex(@", Version=[^\]]*")]
     private static partial Regex LibraryDetails();
 
-    private static Type? Find(TypeName name, string? module)
+    private sealed class Tags(IReadOnlySet<Type> types)
     {
-        module = name.AssemblyName?.Name ?? module;
-        if (name.IsSZArray)
-            return Find(name.GetElementType(), module)?.MakeArrayType();
-        if (!name.IsConstructedGenericType)
-            return name.IsSimple ? FindSimple(name.FullName, module) : null;
+        private readonly Dictionary<(string Module, string Name), Type> asWritten =
+            types.ToDictionary(type => NameOf(type) is var (module, name) ? (module ?? DefaultCategoryName, name) : default);
 
-        var definition = FindSimple(name.GetGenericTypeDefinition().FullName, module);
-        var arguments = name.GetGenericArguments().Select(argument => Find(argument, null)).ToArray();
-        return arguments.Contains(null) ? null : definition?.MakeGenericType(arguments!);
+        /// <summary>Other platforms have other names for the core library. A type prints its name without any library.</summary>
+        private readonly Dictionary<string, Type> withoutLibraries = types.ToDictionary(type => type.ToString());
+
+        public IReadOnlySet<Type> Types => types;
+
+        public Type? Find(string? module, string name) =>
+            asWritten.GetValueOrDefault((module ?? DefaultCategoryName, name))
+            ?? (TypeName.TryParse(name, out var parsed) ? withoutLibraries.GetValueOrDefault(WithoutLibraries(parsed)) : null);
+
+        private static string WithoutLibraries(TypeName name) =>
+            name.IsSZArray ? WithoutLibraries(name.GetElementType()) + "[]"
+            : name.IsConstructedGenericType
+                ? $"{name.GetGenericTypeDefinition().FullName}[{string.Join(',', name.GetGenericArguments().Select(WithoutLibraries))}]"
+                : name.FullName;
     }
-
-    private static Type? FindSimple(string fullName, string? module)
-    {
-        if (WireTypes.Find(fullName) is { } plain)
-            return plain;
-        if (module is null || module == sharedModule.GetName().Name)
-            return sharedModule.GetType(fullName);
-        return UsingModules()
-            .FirstOrDefault(candidate => candidate.GetName().Name == module)?
-            .GetType(fullName) is { } type && type.IsSubclassOf(typeof(BaseJsonObject)) ? type : null;
-    }
-
-    private static IEnumerable<Assembly> UsingModules() => AssemblyLoadContext.GetLoadContext(sharedModule)!.Assemblies
-        .Where(module => module.GetReferencedAssemblies().Any(used => used.Name == sharedModule.GetName().Name))
-        .Prepend(sharedModule);
 }

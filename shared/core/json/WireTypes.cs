@@ -1,18 +1,93 @@
+using System.Reflection;
+using System.Runtime.Loader;
+using Newtonsoft.Json;
+
 namespace OskelShared.Package.Utils;
 
-/// <summary>The plain kinds that a message may name, whatever the sender's platform calls the library they are in.</summary>
-internal static class WireTypes
+/// <summary>
+/// The closed set of types that a message may name: the records, and whatever their written members declare, with its
+/// subclasses. A member of type <see cref="object"/> adds nothing.
+/// </summary>
+internal sealed class WireTypes
 {
-    private static readonly Dictionary<string, Type> byName = new Type[]
-    {
-        typeof(object), typeof(string), typeof(bool), typeof(char),
-        typeof(byte), typeof(sbyte), typeof(short), typeof(ushort), typeof(int), typeof(uint), typeof(long), typeof(ulong),
-        typeof(float), typeof(double), typeof(decimal),
-        typeof(DateTime), typeof(DateTimeOffset), typeof(TimeSpan), typeof(Guid),
-        typeof(Nullable<>), typeof(List<>), typeof(HashSet<>), typeof(Dictionary<,>), typeof(KeyValuePair<,>),
-        typeof(ValueTuple<>), typeof(ValueTuple<,>), typeof(ValueTuple<,,>), typeof(ValueTuple<,,,>),
-        typeof(Color),
-    }.ToDictionary(type => type.FullName!);
+    private static readonly Assembly sharedModule = typeof(BaseJsonObject).Assembly;
 
-    public static Type? Find(string fullName) => byName.GetValueOrDefault(fullName);
+    private readonly HashSet<Type> declared = [];
+    private readonly HashSet<Type> found = [];
+    private readonly ILookup<Type, Type> subtypes;
+
+    private WireTypes(IEnumerable<Type> model) =>
+        subtypes = model.SelectMany(SupertypesOf, (type, supertype) => (type, supertype)).ToLookup(entry => entry.supertype, entry => entry.type);
+
+    /// <summary>The shared module and those that use it and are loaded by now.</summary>
+    public static IEnumerable<Assembly> Modules => AssemblyLoadContext.GetLoadContext(sharedModule)!.Assemblies
+        .Where(module => module.GetReferencedAssemblies().Any(used => used.Name == sharedModule.GetName().Name))
+        .Prepend(sharedModule);
+
+    public static IReadOnlySet<Type> Collect()
+    {
+        var concrete = Modules.SelectMany(module => module.GetTypes()).Where(type => !type.IsAbstract && !type.ContainsGenericParameters).ToList();
+        var records = concrete.FindAll(type => type.IsSubclassOf(typeof(BaseJsonObject)));
+        var types = new WireTypes(concrete.Where(type => type.Assembly == sharedModule));
+        records.ForEach(types.Add);
+        types.found.UnionWith(records.Select(record => typeof(ServerCommandResult<>).MakeGenericType(record)));
+        return types.found;
+    }
+
+    private static IEnumerable<Type> SupertypesOf(Type type)
+    {
+        for (var supertype = type.BaseType; supertype?.Assembly == sharedModule; supertype = supertype.BaseType)
+            yield return supertype;
+        foreach (var contract in type.GetInterfaces().Where(contract => contract.Assembly == sharedModule))
+            yield return contract;
+    }
+
+    private static IEnumerable<Type> WrittenMembersOf(Type type)
+    {
+        const BindingFlags all = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        // A class doesn't list the private fields of its base classes.
+        var fields = SupertypesOf(type).Append(type).SelectMany(owner => owner.GetFields(all)).Where(field => IsWritten(field, field.IsPublic));
+        var properties = type.GetProperties(all).Where(property => IsWritten(property, property.GetMethod?.IsPublic == true));
+        return fields.Select(field => field.FieldType).Concat(properties.Select(property => property.PropertyType));
+
+        static bool IsWritten(MemberInfo member, bool isPublic) =>
+            isPublic ? !Attribute.IsDefined(member, typeof(JsonIgnoreAttribute)) : member.IsDefined(typeof(JsonPropertyAttribute));
+    }
+
+    private void AddDeclared(Type type)
+    {
+        if (!declared.Add(type))
+            return;
+        if (type.HasElementType)
+            AddDeclared(type.GetElementType()!);
+        else
+            Add(type);
+        foreach (var subtype in subtypes[type])
+            Add(subtype);
+    }
+
+    private void Add(Type type)
+    {
+        if (type == typeof(object) || type.IsAssignableTo(typeof(Delegate)))
+            return;
+        if (type.Namespace?.StartsWith("System", StringComparison.Ordinal) == true)
+            AddPlatformType(type);
+        else if (!type.IsAbstract && !type.IsEnum && found.Add(type))
+            foreach (var member in WrittenMembersOf(type))
+                AddDeclared(member);
+    }
+
+    /// <summary>Of the platform's types only maps, pairs and tuples are written as objects, and so carry a tag.</summary>
+    private void AddPlatformType(Type type)
+    {
+        if (!type.IsGenericType)
+            return;
+        var (definition, arguments) = (type.GetGenericTypeDefinition(), type.GetGenericArguments());
+        if (definition == typeof(IDictionary<,>) || definition == typeof(IReadOnlyDictionary<,>))
+            found.Add(typeof(Dictionary<,>).MakeGenericType(arguments));
+        else if (definition == typeof(Dictionary<,>) || (type.IsValueType && definition != typeof(Nullable<>)))
+            found.Add(type);
+        foreach (var argument in arguments)
+            AddDeclared(argument);
+    }
 }
