@@ -38,7 +38,8 @@ public readonly struct Coordinate(
     {
         var latitude = ((a.Latitude - b.Latitude) / 2f).Sine;
         var longitude = ((a.Longitude - b.Longitude) / 2f).Sine;
-        var haversine = latitude * latitude + longitude * longitude * a.Latitude.Cosine * b.Latitude.Cosine;
+        // Rounding can take it past 1 for opposite points of the earth.
+        var haversine = Math.Clamp(latitude * latitude + longitude * longitude * a.Latitude.Cosine * b.Latitude.Cosine, 0, 1);
         var angle = 2 * Math.Atan2(Math.Sqrt(haversine), Math.Sqrt(1 - haversine));
         return new DistanceValue(angle * EarthRadiusKM);
     }

@@ -119,6 +119,10 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         if (coordinate.TimeAtUpdate == default)
             return;
 
+        // A distance that is not a number would pass every speed test and stay in the total.
+        if (!double.IsFinite(coordinate.Latitude.Degrees) || !double.IsFinite(coordinate.Longitude.Degrees))
+            return;
+
         if (noCoordinatesAccepted)
         {
             AcceptCoordinate(coordinate);

@@ -37,6 +37,30 @@ public sealed class MotionTrackerTests : IDisposable
     }
 
     [Fact]
+    public void Opposite_points_of_the_earth_are_half_its_circumference_apart()
+    {
+        for (var latitude = 0.01; latitude < 90; latitude += 0.01)
+            Assert.Equal(Math.PI * Coordinate.EarthRadiusKM, Coordinate.CalculateDistance(At(latitude, 10), At(-latitude, -170)).Kilometers, 20d);
+
+        static Coordinate At(double latitude, double longitude) =>
+            new(new(double.DegreesToRadians(latitude)), new(double.DegreesToRadians(longitude)), default, default, default, "test", false);
+    }
+
+    [Theory]
+    [InlineData(double.NaN)]
+    [InlineData(double.PositiveInfinity)]
+    public void A_fix_that_is_not_finite_is_dropped(double meters)
+    {
+        foreach (var position in new[] { meters, 0, meters, 6 })
+        {
+            tracker.ReportPosition(position);
+            tracker.Wait(1);
+        }
+
+        Assert.Equal(6, tracker.TotalDistance.Meters, 0.5);
+    }
+
+    [Fact]
     public void A_location_source_without_a_fix_does_not_start_the_run()
     {
         tracker.ReportGpsCoordinate(Coordinate.Invalid);
