@@ -1,7 +1,9 @@
 using System.Runtime.InteropServices;
 using log4net;
+using log4net.Appender;
 using log4net.Config;
 using log4net.Core;
+using log4net.Layout;
 using Trailvex.Server;
 
 if (args.Contains("--help"))
@@ -21,7 +23,8 @@ catch (FormatException unreadable)
     return 2;
 }
 
-BasicConfigurator.Configure();
+var layout = new PatternLayout("%utcdate{yyyy-MM-dd HH:mm:ss.fff}Z %-5level %logger: %message%newline");
+BasicConfigurator.Configure(new ConsoleAppender { Layout = layout });
 LogManager.GetRepository().Threshold = Level.Info;
 var stop = new TaskCompletionSource();
 Console.CancelKeyPress += (_, pressed) =>
@@ -40,9 +43,9 @@ try
 {
     service = await GameService.StartAsync(options);
 }
-catch (IOException taken)
+catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine(taken.Message);
+    Console.Error.WriteLine(refusal.Message);
     return 1;
 }
 

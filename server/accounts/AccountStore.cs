@@ -6,6 +6,9 @@ internal static class AccountStore
     /// <summary>A device's id is all that a guest logs in with, so it must be hard to guess.</summary>
     private const int ShortestDeviceId = 32;
 
+    /// <summary>For each player, of linked devices and of push tokens alike.</summary>
+    public const int MostDevices = 10;
+
     public static string HashDevice(string kind, string? deviceId) => deviceId?.Length >= ShortestDeviceId
         ? Secrets.Hash($"{kind}:{deviceId}")
         : throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid device id.");
@@ -38,13 +41,23 @@ internal static class AccountStore
         return id;
     }
 
-    /// <summary>Leads a device to a player.</summary>
+    /// <summary>Leads a device to a player. The oldest one makes room: a refusal would keep a new phone out of the game.</summary>
     /// <param name="byForce">Also when it leads to another one.</param>
-    public static void LinkDevice(Sql sql, string kind, string device, string titlePlayerId, bool byForce)
+    public static void LinkDevice(Sql sql, string kind, string device, string titlePlayerId, bool byForce, DateTimeOffset now)
     {
         if (!byForce && FindByDevice(sql, device) is { } owner && owner != titlePlayerId)
             throw new Refusal(PlayFabErrorCode.LinkedDeviceAlreadyClaimed, "The device is linked to another account.");
-        sql.Execute("INSERT OR REPLACE INTO devices (device, kind, player) VALUES ($1, $2, $3)", device, kind, titlePlayerId);
+        sql.Execute("INSERT OR REPLACE INTO devices (device, kind, player, linked) VALUES ($1, $2, $3, $4)", device, kind, titlePlayerId, now);
+        sql.Execute(
+            "DELETE FROM devices WHERE device IN (SELECT device FROM devices WHERE player = $1 ORDER BY device = $2 DESC, linked DESC LIMIT -1 OFFSET $3)",
+            titlePlayerId, device, MostDevices);
+    }
+
+    /// <summary>No device logs the player in or gets the player's push messages any more.</summary>
+    public static void ForgetDevices(Sql sql, string titlePlayerId)
+    {
+        sql.Execute("DELETE FROM devices WHERE player = $1", titlePlayerId);
+        sql.Execute("DELETE FROM push_devices WHERE player = $1", titlePlayerId);
     }
 
     /// <summary>Only one's own devices; without an id all of them.</summary>

@@ -25,7 +25,7 @@ internal static class DeviceLogin
                 if (AccountStore.FindByDevice(sql, device) is { } meanwhile)
                     return meanwhile;
                 var created = AccountStore.Create(world, sql);
-                AccountStore.LinkDevice(sql, kind, device, created, byForce: false);
+                AccountStore.LinkDevice(sql, kind, device, created, byForce: false, world.Now);
                 return created;
             });
         }

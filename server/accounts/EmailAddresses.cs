@@ -2,7 +2,7 @@ namespace Trailvex.Server;
 
 internal static class EmailAddresses
 {
-    private const int Longest = 254;
+    public const int Longest = 254;
 
     /// <summary>The address in the form in which it is kept and compared.</summary>
     public static string Check(string? address)

@@ -2,20 +2,33 @@ using System.Net;
 
 namespace Trailvex.Server;
 
-/// <summary>Stops guessing, without letting a stranger lock somebody out.</summary>
+/// <summary>Stops guessing, without letting a stranger lock somebody out. A login counts as failed from its start, so parallel ones count too.</summary>
 internal sealed class FailedLogins(ServiceLimits limits, TimeProvider time)
 {
+    private readonly Lock gate = new();
     private readonly RateLimit<(string, IPAddress)> forAddressFromSource = new(limits.FailedLoginsForAddressFromSource, time);
     private readonly RateLimit<IPAddress> fromSource = new(limits.FailedLoginsFromSource, time);
     private readonly RateLimit<string> forAddress = new(limits.FailedLoginsForAddress, time);
 
-    public bool Allows(string address, IPAddress source) =>
-        !forAddressFromSource.IsUsedUp((address, source)) && !fromSource.IsUsedUp(source) && !forAddress.IsUsedUp(address);
-
-    public void Add(string address, IPAddress source)
+    /// <summary>Counts a login as failed, and gives what takes that back; null when the login may not be tried.</summary>
+    public Action? TryAdd(string address, IPAddress source)
     {
-        forAddressFromSource.TryTake((address, source));
-        fromSource.TryTake(source);
-        forAddress.TryTake(address);
+        lock (gate)
+        {
+            // Behind a tunnel all players are one source, so its limit spares the addresses that haven't failed from there.
+            if (forAddressFromSource.IsUsedUp((address, source)) || forAddress.IsUsedUp(address)
+                || (fromSource.IsUsedUp(source) && forAddressFromSource.IsInUse((address, source))))
+                return null;
+            forAddressFromSource.TryTake((address, source));
+            forAddress.TryTake(address);
+            var countsForSource = fromSource.TryTake(source);
+            return () =>
+            {
+                forAddressFromSource.GiveBack((address, source));
+                forAddress.GiveBack(address);
+                if (countsForSource)
+                    fromSource.GiveBack(source);
+            };
+        }
     }
 }

@@ -10,15 +10,22 @@ internal sealed class LoginWithEmailAddress : IOpenFunction<LoginWithEmailAddres
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid title id.");
 
         var address = EmailAddresses.Fold(request.Email);
-        if (!world.FailedLogins.Allows(address, visitor.Source))
+        if (address.Length > EmailAddresses.Longest || world.FailedLogins.TryAdd(address, visitor.Source) is not { } forgetFailure)
             throw Wrong();
         var (player, password) = world.Database.Read(sql => sql.First(
             "SELECT player, password FROM logins WHERE email = $1", row => (row.GetString(0), row.Text(1)), address));
-        if (!Passwords.IsRight(password, request.Password))
+        var isWrong = false;
+        try
         {
-            world.FailedLogins.Add(address, visitor.Source);
-            throw Wrong();
+            isWrong = !await world.Passwords.IsRight(password, request.Password);
         }
+        finally
+        {
+            if (!isWrong)
+                forgetFailure();
+        }
+        if (isWrong)
+            throw Wrong();
         return await Login.Finish(world, player, isNew: false, request.InfoRequestParameters);
     }
 

@@ -40,7 +40,7 @@ internal sealed class MailPages(ServerWorld world)
     {
         if (!context.Request.HasFormContentType)
             return PasswordForm;
-        var form = await context.Request.ReadFormAsync();
+        var form = await ReadForm(context.Request);
         try
         {
             return await Recovery.SetPassword(world, token, form["password"]) ? "Your new password is set. Log in with it in the game." : TooOld;
@@ -48,6 +48,18 @@ internal sealed class MailPages(ServerWorld world)
         catch (Refusal refusal)
         {
             return $"{refusal.Message}{PasswordForm}";
+        }
+    }
+
+    private static async Task<IFormCollection> ReadForm(HttpRequest request)
+    {
+        try
+        {
+            return await request.ReadFormAsync();
+        }
+        catch (Exception error) when (error is InvalidDataException or (IOException and not BadHttpRequestException))
+        {
+            throw new BadHttpRequestException("The form can't be read.", error);
         }
     }
 }

@@ -16,6 +16,9 @@ internal static class MailTokens
         return token;
     }
 
+    public static bool IsValid(ServerWorld world, string purpose, string? token) => world.Database.Read(sql => sql.Count(
+        "SELECT count(*) FROM mail_tokens WHERE token = $1 AND purpose = $2 AND expires > $3", Secrets.Hash(token ?? ""), purpose, world.Now)) > 0;
+
     /// <summary>Whom a token belongs to, and the address that it was sent to. It is used up by this.</summary>
     public static (string Player, string Address)? Take(ServerWorld world, string purpose, string? token) => world.Database.Write(sql => sql.First(
         "DELETE FROM mail_tokens WHERE token = $1 AND purpose = $2 AND expires > $3 RETURNING player, address",

@@ -8,6 +8,8 @@ namespace Trailvex.Server;
 /// <summary>Sends mails to a mail server, or writes them into files beside the database.</summary>
 internal sealed class Mailer(GameServiceOptions options)
 {
+    public const string FolderName = "mail";
+
     private static readonly ILog log = LogManager.GetLogger(nameof(Mailer));
 
     private readonly Lock gate = new();
@@ -59,10 +61,11 @@ internal sealed class Mailer(GameServiceOptions options)
             await client.SendMailAsync(message).ConfigureAwait(false);
             return;
         }
-        var folder = Path.GetFullPath(Path.Combine(options.DataFolder, "mail"));
-        Directory.CreateDirectory(folder);
-        (client.DeliveryMethod, client.PickupDirectoryLocation) = (SmtpDeliveryMethod.SpecifiedPickupDirectory, folder);
+        var folder = Directory.CreateDirectory(Path.Combine(options.DataFolder, FolderName));
+        OwnerOnly.Restrict(folder);
+        (client.DeliveryMethod, client.PickupDirectoryLocation) = (SmtpDeliveryMethod.SpecifiedPickupDirectory, folder.FullName);
         client.Send(message);
-        log.Info($"A mail lies in {folder}.");
+        Array.ForEach(folder.GetFiles(), OwnerOnly.Restrict);
+        log.Info($"A mail lies in {folder.FullName}.");
     }
 }

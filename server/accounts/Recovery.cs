@@ -6,24 +6,30 @@ internal static class Recovery
     private const string Purpose = "recover";
     private static readonly TimeSpan tokenLife = TimeSpan.FromHours(1);
 
-    /// <summary>Tells nobody whether the address has an account: the mail is written after the answer.</summary>
+    /// <summary>Tells nobody whether the address has an account: the mail is written after the answer. Nothing is kept of an unknown address.</summary>
     public static void Send(ServerWorld world, string address)
     {
-        if (world.RecoveryMails.TryTake(address))
-            world.Mail.Send(() => Write(world, address));
+        var player = world.Database.Read(sql => sql.First("SELECT player FROM logins WHERE email = $1", row => row.GetString(0), address));
+        if (player is not null && world.RecoveryMails.TryTake(address))
+            world.Mail.Send(() => Write(world, player, address));
     }
 
     /// <summary>False when the link is too old, was used, or was sent to an address that no longer opens the account.</summary>
     public static async Task<bool> SetPassword(ServerWorld world, string? token, string? password)
     {
-        var hash = Passwords.Hash(password);
+        if (!MailTokens.IsValid(world, Purpose, token))
+            return false;
+        var hash = await world.Passwords.Hash(password);
         if (MailTokens.Take(world, Purpose, token) is not var (player, address))
             return false;
         var isCurrent = await world.Players.Use(player, call =>
         {
             var isCurrent = call.Player.Account.Email == address;
             if (isCurrent)
+            {
                 call.Player.Account.SetPassword(hash);
+                AccountStore.ForgetDevices(call.Sql, player);
+            }
             return FrameTask<bool>.FromResult(isCurrent);
         });
         if (isCurrent)
@@ -31,10 +37,8 @@ internal static class Recovery
         return isCurrent;
     }
 
-    private static Mail? Write(ServerWorld world, string address)
+    private static Mail Write(ServerWorld world, string player, string address)
     {
-        if (world.Database.Read(sql => sql.First("SELECT player FROM logins WHERE email = $1", row => row.GetString(0), address)) is not { } player)
-            return null;
         var token = MailTokens.Create(world, player, Purpose, address, tokenLife);
         return new(address, "Choose a new password", $"""
             Hello!

@@ -7,7 +7,7 @@ internal sealed class RegisterEmailAndPassword()
     {
         caller.World.Sessions.CheckOwn(request.SessionTicket, caller.TitlePlayerId);
         var address = EmailAddresses.Check(request.EmailAddress);
-        var password = Passwords.Hash(request.Password);
+        var password = await caller.World.Passwords.Hash(request.Password);
         await caller.World.Players.Use(caller.TitlePlayerId, call =>
         {
             if (!string.IsNullOrWhiteSpace(request.DisplayName))

@@ -12,6 +12,9 @@ public sealed class SessionStore(ServerWorld world)
     /// <summary>A running client reports itself once a minute.</summary>
     private static readonly TimeSpan activeFor = TimeSpan.FromMinutes(2);
 
+    /// <summary>An unused session leaves the memory after so long. The database still has it.</summary>
+    private static readonly TimeSpan keptFor = TimeSpan.FromMinutes(10);
+
     private static readonly TimeSpan writeDelay = TimeSpan.FromSeconds(5);
 
     /// <summary>When tickets were used, as far as it isn't written yet.</summary>
@@ -19,7 +22,14 @@ public sealed class SessionStore(ServerWorld world)
 
     private readonly ConcurrentDictionary<string, Session> sessions = [];
     private readonly ConcurrentDictionary<string, Session> latest = [];
+    private readonly Interval sweeps = new(keptFor);
+
+    /// <summary>Held to add or remove sessions, so that one that is being loaded can't outlive its end.</summary>
+    private readonly Lock gate = new();
+
     private bool isWriteDue;
+
+    internal int CountInMemory => Math.Max(sessions.Count, latest.Count);
 
     /// <summary>The player whose ticket this is.</summary>
     /// <exception cref="Refusal">There is no ticket, it is not valid any more, or the player is banned.</exception>
@@ -29,8 +39,9 @@ public sealed class SessionStore(ServerWorld world)
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Missing session ticket");
 
         var hash = Secrets.Hash(ticket);
-        var session = sessions.GetValueOrDefault(hash) ?? Load(hash);
         var now = world.Now;
+        Sweep(now);
+        var session = sessions.GetValueOrDefault(hash) ?? Load(hash);
         if (session is null || now - session.LastUsed >= unusedFor || now - session.Started >= longestFor)
         {
             sessions.TryRemove(hash, out _);
@@ -65,6 +76,7 @@ public sealed class SessionStore(ServerWorld world)
             sql.Execute("INSERT INTO sessions (ticket, player, started, last_used) VALUES ($1, $2, $3, $3)", hash, titlePlayerId, now);
             return ban;
         });
+        Sweep(now);
         Forget(titlePlayerId);
         Add(new Session(hash, titlePlayerId, now) { LastUsed = now, LookedAt = now, BannedUntil = bannedUntil });
         return ticket;
@@ -81,20 +93,46 @@ public sealed class SessionStore(ServerWorld world)
 
     private void Forget(string titlePlayerId)
     {
-        if (latest.TryRemove(titlePlayerId, out var session))
-            sessions.TryRemove(session.Ticket, out _);
+        RemoveFromMemory(titlePlayerId);
         world.Realtime.EndSession(titlePlayerId);
     }
 
-    private Session Add(Session session) => latest[session.Player] = sessions.GetOrAdd(session.Ticket, session);
+    private void RemoveFromMemory(string titlePlayerId)
+    {
+        lock (gate)
+            if (latest.TryRemove(titlePlayerId, out var session))
+                sessions.TryRemove(session.Ticket, out _);
+    }
+
+    private Session Add(Session session)
+    {
+        lock (gate)
+        {
+            if (latest.GetValueOrDefault(session.Player)?.Ticket != session.Ticket)
+                RemoveFromMemory(session.Player);
+            return latest[session.Player] = sessions.GetOrAdd(session.Ticket, session);
+        }
+    }
 
     private Session? Load(string hash)
     {
-        var session = world.Database.Read(sql => sql.First(
-            "SELECT player, started, last_used FROM sessions WHERE ticket = $1",
-            row => new Session(hash, row.GetString(0), row.Time(1)) { LastUsed = row.Time(2) },
-            hash));
-        return session is null ? null : Add(session);
+        lock (gate)
+        {
+            var session = world.Database.Read(sql => sql.First(
+                "SELECT player, started, last_used FROM sessions WHERE ticket = $1",
+                row => new Session(hash, row.GetString(0), row.Time(1)) { LastUsed = row.Time(2) },
+                hash));
+            return session is null ? null : Add(session);
+        }
+    }
+
+    private void Sweep(DateTimeOffset now)
+    {
+        if (!sweeps.IsDue(now))
+            return;
+        lock (gate)
+            foreach (var session in latest.Values.Where(session => now - session.LastUsed >= keptFor && !used.ContainsKey(session.Ticket)))
+                RemoveFromMemory(session.Player);
     }
 
     /// <summary>The operator bans in the database, and a ticket's last use outlives the process.</summary>

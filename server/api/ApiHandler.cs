@@ -63,7 +63,7 @@ internal sealed class ApiHandler(ServerWorld world)
         if (endpoint is null)
             throw new Refusal(PlayFabErrorCode.InvalidRequest, "There is no such call.");
         if (context.Request.Headers.TryGetValue("X-TitleId", out var title) && title != world.TitleId)
-            throw new Refusal(PlayFabErrorCode.InvalidParams, "This service serves another title.");
+            throw new Refusal(PlayFabErrorCode.InvalidParams, Titles.WrongTitle);
         var requestId = context.Request.Headers["X-Request-Id"].ToString().TrimToNull();
         if (requestId?.Length > LongestRequestId)
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid request id.");

@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Trailvex.Server;
@@ -5,6 +7,8 @@ namespace Trailvex.Server;
 /// <summary>One call that the service answers, whatever kind of function stands behind it.</summary>
 internal abstract class Endpoint(Route route, Type requestType)
 {
+    private static readonly ConcurrentDictionary<Type, PropertyInfo[]> listsOf = [];
+
     public string Name => route.Name;
     public bool IsFunction => route.IsFunction;
     public bool IsAskedOnce => route.IsAskedOnce;
@@ -21,11 +25,16 @@ internal abstract class Endpoint(Route route, Type requestType)
         return request;
     }
 
-    /// <exception cref="Refusal">The record breaks one of its own rules.</exception>
+    /// <exception cref="Refusal">The record breaks one of its own rules, or has null in a list.</exception>
     public static void Validate(object request)
     {
+        if (listsOf.GetOrAdd(request.GetType(), FindLists).FirstOrDefault(list => HasNull(list.GetValue(request))) is { } broken)
+            throw new Refusal(PlayFabErrorCode.InvalidParams, $"Invalid {broken.Name} value.");
         if (!CustomValidator.TryValidateObject(request, out var failures))
             throw RefusalOf(failures[0].ErrorMessage ?? "");
+
+        static PropertyInfo[] FindLists(Type type) => [.. type.GetProperties().Where(member => member.PropertyType.IsAssignableTo(typeof(IList)))];
+        static bool HasNull(object? list) => list is IEnumerable<object?> items && items.Any(item => item is null);
     }
 
     protected string Write(object? answer) => BaseJsonObject.ToJson(IsFunction ? FunctionResult.FromResult(answer) : answer);

@@ -16,8 +16,9 @@ internal abstract class PlainJson : BaseJsonObject
         {
             return JsonConvert.DeserializeObject(text, type, requestSettings) ?? throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid request");
         }
-        catch (Exception error) when (error is JsonException or FormatException or OverflowException or ArgumentException)
+        catch (Exception error) when (error is not Refusal)
         {
+            // Not only JSON exceptions: the reader fails with others too, for a "$type" that is no text.
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid request");
         }
     }

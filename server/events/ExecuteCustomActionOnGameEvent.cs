@@ -3,6 +3,9 @@ namespace Trailvex.Server;
 internal sealed class ExecuteCustomActionOnGameEvent()
     : PlayerFunction<ExecuteGameEventCustomActionRequest, ExecuteGameEventCustomActionResponse>(GameEventFunctions.ExecuteCustomActionOnGameEvent)
 {
+    /// <summary>Actions may store their parameters.</summary>
+    private const int LongestText = 256;
+
     public override async FrameTask<ExecuteGameEventCustomActionResponse> Run(Call call, ExecuteGameEventCustomActionRequest request)
     {
         var content = call.World.Content.Get<GameEvent>(request.GameEventId)
@@ -33,6 +36,8 @@ internal sealed class ExecuteCustomActionOnGameEvent()
     /// <summary>Only declared parameters of the declared kind; those that were left out have their default.</summary>
     private static (string, IConcreteValue?)[] ParametersOf(GameEventCustomAction action, SerializableValueContainer given)
     {
+        if (given.StringValues.Values.Any(text => text?.Length > LongestText))
+            throw new Refusal(PlayFabErrorCode.InvalidParams, "A parameter is too long.");
         var names = given.BooleanValues.Keys.Concat(given.IntegerValues.Keys).Concat(given.DecimalValues.Keys).Concat(given.StringValues.Keys).ToHashSet();
         var parameters = action.Parameters.ConvertAll(parameter =>
         {

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using log4net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -38,22 +39,24 @@ public sealed class GameService : IAsyncDisposable
     public ServerWorld World { get; }
 
     /// <summary>Answers calls when the result is there. Start it on a thread of the pool, not in the game's frames.</summary>
+    /// <exception cref="IOException">It can't start; the message is one sentence for whoever tried.</exception>
     public static async Task<GameService> StartAsync(GameServiceOptions options)
     {
-        var database = Task.Run(() => new Database(options.DataFolder));
-        var content = await ServiceContent.Load(options.ContentFolder).ConfigureAwait(false);
-        var world = new ServerWorld(options, content, await database.ConfigureAwait(false));
-        var host = Build(world);
+        if (!Directory.Exists(options.ContentFolder))
+            throw new IOException($"The game's content is missing: there is no folder {options.ContentFolder}.");
+        var content = Task.Run(() => ServiceContent.Load(options.ContentFolder));
+        Task.Run(() => CustomSerializationTypesWithDefaultFallbackBinder.KnownTypes).Forget(); // or the first call would wait for them
+        var database = new Database(options.DataFolder);
+        GameService service;
         try
         {
-            await host.StartAsync().ConfigureAwait(false);
+            service = await Listen(new ServerWorld(options, await content.ConfigureAwait(false), database)).ConfigureAwait(false);
         }
         catch
         {
-            world.Database.Dispose();
+            database.Dispose();
             throw;
         }
-        var service = new GameService(world, host);
         log.Info($"The game service listens on {service.Address}.");
         if (!IPAddress.IsLoopback(options.Listen.Address))
             log.Warn("Others can reach this service, and what they send can be read on the way: share it on a trusted network or through a tunnel only.");
@@ -79,14 +82,48 @@ public sealed class GameService : IAsyncDisposable
         World.Database.Dispose();
     }
 
-    private static WebApplication Build(ServerWorld world)
+    private static async Task<GameService> Listen(ServerWorld world)
+    {
+        var (address, folder) = (world.Options.Listen, world.Options.DataFolder);
+        if (address.Port == 0 && LastPort.Read(folder) is { } port)
+        {
+            try
+            {
+                return await Listen(world, new(address.Address, port)).ConfigureAwait(false);
+            }
+            catch (IOException)
+            {
+                log.Warn($"Port {port} is taken, so the links in earlier mails no longer work.");
+            }
+        }
+        var service = await Listen(world, address).ConfigureAwait(false);
+        LastPort.Write(folder, service.Address.Port);
+        return service;
+    }
+
+    private static async Task<GameService> Listen(ServerWorld world, IPEndPoint address)
+    {
+        var host = Build(world, address);
+        try
+        {
+            await host.StartAsync().ConfigureAwait(false);
+            return new(world, host);
+        }
+        catch (Exception error) when (error is IOException or SocketException)
+        {
+            await host.DisposeAsync().ConfigureAwait(false);
+            throw new IOException($"The service can't listen on {address} ({error.GetBaseException().Message.TrimEnd('.')}).", error);
+        }
+    }
+
+    private static WebApplication Build(ServerWorld world, IPEndPoint address)
     {
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = LargestBody;
-            kestrel.Listen(world.Options.Listen);
+            kestrel.Listen(address);
         });
         var app = builder.Build();
         app.UseWebSockets(new WebSocketOptions { KeepAliveInterval = keepAlive, KeepAliveTimeout = keepAlive });
@@ -104,7 +141,7 @@ public sealed class GameService : IAsyncDisposable
             var request = context.Request;
             if (!originFilter.Admits(request))
                 return Refuse(context, StatusCodes.Status403Forbidden);
-            return (request.Method, request.Path.Value!.Split('/')[1]) switch
+            return (request.Method, request.Path.Value?.Split('/').ElementAtOrDefault(1)) switch
             {
                 ("POST", "function" or "client" or "events") => api.Serve(context),
                 ("GET" or "POST", "mail") => mail.Serve(context),

@@ -4,7 +4,7 @@ namespace Trailvex.Server;
 
 public sealed record GameServiceOptions
 {
-    /// <summary>Port 0 takes a free one.</summary>
+    /// <summary>Port 0 takes that of the last start while it is free, or else any free one.</summary>
     public IPEndPoint Listen { get; init; } = new(IPAddress.Loopback, 0);
 
     /// <summary>Where the database and the mails lie.</summary>
@@ -16,7 +16,7 @@ public sealed record GameServiceOptions
     public ApplicationEnvironment Environment { get; init; } = ApplicationEnvironment.Nonprod;
 
     /// <summary>The one title that this service serves; clients know both.</summary>
-    public string TitleId => Environment == ApplicationEnvironment.Production ? "TRAILVEX" : "TRAILVEX-DEV";
+    public string TitleId => Environment == ApplicationEnvironment.Production ? Titles.Production : Titles.Development;
 
     public bool AllowDebugCommands { get; init; }
 

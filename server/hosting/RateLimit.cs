@@ -10,6 +10,8 @@ public sealed class RateLimit<TKey>(RateRule rule, TimeProvider time) where TKey
     private readonly ConcurrentDictionary<TKey, Queue<long>> uses = [];
     private int sweepAt = FirstSweep;
 
+    internal int KeyCount => uses.Count;
+
     /// <summary>Counts one more unless the key has used up its share.</summary>
     public bool TryTake(TKey key, out TimeSpan retryAfter)
     {
@@ -35,6 +37,28 @@ public sealed class RateLimit<TKey>(RateRule rule, TimeProvider time) where TKey
             return false;
         lock (recent)
             return WaitOf(recent, time.GetTimestamp()) > TimeSpan.Zero;
+    }
+
+    /// <summary>Whether anything still counts against the key.</summary>
+    public bool IsInUse(TKey key)
+    {
+        if (!uses.TryGetValue(key, out var recent))
+            return false;
+        lock (recent)
+            return WaitOf(recent, time.GetTimestamp()) > TimeSpan.Zero || recent.Count > 0;
+    }
+
+    /// <summary>Takes back the key's newest use.</summary>
+    public void GiveBack(TKey key)
+    {
+        if (!uses.TryGetValue(key, out var recent))
+            return;
+        lock (recent)
+        {
+            for (var i = 1; i < recent.Count; i++)
+                recent.Enqueue(recent.Dequeue());
+            recent.TryDequeue(out _);
+        }
     }
 
     private TimeSpan WaitOf(Queue<long> recent, long now)

@@ -16,6 +16,7 @@ public sealed class ServerWorld : IEternalContext
         Sessions = new SessionStore(this);
         Mail = new Mailer(options);
         Telemetry = new Telemetry(options.TelemetryFile);
+        Passwords = new Passwords(options.Limits);
         FailedLogins = new FailedLogins(options.Limits, Time);
         NewAccounts = new(options.Limits.NewAccounts, Time);
         RecoveryMails = new(options.Limits.RecoveryMails, Time);
@@ -46,6 +47,7 @@ public sealed class ServerWorld : IEternalContext
     internal RealtimeEndpoint Realtime { get; }
     internal Mailer Mail { get; }
     internal Telemetry Telemetry { get; }
+    internal Passwords Passwords { get; }
     internal FailedLogins FailedLogins { get; }
     internal RateLimit<IPAddress> NewAccounts { get; }
     internal RateLimit<string> RecoveryMails { get; }

@@ -17,8 +17,16 @@ public sealed record ServiceLimits
     public RateRule NewAccounts { get; init; } = new(10, TimeSpan.FromHours(1));
 
     public RateRule FailedLoginsForAddressFromSource { get; init; } = new(10, TimeSpan.FromMinutes(15));
+
+    /// <summary>Past this a source has only one try for each address.</summary>
     public RateRule FailedLoginsFromSource { get; init; } = new(30, TimeSpan.FromMinutes(15));
+
     public RateRule FailedLoginsForAddress { get; init; } = new(100, TimeSpan.FromMinutes(15));
     public RateRule RecoveryMails { get; init; } = new(3, TimeSpan.FromHours(1));
     public RateRule VerificationMails { get; init; } = new(1, TimeSpan.FromMinutes(1));
+
+    /// <summary>Password hashes leave most cores to the matches.</summary>
+    public int HashesAtOnce { get; init; } = Math.Max(1, Environment.ProcessorCount / 4);
+
+    public int WaitingHashes { get; init; } = 64;
 }

@@ -19,7 +19,7 @@ internal sealed partial class Match
     /// <summary>Credits what the player has earned so far.</summary>
     public async FrameTask<bool> Settle(MatchPlayer player, bool completed = false)
     {
-        if (battle is null || player.Character is null || Phase == MatchPhase.Over)
+        if (battle is null || !player.IsEarning || Phase == MatchPhase.Over)
             return false;
         HandOver(player, completed);
         await World.Players.Read(player.Id, _ => true);
@@ -107,7 +107,7 @@ internal sealed partial class Match
 
     private void Save(MatchPlayer player)
     {
-        if (player.Character is null || !player.Credit.IsCompleted)
+        if (!player.IsEarning || !player.Credit.IsCompleted)
             return;
         HandOver(player, completed: false);
         World.Players.Write(player.Id).Forget();
@@ -154,7 +154,7 @@ internal sealed partial class Match
     private async FrameTask Finish()
     {
         Phase = MatchPhase.Settlement;
-        var runners = Members.FindAll(player => player.Character is not null);
+        var runners = Members.FindAll(player => player.IsEarning);
         foreach (var player in runners)
         {
             SetParameters(player, runners.Count);

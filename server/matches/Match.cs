@@ -60,7 +60,7 @@ internal sealed partial class Match : Room<MatchPlayer>
             || newcomers.Any(newcomer => Members.Exists(member => member.Id != newcomer.Id && World.Relationships.KeepApart(newcomer.Id, member.Id))))
             return false;
         foreach (var again in Members.FindAll(member => newcomers.Any(newcomer => newcomer.Id == member.Id)))
-            Replace(again);
+            RemoveFromLobby(again);
         Members.AddRange(newcomers);
         return true;
     }
@@ -88,7 +88,35 @@ internal sealed partial class Match : Room<MatchPlayer>
         };
     }
 
-    public MatchPlayer? FindPlayer(string titlePlayerId) => Members.Find(member => member.Id == titlePlayerId);
+    public MatchPlayer? FindPlayer(string titlePlayerId) => Members.Find(member => member.Id == titlePlayerId && !member.Account.IsWithdrawn);
+
+    /// <summary>Ends the player's place for good, with what has been earned so far. False when the match is ending anyway.</summary>
+    public bool Withdraw(MatchPlayer player)
+    {
+        if (Phase is MatchPhase.Settlement or MatchPhase.Over)
+            return false;
+        if (Phase == MatchPhase.Lobby)
+        {
+            RemoveFromLobby(player);
+            return true;
+        }
+        if (player.Character is not null)
+        {
+            HandOver(player, completed: false);
+            World.Players.Write(player.Id).Forget();
+        }
+        player.Account.IsWithdrawn = true;
+        player.Socket?.Close();
+        player.Lose(Clock.Elapsed);
+        if (player.IsPresent)
+        {
+            player.Leave();
+            OnLeft(player);
+        }
+        if (!Members.Exists(member => member.HasEntered && !member.Account.IsWithdrawn))
+            onOver(this);
+        return true;
+    }
 
     public override void Dispose()
     {
@@ -101,7 +129,7 @@ internal sealed partial class Match : Room<MatchPlayer>
     protected override MatchPlayer Admit(Caller caller)
     {
         if (FindPlayer(caller.TitlePlayerId) is not { } player)
-            throw new InvalidMatchException();
+            throw Members.Exists(member => member.Id == caller.TitlePlayerId) ? new MatchClosedException() : new InvalidMatchException();
         return Phase == MatchPhase.Lobby || player.HasEntered ? player : throw new MatchClosedToNewPlayersException();
     }
 
@@ -160,8 +188,7 @@ internal sealed partial class Match : Room<MatchPlayer>
     /// <summary>Those who are there or on their way.</summary>
     private IEnumerable<MatchPlayer> Expected => Members.Where(member => member.IsPresent || !member.HasEntered);
 
-    /// <summary>The player has left the lobby and comes back to it by another request.</summary>
-    private void Replace(MatchPlayer player)
+    private void RemoveFromLobby(MatchPlayer player)
     {
         Members.Remove(player);
         if (player.IsPresent)

@@ -10,6 +10,8 @@ internal sealed class MatchPlayer(Entrant entrant, RunningPlayer account) : Room
     /// <summary>None before the run, and for somebody who never came.</summary>
     public RunnerCharacter? Character { get; set; }
 
+    public bool IsEarning => Character is not null && !Account.IsWithdrawn;
+
     /// <summary>The last thing that was handed over to be credited.</summary>
     public Task Credit { get; set; } = Task.CompletedTask;
 

@@ -25,11 +25,12 @@ internal sealed class Party : Room<PartyMember>
 
     public Party(ServerWorld world, string code, string leader, MissionArea area, Action<Party> onOver) : base(world)
     {
-        (this.onOver, Code, Area) = (onOver, code, area);
+        (this.onOver, Code, Area, Founder) = (onOver, code, area, leader);
         Members.Add(new PartyMember(leader));
     }
 
     public string Code { get; }
+    public string Founder { get; }
     public MissionArea Area { get; private set; }
 
     private PartyMember Leader => Members[0];
@@ -40,6 +41,15 @@ internal sealed class Party : Room<PartyMember>
     public Invitation? InvitationOf(string titlePlayerId) => invitations.GetValueOrDefault(titlePlayerId);
 
     public bool HasPresent(string titlePlayerId) => present.Contains(titlePlayerId);
+
+    /// <summary>True when it has ended.</summary>
+    public bool EndIfUnused()
+    {
+        if (Members.Exists(member => member.HasEntered))
+            return false;
+        onOver(this);
+        return true;
+    }
 
     public override void Dispose()
     {
@@ -89,8 +99,10 @@ internal sealed class Party : Room<PartyMember>
     protected override void Step()
     {
         base.Step();
-        if (Clock.Elapsed >= longestFor || (Clock.Elapsed >= emptyFor && !Members.Exists(member => member.HasEntered)))
+        if (Clock.Elapsed >= longestFor)
             onOver(this);
+        else if (Clock.Elapsed >= emptyFor)
+            EndIfUnused();
     }
 
     protected override async FrameTask Run(PartyMember member, BaseServerCommand command, CommandAnswer answer)

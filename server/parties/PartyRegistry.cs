@@ -11,6 +11,7 @@ internal sealed class PartyRegistry(ServerWorld world)
     private const string CodeLetters = "ABCDEFGHIJKLMNPQRSTUVWXYZ";
 
     private readonly ConcurrentDictionary<string, Party> parties = [];
+    private readonly Dictionary<string, Party> newestOf = [];
     private readonly RateLimit<string> wrongCodes = new(world.Options.Limits.WrongPartyCodes, world.Time);
 
     public async Task<PartyDetailsResponse> Start(Caller caller, string? missionAreaId)
@@ -20,6 +21,16 @@ internal sealed class PartyRegistry(ServerWorld world)
         do
             party = new Party(world, System.Security.Cryptography.RandomNumberGenerator.GetString(CodeLetters, CodeLength), caller.TitlePlayerId, area, Remove);
         while (!parties.TryAdd(party.Code, party));
+
+        // Parties that are entered need a socket, and those are limited; of the others a player has one.
+        Party? earlier;
+        lock (newestOf)
+        {
+            newestOf.Remove(party.Founder, out earlier);
+            newestOf.Add(party.Founder, party);
+        }
+        if (earlier is not null)
+            await earlier.Ask(earlier.EndIfUnused);
         return await party.Ask(() => party.Describe(caller.ReachedAt));
     }
 
@@ -64,7 +75,10 @@ internal sealed class PartyRegistry(ServerWorld world)
 
     private void Remove(Party party)
     {
-        parties.TryRemove(party.Code, out _);
+        parties.TryRemove(new(party.Code, party));
+        lock (newestOf)
+            if (newestOf.GetValueOrDefault(party.Founder) == party)
+                newestOf.Remove(party.Founder);
         party.Dispose();
     }
 }

@@ -64,14 +64,8 @@ internal sealed class ActivePlayer(ServerWorld world, string titlePlayerId, Sema
 
     public void Unfollow() => Interlocked.Decrement(ref followers);
 
-    public void ForgetUnusedSince(DateTimeOffset time)
-    {
-        if (!turn.Wait(0))
-            return;
-        if (lastUsed < time && followers == 0)
-            player = Snapshot = null;
-        turn.Release();
-    }
+    /// <summary>No call has or awaits its turn, nothing is left to write, and no match follows.</summary>
+    public bool IsIdleSince(DateTimeOffset time) => turn.CurrentCount > 0 && lastUsed < time && followers == 0 && pending.IsEmpty && due.Count == 0;
 
     private T Take<T>(Func<Call, FrameTask<T>> work)
     {

@@ -13,20 +13,22 @@ public sealed class PlayerStore(ServerWorld world)
     private static readonly TimeSpan writeDelay = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan keptFor = TimeSpan.FromMinutes(10);
 
-    private readonly ConcurrentDictionary<string, ActivePlayer> activePlayers = [];
+    private readonly Dictionary<string, ActivePlayer> activePlayers = [];
 
     /// <summary>Only one can write at a time. The threads of those who wait for it must not be missing in the matches.</summary>
     private readonly SemaphoreSlim workers = new(Math.Max(2, Environment.ProcessorCount / 2));
 
     private readonly ConcurrentDictionary<string, bool> withPendingUpdates = [];
-    private long nextSweep;
+    private readonly Interval sweeps = new(keptFor);
+
+    internal int CountInMemory => activePlayers.Count;
 
     /// <summary>
     /// Runs work on a player's state, alone. What it changes is committed when it ends, and forgotten when it throws. The
     /// work must not wait for rooms, the network or time.
     /// </summary>
     /// <exception cref="Refusal">There is no such player.</exception>
-    public Task<T> Use<T>(string titlePlayerId, Func<Call, FrameTask<T>> work) => GetOrAdd(titlePlayerId).Use(work);
+    public Task<T> Use<T>(string titlePlayerId, Func<Call, FrameTask<T>> work) => Enqueue(titlePlayerId, active => active.Use(work));
 
     public Task Use(string titlePlayerId, Func<Call, FrameTask> work) => Use(titlePlayerId, async call =>
     {
@@ -43,7 +45,7 @@ public sealed class PlayerStore(ServerWorld world)
     /// </summary>
     public Task Tell(string titlePlayerId, Func<Call, FrameTask> update)
     {
-        var credited = GetOrAdd(titlePlayerId).Tell(update);
+        var credited = Enqueue(titlePlayerId, active => active.Tell(update));
         WriteSoon(titlePlayerId);
         return credited;
     }
@@ -51,8 +53,8 @@ public sealed class PlayerStore(ServerWorld world)
     /// <summary>What a match sees of the player: reads never wait, and writes are handed over. Dispose it with the match.</summary>
     public async Task<RunningPlayer> Follow(string titlePlayerId)
     {
-        var active = GetOrAdd(titlePlayerId);
-        await active.Follow().ConfigureAwait(false);
+        var (active, following) = Enqueue(titlePlayerId, active => (active, active.Follow()));
+        await following.ConfigureAwait(false);
         return new RunningPlayer(world, active, titlePlayerId);
     }
 
@@ -73,10 +75,18 @@ public sealed class PlayerStore(ServerWorld world)
     /// <summary>Writes all that has been handed over.</summary>
     public Task Flush() => Task.WhenAll(withPendingUpdates.Keys.Select(WritePending));
 
-    private ActivePlayer GetOrAdd(string titlePlayerId)
+    /// <summary>Queues work with a player under the lock, so that the player isn't removed in between. It must not wait.</summary>
+    private T Enqueue<T>(string titlePlayerId, Func<ActivePlayer, T> enqueue)
     {
-        Sweep();
-        return activePlayers.GetOrAdd(titlePlayerId, id => new ActivePlayer(world, id, workers));
+        var now = world.Now;
+        lock (activePlayers)
+        {
+            if (sweeps.IsDue(now))
+                RemoveIdle(since: now - keptFor);
+            if (!activePlayers.TryGetValue(titlePlayerId, out var active))
+                activePlayers.Add(titlePlayerId, active = new(world, titlePlayerId, workers));
+            return enqueue(active);
+        }
     }
 
     private void WriteSoon(string titlePlayerId)
@@ -97,14 +107,10 @@ public sealed class PlayerStore(ServerWorld world)
         return Read(titlePlayerId, static _ => true);
     }
 
-    /// <summary>Now and then gives the memory of those who have left free.</summary>
-    private void Sweep()
+    private void RemoveIdle(DateTimeOffset since)
     {
-        var now = world.Now;
-        var due = Interlocked.Read(ref nextSweep);
-        if (now.Ticks < due || Interlocked.CompareExchange(ref nextSweep, (now + keptFor).Ticks, due) != due)
-            return;
-        foreach (var active in activePlayers.Values)
-            active.ForgetUnusedSince(now - keptFor);
+        foreach (var (id, active) in activePlayers)
+            if (active.IsIdleSince(since))
+                activePlayers.Remove(id);
     }
 }

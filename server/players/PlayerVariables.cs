@@ -8,8 +8,10 @@ public sealed class PlayerVariables : PlayerPart
     internal PlayerVariables(Sql sql, string titlePlayerId)
     {
         player = titlePlayerId;
-        Values = BaseJsonObject.FromJsonSafe<SerializableValueContainer>(
-            sql.First("SELECT content FROM variables WHERE player = $1", row => row.GetString(0), player)) ?? new();
+        var stored = sql.First("SELECT content FROM variables WHERE player = $1", row => row.GetString(0), player);
+        // Going on without them would overwrite what an operator could still repair.
+        Values = stored is null ? new()
+            : BaseJsonObject.FromJsonSafe<SerializableValueContainer>(stored) ?? throw new InvalidDataException($"The variables of {player} can't be read.");
     }
 
     public SerializableValueContainer Values { get; }

@@ -18,6 +18,9 @@ public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGran
 
     public string TitlePlayerId { get; }
 
+    /// <summary>The player has gone to another match: nothing that happens in this one is credited any more.</summary>
+    internal bool IsWithdrawn { get; set; }
+
     /// <summary>The player as last saved. Changes to it change nothing.</summary>
     public ServerPlayer Known => field = active.Snapshot ?? field;
 
@@ -81,7 +84,8 @@ public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGran
     internal override FrameTask React(PlayerAction action) => Tell(player => player.React(action));
 
     /// <summary>Hands over what happened to the player. The result ends when it is credited; nobody needs to wait for it.</summary>
-    internal FrameTask Tell(Func<ServerPlayer, FrameTask> update) => world.Players.Tell(TitlePlayerId, call => update(call.Player)).AsFrameTask();
+    internal FrameTask Tell(Func<ServerPlayer, FrameTask> update) =>
+        IsWithdrawn ? FrameTask.CompletedTask : world.Players.Tell(TitlePlayerId, call => update(call.Player)).AsFrameTask();
 
     internal async FrameTask<T> Ask<T>(Func<ServerPlayer, FrameTask<T>> work)
     {

@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.WebSockets;
 using System.Text;
+using log4net;
 using Microsoft.AspNetCore.Http;
 
 namespace Trailvex.Server;
@@ -11,6 +12,9 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
     /// <summary>A match and a party.</summary>
     private const int MostSockets = 2;
 
+    private const int LongestReason = 200;
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(RealtimeEndpoint));
     private static readonly TimeSpan betweenLooks = TimeSpan.FromMinutes(1);
     private static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(1);
 
@@ -82,7 +86,7 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
         var watch = WatchSession(ticket, socket, end.Token);
         try
         {
-            await socket.Run(message => Receive(message, socket, room));
+            await socket.Run(message => Receive(message, caller, socket, room));
         }
         finally
         {
@@ -109,9 +113,9 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
         id.IsValidPartyCodeValue() ? world.Parties.Open(caller, id) : world.Matches.Open(caller, id);
 
     /// <summary>False for what is no command. Whoever sent no id expects no answer.</summary>
-    private static bool Receive(ReadOnlySpan<byte> message, RealtimeSocket socket, IRoom room)
+    private static bool Receive(ReadOnlySpan<byte> message, Caller caller, RealtimeSocket socket, IRoom room)
     {
-        if (Read(Encoding.UTF8.GetString(message), room.Scope) is not { } command)
+        if (Read(Encoding.UTF8.GetString(message), caller, room.Scope) is not { } command)
             return false;
         if (command.CustomProperties?.GetValueOrDefault(CommandAnswer.CommandIdKey) is not string id)
             return true;
@@ -122,16 +126,18 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
         return true;
     }
 
-    private static BaseServerCommand? Read(string text, SharedServices scope)
+    private static BaseServerCommand? Read(string text, Caller caller, SharedServices scope)
     {
         using var here = SharedScope.Enter(scope);
         try
         {
-            return BaseJsonObject.FromTypedJson<BaseServerCommand>(text);
+            return BaseJsonObject.FromTypedJson<BaseServerCommand>(text) ?? throw new FormatException("The message is empty.");
         }
-        catch (Exception)
+        catch (Exception error)
         {
-            // Whatever goes wrong while reading, the text is to blame.
+            // Whatever goes wrong while reading, the text is to blame. The reason quotes it, so it is cut to one short line.
+            var reason = string.Concat(error.Message.Take(LongestReason).Select(letter => char.IsControl(letter) ? ' ' : letter));
+            log.Warn($"Refused a message of {caller.TitlePlayerId}: {reason}");
             return null;
         }
     }

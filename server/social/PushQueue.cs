@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Threading.Channels;
 using Microsoft.AspNetCore.Http;
 using Newtonsoft.Json.Linq;
@@ -10,8 +9,13 @@ public sealed class PushQueue(ServerWorld world)
 {
     private const int MostWaiting = 20;
     private static readonly TimeSpan pollTimeout = TimeSpan.FromSeconds(25);
+    private static readonly TimeSpan emptyKeptFor = TimeSpan.FromMinutes(10);
+    private static readonly TimeSpan messagesKeptFor = TimeSpan.FromDays(1);
 
-    private readonly ConcurrentDictionary<string, Channel<PushMessage>> waiting = [];
+    private readonly Dictionary<string, (Channel<PushMessage> Queue, DateTimeOffset LastUsed)> waiting = [];
+    private readonly Interval sweeps = new(emptyKeptFor);
+
+    internal int CountInMemory => waiting.Count;
 
     /// <summary>Sends to every phone of the player.</summary>
     public void Send(string titlePlayerId, string title, string body, BasePushNotificationData data)
@@ -51,6 +55,24 @@ public sealed class PushQueue(ServerWorld world)
         new FriendRequestPushNotificationData(deepLinkId: null, sender.TitlePlayerId, sender.DisplayName));
 
     /// <summary>Keeps the newest ones for a phone that doesn't ask.</summary>
-    private Channel<PushMessage> QueueOf(string token) => waiting.GetOrAdd(token, static _ => Channel.CreateBounded<PushMessage>(
-        new BoundedChannelOptions(MostWaiting) { FullMode = BoundedChannelFullMode.DropOldest }));
+    private Channel<PushMessage> QueueOf(string token)
+    {
+        var now = world.Now;
+        lock (waiting)
+        {
+            if (sweeps.IsDue(now))
+                Sweep(now);
+            var queue = waiting.GetValueOrDefault(token).Queue
+                ?? Channel.CreateBounded<PushMessage>(new BoundedChannelOptions(MostWaiting) { FullMode = BoundedChannelFullMode.DropOldest });
+            waiting[token] = (queue, now);
+            return queue;
+        }
+    }
+
+    private void Sweep(DateTimeOffset now)
+    {
+        foreach (var (token, (queue, lastUsed)) in waiting)
+            if (now - lastUsed >= (queue.Reader.Count == 0 ? emptyKeptFor : messagesKeptFor))
+                waiting.Remove(token);
+    }
 }

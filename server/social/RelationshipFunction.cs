@@ -15,6 +15,9 @@ internal abstract class RelationshipFunction(CloudFunction<PlayerRelationshipReq
             row => new PlayerRelationshipResponse { TitlePlayerId = other, DisplayName = row.Text(0), PlayerLevel = (uint)row.GetInt32(1) },
             other) ?? throw Unknown();
         var pair = new PlayerPair(call.Sql, caller, other);
+        // A caller who blocks the other one too knows of them from the own block list, and must be able to lift that block.
+        if (pair.IsBlockedBy(other) && !pair.IsBlockedBy(caller))
+            throw Unknown();
         answer.RelationshipType = Change(call, pair, other);
         pair.Save(call.Sql);
         answer.OnlineStatus = call.World.StatusOf(other);
@@ -25,7 +28,7 @@ internal abstract class RelationshipFunction(CloudFunction<PlayerRelationshipReq
     protected abstract PlayerRelationshipType Change(Call call, PlayerPair pair, string other);
 
     /// <summary>Also said of somebody who has blocked the caller.</summary>
-    protected static Refusal Unknown() => new(PlayFabErrorCode.AccountNotFound, "Player not found.");
+    private static Refusal Unknown() => new(PlayFabErrorCode.AccountNotFound, "Player not found.");
 
     protected static Refusal NoSuchRequest() => new(PlayFabErrorCode.InvalidRequest, "There is nothing to change between these players.");
 }

@@ -5,8 +5,6 @@ internal sealed class SendFriendshipRequest() : RelationshipFunction(SocialFunct
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {
         var caller = call.Player;
-        if (pair.IsBlockedBy(other))
-            throw Unknown();
         if (pair.IsBlockedBy(caller.TitlePlayerId))
             throw NoSuchRequest();
         if (pair.Kind == PlayerRelationshipType.None)

@@ -17,7 +17,10 @@ internal static class StepSamples
             .Where(sample => sample.StepCount >= 0 && sample.Timestamp.DayNumber == now.DayNumber && sample.Timestamp <= now + wrongClock)
             .OrderBy(sample => sample.Timestamp)
             .ToList();
-        var steps = today.Zip(today.Skip(1)).Where(pair => pair.First.Timestamp >= countedUntil).Sum(pair => Between(pair.First, pair.Second));
+        var fresh = today.FindAll(sample => sample.Timestamp >= countedUntil);
+        // Each pair's limit is rounded up, so the sum needs one of its own.
+        var most = fresh.Count == 0 ? 0 : (int)((fresh[^1].Timestamp - fresh[0].Timestamp).TotalSeconds * FastestStepsPerSecond);
+        var steps = Math.Min(most, fresh.Zip(fresh.Skip(1), Between).Sum());
         return (steps, today.Count > 0 && today[^1].Timestamp > countedUntil ? today[^1].Timestamp : countedUntil);
     }
 

@@ -14,15 +14,30 @@ public sealed class Database : IDisposable
     private Thread? writingThread;
     private readonly Sql writer;
 
-    /// <exception cref="IOException">Another service uses the folder.</exception>
+    /// <exception cref="IOException">Another service uses the folder, or the file in it can't be served.</exception>
     public Database(string folder)
     {
-        Directory.CreateDirectory(folder);
+        OwnerOnly.PrepareDataFolder(folder);
         claim = Claim(folder);
-        file = Path.Combine(folder, "service.db");
-        writer = new Sql(file, readOnly: false);
-        writer.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON");
-        Migrations.Apply(writer);
+        file = Path.GetFullPath(Path.Combine(folder, "service.db"));
+        try
+        {
+            if (File.Exists(file))
+                DatabaseCheck.Run(file);
+            else
+                File.WriteAllBytes(file, []);
+            // SQLite gives its journal files the rights of this one.
+            OwnerOnly.Restrict(new FileInfo(file));
+            writer = new Sql(file, readOnly: false);
+            writer.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON");
+            Migrations.Apply(writer);
+        }
+        catch
+        {
+            writer?.Dispose();
+            claim.Dispose();
+            throw;
+        }
     }
 
     /// <summary>Reads what has been committed.</summary>

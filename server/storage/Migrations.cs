@@ -1,18 +1,22 @@
+using System.Globalization;
+
 namespace Trailvex.Server;
 
 /// <summary>Brings a database file up to date: each numbered script once, in its own transaction.</summary>
 internal static class Migrations
 {
-    public static void Apply(Sql sql)
+    private static readonly SortedDictionary<int, string> scripts = new(typeof(Migrations).Assembly.GetManifestResourceNames()
+        .Where(name => char.IsAsciiDigit(name[0]))
+        .ToDictionary(name => int.Parse(name[..name.IndexOf('-')], CultureInfo.InvariantCulture)));
+
+    public static int Latest => scripts.Keys.Last();
+
+    public static void Apply(Sql sql, long upTo = long.MaxValue)
     {
-        var assembly = typeof(Migrations).Assembly;
         var done = sql.Count("PRAGMA user_version");
-        foreach (var name in assembly.GetManifestResourceNames().Where(name => char.IsAsciiDigit(name[0])).Order(StringComparer.Ordinal))
+        foreach (var (number, name) in scripts.Where(script => script.Key > done && script.Key <= upTo))
         {
-            var number = int.Parse(name[..name.IndexOf('-')]);
-            if (number <= done)
-                continue;
-            using var script = new StreamReader(assembly.GetManifestResourceStream(name)!);
+            using var script = new StreamReader(typeof(Migrations).Assembly.GetManifestResourceStream(name)!);
             sql.Run($"BEGIN IMMEDIATE; {script.ReadToEnd()} PRAGMA user_version = {number}; COMMIT");
         }
     }

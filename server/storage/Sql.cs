@@ -19,8 +19,16 @@ public sealed class Sql : IDisposable
             ForeignKeys = true,
             DefaultTimeout = 5,
         }.ToString());
-        connection.Open();
-        Run("PRAGMA busy_timeout = 5000");
+        try
+        {
+            connection.Open();
+            Run("PRAGMA busy_timeout = 5000");
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
     }
 
     internal bool IsInTransaction => raw.sqlite3_get_autocommit(connection.Handle) == 0;

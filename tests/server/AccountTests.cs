@@ -50,10 +50,10 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
 
         foreach (var (address, password) in new[] { ("ada.three@example.org", "wrong password"), ("nobody@example.org", Password) })
         {
-            var before = Passwords.HashCount;
+            var before = Service.World.Passwords.HashCount;
             Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await LogIn(ada, address, password)).Code);
             // Each costs one hash, so the time that it takes tells nothing either.
-            Assert.Equal(1, Passwords.HashCount - before);
+            Assert.Equal(1, Service.World.Passwords.HashCount - before);
         }
     }
 
@@ -69,6 +69,75 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
         Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await LogIn(ada, "ada@example.org", Password)).Code);
         service.Clock.Advance(TimeSpan.FromMinutes(15));
         Assert.Equal(PlayFabErrorCode.Success, (await LogIn(ada, "ada@example.org", Password)).Code);
+    }
+
+    [Fact]
+    public async Task Parallel_guesses_do_not_pass_the_limit()
+    {
+        await using var service = await TestService.Start();
+        var eve = await service.NewPlayer();
+
+        await Task.WhenAll(Enumerable.Range(0, 40).Select(guess => LogIn(eve, "ada@example.org", $"guess {guess}")));
+
+        Assert.Equal(service.Options.Limits.FailedLoginsForAddressFromSource.Count, service.World.Passwords.HashCount);
+    }
+
+    [Fact]
+    public async Task A_source_that_fails_too_often_has_one_try_for_each_address()
+    {
+        await using var service = await TestService.Start(options =>
+            options with { Limits = new() { FailedLoginsFromSource = new(2, TimeSpan.FromMinutes(15)) } });
+        var ada = await service.NewPlayer();
+        await Register(ada, "ada@example.org");
+        for (var i = 0; i < 3; i++)
+            await LogIn(ada, $"nobody{i}@example.org", "wrong");
+
+        Assert.Equal(PlayFabErrorCode.Success, (await LogIn(ada, "ada@example.org", Password)).Code);
+        Assert.Equal(PlayFabErrorCode.Success, (await LogIn(ada, "ada@example.org", Password)).Code);
+        await LogIn(ada, "ada@example.org", "wrong");
+        Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await LogIn(ada, "ada@example.org", Password)).Code);
+    }
+
+    [Fact]
+    public async Task Hashes_that_find_no_place_in_the_queue_are_refused()
+    {
+        var passwords = new Passwords(new() { HashesAtOnce = 1, WaitingHashes = 2 });
+
+        var hashes = Enumerable.Range(0, 4).Select(_ => passwords.Hash(Password)).ToList();
+
+        Assert.Equal(PlayFabErrorCode.ServiceUnavailable, (await Assert.ThrowsAsync<Refusal>(() => hashes[3])).Code);
+        await Task.WhenAll(hashes[..3]);
+        Assert.True(await passwords.IsRight(await hashes[0], Password));
+    }
+
+    [Fact]
+    public async Task Made_up_tokens_and_addresses_cost_no_hash_and_no_memory()
+    {
+        var eve = await Service.NewPlayer();
+        var before = (Service.World.Passwords.HashCount, Service.World.RecoveryMails.KeyCount);
+
+        Assert.Contains("too old", await Click(new Uri(Service.Address, "/mail/recover?token=guessed"), Password));
+        Assert.Equal(PlayFabErrorCode.Success, await Recover(eve, "made.up@example.org"));
+        Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await LogIn(eve, new string('x', 200_000), Password)).Code);
+
+        Assert.Equal(before, (Service.World.Passwords.HashCount, Service.World.RecoveryMails.KeyCount));
+    }
+
+    [Fact]
+    public async Task A_recovery_locks_out_the_phone_that_a_thief_has_linked()
+    {
+        var ada = await Service.NewPlayer();
+        await Register(ada, "ada.robbed@example.org");
+        var thiefs = TestPlayer.NewDevice();
+        await ada.Operate<LinkAndroidDeviceIDResult>("LinkAndroidDeviceID", new LinkAndroidDeviceIDRequest { AndroidDeviceId = thiefs });
+        Assert.Equal(ada.Id, (await TestPlayer.LogIn(Service, thiefs)).Id);
+
+        await Recover(ada, "ada.robbed@example.org");
+        var link = await LinkFrom("ada.robbed@example.org", "recover");
+        Assert.Contains("8 to 128", await Click(link, "short"));
+        Assert.Contains("new password is set", await Click(link, "a much better one"));
+
+        Assert.NotEqual(ada.Id, (await TestPlayer.LogIn(Service, thiefs)).Id);
     }
 
     [Fact]
@@ -104,7 +173,7 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
         Assert.Contains("new password is set", await Click(await LinkFrom("ada.old@example.org", "recover"), "a much better one"));
         Assert.Equal("ada.letters@example.org", await ada.Look(player => player.Account.ContactEmail));
 
-        await ada.LogIn();
+        ada.Ticket = (await LogIn(ada, "ada.old@example.org", "a much better one")).Result!.SessionTicket!;
         await Recover(ada, "ada.old@example.org");
         var link = await LinkFrom("ada.old@example.org", "recover");
         await Register(ada, "ada.new@example.org");

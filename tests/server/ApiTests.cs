@@ -1,5 +1,7 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Text;
+using log4net.Core;
 
 namespace Trailvex.Server.Tests;
 
@@ -83,6 +85,39 @@ public sealed class ApiTests(ServiceTest.Shared shared) : ServiceTest(shared)
             (await Send(ada, "/mail/recover", "password=" + new string('a', 300_000), "application/x-www-form-urlencoded")).StatusCode);
 
         await ada.Call<GetQuestLinesResponse>("GetQuestLines");
+    }
+
+    [Theory]
+    [InlineData("GetQuestLines", """{"$type":{}}""")]
+    [InlineData("GetQuestLines", """{"$type":[]}""")]
+    [InlineData("RegisterStepCountSamples", """{"SessionTicket":"TICKET","Samples":[null]}""")]
+    [InlineData("ApplyActionsToCurrentMap", """{"ActionsTypedJson":"[null]"}""")]
+    [InlineData("ApplyActionsToCurrentMap", """{"ActionsTypedJson":"[{\"$type\":{}}]"}""")]
+    public async Task A_malformed_request_has_invalid_parameters(string function, string body)
+    {
+        var ada = await Service.NewPlayer();
+
+        var answer = await Send(ada, $"/function/{function}", body.Replace("TICKET", ada.Ticket));
+
+        Assert.Contains("\"Code\":1000", await answer.Content.ReadAsStringAsync());
+    }
+
+    [Theory]
+    [InlineData("OPTIONS *", "text/plain", 0, 404)]
+    [InlineData("POST /mail/recover", "application/x-www-form-urlencoded", 2000, 400)]
+    [InlineData("POST /mail/recover", "multipart/form-data", 1, 400)]
+    [InlineData("POST /mail/recover", "multipart/form-data; boundary=missing", 1, 400)]
+    public async Task An_odd_request_is_refused_without_an_error_in_the_log(string line, string contentType, int fields, int status)
+    {
+        using var log = new ServiceLog();
+        using var client = new TcpClient("127.0.0.1", Service.Address.Port);
+        var body = string.Join('&', Enumerable.Range(0, fields).Select(field => $"f{field}=1"));
+
+        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes(
+            $"{line} HTTP/1.1\r\nHost: localhost\r\nContent-Type: {contentType}\r\nContent-Length: {body.Length}\r\n\r\n{body}"));
+
+        Assert.StartsWith($"HTTP/1.1 {status}", await new StreamReader(client.GetStream()).ReadLineAsync());
+        Assert.Empty(log.At(Level.Error));
     }
 
     [Fact]

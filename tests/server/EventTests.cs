@@ -184,6 +184,17 @@ public sealed class EventTests
             })).TotalStepCount;
     }
 
+    [Theory]
+    [InlineData(3500, 1)]
+    [InlineData(2, 0)]
+    public void Samples_that_lie_close_together_count_no_more_steps_than_their_time_allows(int count, int steps)
+    {
+        var start = TestDefaults.Start;
+        var samples = Enumerable.Range(0, count).Select(i => new StepCountSample { StepCount = i, Timestamp = start.AddMicroseconds(100 * i) });
+
+        Assert.Equal(steps, StepSamples.Count(samples, default, start).Steps);
+    }
+
     /// <summary>Lets the player see the events at a moment, unless that would lie after the one that matters.</summary>
     private static async Task Seen(TestService service, TestPlayer player, string moment, string onlyBefore)
     {

@@ -2,6 +2,12 @@ namespace Trailvex.Server.Tests;
 
 public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
 {
+    private static readonly string[] relationshipFunctions =
+    [
+        "SendFriendshipRequest", "AcceptFriendshipRequest", "CancelFriendshipRequest", "DenyFriendshipRequest", "RemoveFriendshipWithPlayer",
+        "AddPlayerToBlockList", "RemovePlayerFromBlockList",
+    ];
+
     [Fact]
     public async Task Two_become_friends_when_one_asks_and_the_other_accepts()
     {
@@ -43,9 +49,10 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
 
         foreach (var target in new[] { ada.Id, "0000000000000000" })
         {
-            Assert.Equal(
-                (PlayFabErrorCode.AccountNotFound, "Player not found."),
-                await Refusal(eve, "SendFriendshipRequest", new PlayerRelationshipRequest { TargetTitlePlayerId = target }));
+            foreach (var function in relationshipFunctions)
+                Assert.Equal(
+                    (PlayFabErrorCode.AccountNotFound, "Player not found."),
+                    await Refusal(eve, function, new PlayerRelationshipRequest { TargetTitlePlayerId = target }));
             Assert.Equal(
                 (PlayFabErrorCode.AccountNotFound, "Player not found."),
                 await Refusal(eve, "LookupPlayerProfile", new LookupPlayerProfileRequest { TitlePlayerId = target }));

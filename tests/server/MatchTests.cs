@@ -188,6 +188,51 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         static Task<double> Completed(TestPlayer player) => player.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.MissionsCompleted));
     }
 
+    [Fact]
+    public async Task A_new_place_settles_the_earlier_one_and_ends_it_for_good()
+    {
+        var (_, first, watching) = await NewRunner();
+        using var others = watching;
+        var ada = await Service.NewPlayer();
+        Assert.Equal(first, (await Join(ada)).MatchId);
+        using var connection = await TestConnection.Open(Service, ada, first);
+        await Pass(14, connection);
+        var distance = await RunFor(connection, new TestTrack(), 15, start: true);
+
+        Assert.NotEqual(first, (await Join(ada)).MatchId);
+
+        Assert.Equal("", await connection.Closed());
+        Assert.Equal(ada.Id, (await watching.Get<PlayerLeaveDetail>()).Player!.TitleId);
+        using var again = await TestConnection.Open(Service, ada, first);
+        Assert.IsType<MatchClosedException>(AuthorizationException.FromCloseReason(await again.Closed()));
+        Assert.Equal(PlayFabErrorCode.MatchmakingMemberProfileInvalid, await ada.CodeOf("GetMatchById", new GetMatchByIdRequest { MatchId = first }));
+        var settled = await Earned();
+        Assert.Equal(distance, settled.Distance, 5);
+        await PlayToTheEnd(watching);
+        Assert.NotEmpty((await watching.Get<GameEndDetail>()).Rewards);
+        Assert.Equal(settled, await Earned());
+
+        Task<(double Distance, double Missions, int Exp)> Earned() => ada.Look(player => (
+            player.GetCurrentStatisticValue(BuiltInStatistic.DistanceTraveled),
+            player.GetCurrentStatisticValue(BuiltInStatistic.MissionsCompleted),
+            player.PlayerExp));
+    }
+
+    [Theory]
+    [InlineData(6, PlayFabErrorCode.MatchmakingMemberProfileInvalid)] // too late for the same lobby
+    [InlineData(20, PlayFabErrorCode.MatchmakingMatchNotFound)] // bots don't run on alone
+    public async Task Who_joins_again_is_no_longer_in_the_first_match(int seconds, PlayFabErrorCode code)
+    {
+        var (ada, first, connection) = await NewRunner();
+        using var _ = connection;
+        await Pass(seconds, connection);
+
+        Assert.NotEqual(first, (await Join(ada)).MatchId);
+
+        Assert.Equal("", await connection.Closed());
+        Assert.Equal(code, await ada.CodeOf("GetMatchById", new GetMatchByIdRequest { MatchId = first }));
+    }
+
     /// <summary>An area whose run is still far from its end when a test leaves it.</summary>
     private async Task<string> OpenLongRun(params TestPlayer[] players)
     {

@@ -1,4 +1,5 @@
 using System.Net.WebSockets;
+using log4net.Core;
 
 namespace Trailvex.Server.Tests;
 
@@ -67,6 +68,24 @@ public sealed class RealtimeTests(ServiceTest.Shared shared) : RoomTest(shared)
         Assert.Equal("", await hostile.Closed());
         Assert.False(File.Exists(file));
         await PlayToTheEnd(neighbour);
+    }
+
+    [Fact]
+    public async Task A_delegate_in_a_command_is_refused_with_one_line_in_the_log()
+    {
+        var (eve, _, connection) = await NewRunner();
+        using var hostile = connection;
+        using var log = new ServiceLog();
+
+        await hostile.Send($$"""
+            {
+              "$type": "{{typeof(ConnectionCheckRequest)}}, OskelShared",
+              "CustomProperties": { "a": { "$type": "{{typeof(SkillStateChangedDelegate)}}, OskelShared\n{{new string('x', 5000)}}", "Method": 2000000000 } }
+            }
+            """);
+        await hostile.CatchUp();
+
+        Assert.Matches($@"\ARefused a message of {eve.Id}: (?=.*{nameof(SkillStateChangedDelegate)}).{{1,200}}\z", Assert.Single(log.At(Level.Warn)));
     }
 
     [Theory]

@@ -5,6 +5,7 @@ namespace OskelShared.Package.Utils;
 /// <summary>A player's two-word nickname.</summary>
 public class Nickname : BaseJsonObject
 {
+    private const int LongestWord = 64;
     private const string Invalid = "Invalid nickname specified.";
 
     public static readonly Nickname Default = new("None", "None");
@@ -19,9 +20,9 @@ public class Nickname : BaseJsonObject
         Adjective = adjective;
     }
 
-    [Required(ErrorMessage = Invalid), MinLength(1, ErrorMessage = Invalid)]
+    [Required(ErrorMessage = Invalid), MinLength(1, ErrorMessage = Invalid), MaxLength(LongestWord, ErrorMessage = Invalid)]
     public string? Noun { get; set; }
 
-    [Required(ErrorMessage = Invalid), MinLength(1, ErrorMessage = Invalid)]
+    [Required(ErrorMessage = Invalid), MinLength(1, ErrorMessage = Invalid), MaxLength(LongestWord, ErrorMessage = Invalid)]
     public string? Adjective { get; set; }
 }

@@ -3,12 +3,13 @@ using System.Text;
 
 namespace Trailvex.Server.Tests;
 
-/// <summary>Sends broken and oversized frames into a match of its own, and comes back whenever it is thrown out.</summary>
+/// <summary>Sends broken, oversized and wrongly tagged frames into a match of its own, and comes back whenever it is thrown out.</summary>
 internal sealed class HostileClient(Uri address, TestPlayer player, int seed)
 {
     private static readonly byte[] valid =
         Encoding.UTF8.GetBytes(new ConnectionCheckRequest { CustomProperties = new() { ["ClientUID"] = "1" } }.ToTypedString());
 
+    private static readonly Type[] model = typeof(BaseJsonObject).Assembly.GetTypes();
     private static readonly byte[] oversized = new byte[3 * 1024 * 1024];
 
     private readonly Random random = new(seed);
@@ -53,9 +54,25 @@ internal sealed class HostileClient(Uri address, TestPlayer player, int seed)
     {
         if (random.Next(50) == 0)
             return oversized;
+        if (random.Next(2) == 0)
+            return Encoding.UTF8.GetBytes($$"""{"$type":"{{typeof(ConnectionCheckRequest)}}, OskelShared","CustomProperties":{"a":{{NextObject()}} } }""");
         var frame = valid[..random.Next(1, valid.Length + 1)];
         for (var changes = random.Next(6); changes > 0; changes--)
             frame[random.Next(frame.Length)] = (byte)random.Next(' ', 127);
         return frame;
+    }
+
+    /// <summary>Any class of the model, a new combination of generic arguments, or a known type under a long new library name.</summary>
+    private string NextObject()
+    {
+        var tag = random.Next(4) switch
+        {
+            0 => $"System.Collections.Generic.Dictionary`2[[{AnyClass()}],[{AnyClass()}]], mscorlib",
+            1 => $"{typeof(Dictionary<string, object>)}, {new string('x', random.Next(100_000))}",
+            _ => AnyClass(),
+        };
+        return $$"""{"$type":"{{tag}}","Method":2000000000}""";
+
+        string AnyClass() => $"{model[random.Next(model.Length)].FullName}, OskelShared";
     }
 }

@@ -72,7 +72,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
     }
 
     /// <summary>The longest run on offer for a beginner.</summary>
-    private static async Task<string> ChooseArea(TestPlayer player)
+    internal static async Task<string> ChooseArea(TestPlayer player)
     {
         var schedule = await player.Call<MissionAreaSchedule>("ListCurrentMissionAreas");
         return schedule.CurrentMissionAreas!.Select(entry => entry.MissionArea!).Where(area => area.RequiredPlayerLevel <= 1)

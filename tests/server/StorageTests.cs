@@ -1,0 +1,120 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Runtime.Versioning;
+
+namespace Trailvex.Server.Tests;
+
+/// <summary>The data folder, and what the service does with a bad one.</summary>
+public sealed class StorageTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("trailvex-storage-").FullName;
+
+    private string DatabaseFile => Path.Combine(folder, "service.db");
+    private GameServiceOptions Options => new() { DataFolder = folder, ContentFolder = TestService.FindContent(), Time = new ServiceClock() };
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Theory]
+    [InlineData("newer", "was written by a newer version")]
+    [InlineData("garbage", "is damaged")]
+    [InlineData("half", "is damaged")]
+    [InlineData("table overwritten", "is damaged")]
+    [InlineData("table dropped", "is damaged")]
+    public void A_file_that_can_not_be_served_is_refused_with_a_sentence_and_left_alone(string damage, string words)
+    {
+        Damage(damage);
+        var before = File.ReadAllBytes(DatabaseFile);
+
+        var (exitCode, errors) = ServiceProcess.RunUntilRefused(folder);
+
+        Assert.Equal(1, exitCode);
+        Assert.StartsWith($"The database {DatabaseFile} {words}", Assert.Single(errors));
+        Assert.Equal(before, File.ReadAllBytes(DatabaseFile));
+    }
+
+    [Fact]
+    public void A_file_of_the_first_version_is_brought_up_to_date()
+    {
+        using (var old = new Sql(DatabaseFile, readOnly: false))
+            Migrations.Apply(old, upTo: 1);
+
+        using var database = new Database(folder);
+
+        Assert.Equal(Migrations.Latest, database.Read(sql => sql.Count("PRAGMA user_version")));
+    }
+
+    [Fact]
+    public async Task A_backup_of_a_running_service_can_be_served()
+    {
+        await using var service = await TestService.Start();
+        var ada = await service.NewPlayer();
+        using (var beside = new Sql(Path.Combine(service.Options.DataFolder, "service.db"), readOnly: true))
+            beside.Execute("VACUUM INTO $1", DatabaseFile);
+
+        await using var restored = await GameService.StartAsync(Options);
+
+        Assert.Equal(ada.Id, (await TestPlayer.LogIn(restored.Address, ada.Device)).Id);
+    }
+
+    [Fact]
+    public async Task Variables_that_can_not_be_read_are_not_overwritten()
+    {
+        await using var service = await TestService.Start();
+        var ada = await service.NewPlayer();
+        service.World.Database.Write(sql => sql.Execute("INSERT OR REPLACE INTO variables (player, content) VALUES ($1, '{\"Integer')", ada.Id));
+        await service.Restart();
+
+        var failure = await Assert.ThrowsAsync<InvalidDataException>(() => ada.Look(player => player.PlayerLevel));
+
+        Assert.Contains(ada.Id, failure.Message);
+    }
+
+    [Fact, UnsupportedOSPlatform("windows")]
+    public async Task Nobody_but_the_owner_can_read_the_data()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows has no such file modes.");
+        const UnixFileMode others = ~(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        File.SetUnixFileMode(folder, File.GetUnixFileMode(folder) | UnixFileMode.OtherRead | UnixFileMode.OtherExecute);
+        await using var service = await GameService.StartAsync(Options);
+
+        service.World.Mail.Send(() => new("ada@example.org", "Hello", "A link"));
+        await service.World.Mail.Sent();
+
+        string[] secrets = [folder, .. Directory.GetFiles(folder, "service.db*"), Assert.Single(Directory.GetFiles(Path.Combine(folder, "mail")))];
+        Assert.All(secrets, path => Assert.Equal(UnixFileMode.None, File.GetUnixFileMode(path) & others));
+    }
+
+    [Fact]
+    public async Task The_port_stays_the_same_while_it_is_free()
+    {
+        var port = await PortOfAStart();
+        Assert.Equal(port, await PortOfAStart());
+
+        using var other = new TcpListener(IPAddress.Loopback, port);
+        other.Start();
+        Assert.NotEqual(port, await PortOfAStart());
+
+        async Task<int> PortOfAStart()
+        {
+            await using var service = await GameService.StartAsync(Options);
+            return service.Address.Port;
+        }
+    }
+
+    private void Damage(string how)
+    {
+        long tableStart;
+        using (var database = new Database(folder))
+        {
+            tableStart = database.Read(sql => (sql.Count("SELECT rootpage FROM sqlite_schema WHERE name = 'items'") - 1) * sql.Count("PRAGMA page_size"));
+            if (how is "newer" or "table dropped")
+                database.Write(sql => sql.Execute(how == "newer" ? "PRAGMA user_version = 999" : "DROP TABLE items"));
+        }
+        using var file = File.OpenWrite(DatabaseFile);
+        if (how == "half")
+            file.SetLength(file.Length / 2);
+        file.Position = how == "garbage" ? 0 : tableStart;
+        if (how is "garbage" or "table overwritten")
+            file.Write("This is not what a database looks like."u8);
+    }
+}
