@@ -17,14 +17,12 @@ sealed class Backend : IAsyncDisposable
 
     public Backend(StartOptions options)
     {
-        // Somebody who plays alone is no developer; a shared service is one for developers unless it is told otherwise.
-        var environment = options.Service == null ? ApplicationEnvironment.Production : ApplicationEnvironment.Nonprod;
-        var settings = new GameServiceOptions { DataFolder = Path.Combine(options.DataFolder, "service"), Environment = environment };
+        var settings = new GameServiceOptions { DataFolder = Path.Combine(options.DataFolder, "service"), Environment = ApplicationEnvironment.Production };
         own = options.Service == null ? Task.Run(() => GameService.StartAsync(settings)) : null;
         Address = AddressOf(options.Service);
         transport = new HttpBackendTransport(Address, requestTimeout);
         PlayFabSettings.TitleId = settings.TitleId;
-        PlayFabSettings.Transport = transport;
+        PlayFabSettings.Transport = options.Service == null ? transport : new SharedServiceTransport(transport, options.Service);
     }
 
     /// <summary>Known once the service is ready.</summary>

@@ -21,7 +21,7 @@ sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service, stri
                     data = Path.GetFullPath(arguments[++i]);
                     break;
                 case "--service" when i + 1 < arguments.Length
-                    && Uri.TryCreate(arguments[i + 1], UriKind.Absolute, out service)
+                    && Uri.TryCreate(WithScheme(arguments[i + 1]), UriKind.Absolute, out service)
                     && service.Scheme is "http" or "https":
                     i++;
                     break;
@@ -34,10 +34,12 @@ sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service, stri
                     break;
 #endif
                 default:
-                    Console.Error.WriteLine($"Can't use {arguments[i]}. Known are: --data FOLDER, --service ADDRESS, --cpu.");
+                    Console.Error.WriteLine($"Can't use {arguments[i]}. Known are: --data FOLDER, --service HOST:PORT, --cpu.");
                     Environment.Exit(2);
                     break;
             }
         return new StartOptions(data, useOpenGl, service, firstScene);
     }
+
+    private static string WithScheme(string address) => address.Contains("://", StringComparison.Ordinal) ? address : $"http://{address}";
 }

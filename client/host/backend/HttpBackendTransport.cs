@@ -54,7 +54,8 @@ public sealed class HttpBackendTransport(Task<Uri> service, TimeSpan requestTime
         }
         catch (Exception e)
         {
-            return Failure<T>(PlayFabErrorCode.ConnectionError, e.Message);
+            // Players read this. A service that could not start has a sentence of its own.
+            return Failure<T>(PlayFabErrorCode.ConnectionError, e is HttpRequestException ? "The game service can't be reached." : e.Message);
         }
     }
 

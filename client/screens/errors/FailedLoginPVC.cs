@@ -26,6 +26,13 @@ public class FailedLoginPVC : ErrorPVC
     {
         var refusal = exception as RequestErrorException;
         var code = refusal?.Error?.Error ?? PlayFabErrorCode.Unknown;
+        if (code == PlayFabErrorCode.ConnectionError)
+        {
+            // The transport says what is wrong in plain words.
+            View!.Message.Text = refusal!.Message;
+            return;
+        }
+
         var error = refusal == null ? $"Exception: {exception.GetType().Name}" : $"<b>{refusal.FunctionName}</b> error!\nError Code - {code}";
         View!.Message.Text = isDeveloper
             ? $"{stateDetail.DeveloperMessage} (Phase: {stateDetail.State}) (Op: {FaultedOpName})\n\n{error}"

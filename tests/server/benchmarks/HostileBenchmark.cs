@@ -56,7 +56,8 @@ public sealed class HostileBenchmark(ITestOutputHelper output)
                 sorted = [.. delays.Order()];
                 delays.Clear();
             }
-            output.WriteLine($"{what,-10} {sorted.Length,8} {sorted[(int)(sorted.Length * 0.99)],8:0} ms {sorted[^1],5:0} ms {service.Memory / 1_000_000,5} MB");
+            var mostly = sorted[(int)(sorted.Length * 0.99)];
+            output.WriteLine($"{what,-10} {sorted.Length,8} {mostly,8:0} ms {sorted[^1],5:0} ms {service.Memory / 1_000_000,5} MB");
             return (sorted[^1], service.Memory);
         }
     }
