@@ -30,8 +30,7 @@ meet Main RunFinished 180
 click 582 715 # Stop
 click 270 1081 # Continue
 meet Main RunSummary 10
-click 270 500
-sleep 0.5
+for step in 1 2; do click 270 500; sleep 0.5; done
 click 270 1016 # Next
 meet Main AgeAndTerms 10
 click 270 857 # Not now

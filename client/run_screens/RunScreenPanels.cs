@@ -12,7 +12,8 @@ public static class RunScreenPanels
     [Panel<RunBattleMissionInfoPVC, RunBattleMissionInfoPV>(StackName.Main)]
     public const string MissionInfo = "panels/MissionInfo";
 
-    [Panel<RunStartPVC, RunStartPV>(StackName.Main)]
+    /// <summary>Not on the main stack, so that its tutorial frames parts of the battle screen.</summary>
+    [Panel<RunStartPVC, RunStartPV>(StackName.Critical)]
     public const string RunStart = "panels/RunStart";
 
     [Panel<RunPausedPVC, RunPausedPV>(StackName.Main)]

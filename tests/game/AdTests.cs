@@ -57,7 +57,6 @@ public sealed class AdTests : IDisposable
         game.Served.StopService();
         Assert.False(End(show));
         game.Served.RestartService();
-        game.Press("Start again", until: "Find run");
         Assert.Equal(200, Coins());
 
         // A claim whose answer is lost is repeated, and paid once.

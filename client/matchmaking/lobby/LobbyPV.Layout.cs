@@ -14,7 +14,7 @@ public partial class LobbyPV : ILayout<LobbyPV>
         v.provider = new(StackName.Main.ProviderId);
         return Ui.Layer(
             Ui.Image("art/scenes/river-meadow").Fill(),
-            Ui.Column(TopBar(v), Ui.Layer(Code(v), Info(v), Objectives(v), Places(v)).Flex(), Footer(v)).Name("SafeArea").Fill()
+            Ui.Column(TopBar(v), Ui.Layer(Code(v), Info(v), Objectives(v), Places(v).Name("Team")).Name("Stage").Flex(), Footer(v)).Name("SafeArea").Fill()
         ).Fill();
     }
 

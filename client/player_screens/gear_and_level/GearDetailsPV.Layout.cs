@@ -14,7 +14,7 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
         v.Back = bar.Transform.Find("Back")!.GetComponent<Button>()!;
         return Ui.Layer(
             Ui.Shape(Look.NightBar).Fill(),
-            Ui.Column(bar, Ui.Layer(Stage(v), Sheet(v)).Flex(), Footer(v)).Name("SafeArea").Fill()
+            Ui.Column(bar, Ui.Layer(Stage(v).Name("Stage"), Sheet(v)).Name("Page").Flex(), Footer(v).Name("Footer")).Name("SafeArea").Fill()
         ).Fill();
     }
 
@@ -31,8 +31,8 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
                 Ui.Image().As(out v.SparkImage).Size(34, 34),
                 Parts.Bar(Palette.Sun, out v.Progress, 20, Palette.Night.WithAlpha(0.4f)).Flex(),
                 Ui.Text("", Look.Small.On(Palette.Paper) with { Weight = FontWeight.Bold, TabularFigures = true }).As(out v.ProgressText)
-            ).AlignTo(Align.Left).Gap(8)
-        ).Gap(6).Size(236, 0).Place(Align.TopRight, -16, -20);
+            ).Name("Sparks").AlignTo(Align.Left).Gap(8)
+        ).Name("Figures").Gap(6).Size(236, 0).Place(Align.TopRight, -16, -20);
         return Ui.Layer(
             Ui.Image("art/scenes/kit-room").Place(Align.Top),
             Ui.Shape(new(Color.White.WithAlpha(0.2f), 120)).Size(240, 240).Place(Align.TopLeft, 26, -18),

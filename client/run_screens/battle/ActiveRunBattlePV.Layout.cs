@@ -40,6 +40,7 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
                 ObjectivePart(v),
                 TopControls(v),
                 Bands(v),
+                PaceRows(),
                 SkillTabPart(v),
                 TeamTabPart(v),
                 CheckpointTabPart(v),
@@ -66,6 +67,15 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
             Ui.Layer(clock.Place(Align.Center)).Size(0, 72).Flex(),
             info.Size(72, 72)
         ).Gap(12).Size(500, 72).Place(Align.Top, 0, -20);
+    }
+
+    /// <summary>Unseen boxes that tutorials frame: each covers a pace band and the skill beside it.</summary>
+    private static Element PaceRows()
+    {
+        const float Width = RowsLeft + RowsWidth - BandsLeft;
+        string[] names = ["Fast", "Baseline", "Slow"];
+        var rows = names.Select((name, i) => At(Ui.Layer().Name(name), 0, i * (RowHeight + RowGap), Width, RowHeight));
+        return At(Ui.Layer([.. rows]).Name("Paces"), BandsLeft, RowsTop, Width, RowsHeight);
     }
 
     private static Element Pace(ActiveRunBattlePV v) => Ui.Layer(

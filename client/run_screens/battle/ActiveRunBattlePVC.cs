@@ -87,11 +87,13 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     public async FrameTask ShowStartPanelDisplaySequenceAsync()
     {
         await FrameTask.NextFrame();
+        if (PVCHelper.Instance.CriticalStack.Cached is { Count: > 0 })
+            return; // it would cover an error panel
         await startPanelPusher.PushAsync();
         await FrameTask.Delay(TimeSpan.FromSeconds(2));
         // Something else may be on top by now.
-        if (await PVCHelper.Instance.GetMainPVC<RunStartPVC>(startPanel) is { } panel)
-            await PVCHelper.Instance.PopMain(panel);
+        if (await PVCHelper.Instance.GetCriticalPVC<RunStartPVC>(startPanel) is { } panel)
+            await PVCHelper.Instance.PopCritical(panel);
     }
 
     /// <summary>Players forget that a run needs the screen.</summary>
@@ -112,7 +114,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     {
         base.Awake();
         pausePanelPusher = SceneObject.AddPusher(StackName.Main, RunScreenPanels.RunPaused);
-        startPanelPusher = SceneObject.AddPusher(StackName.Main, RunScreenPanels.RunStart);
+        startPanelPusher = SceneObject.AddPusher(StackName.Critical, RunScreenPanels.RunStart);
     }
 
     protected override void OnEnable()

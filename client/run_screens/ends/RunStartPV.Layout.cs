@@ -9,7 +9,7 @@ public partial class RunStartPV : ILayout<RunStartPV>
     public static Element Layout(RunStartPV v)
     {
         v.panelType = new(RunScreenPanels.RunStart);
-        v.provider = new(StackName.Main.ProviderId);
+        v.provider = new(StackName.Critical.ProviderId);
         v.runStartSfx = Assets.Get<SoundEvent>("sound/events/Run_Start");
         var team = Ui.Row().AlignTo(Align.Center).Gap(8).With(out v.playersList).Size(520, 340);
         (v.playersList.ContentRoot, v.playersList.template) = (team.Transform, Ui.Template<RunningPlayerListItem>());

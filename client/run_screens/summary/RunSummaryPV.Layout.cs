@@ -25,7 +25,7 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
                 Parts.Name("", Look.Hero.On(Palette.Paper)).As(out v.missionName).Set(name => name.MaxLines = 2).Size(300, 120).Place(Align.TopLeft, 28, -56),
                 Ui.Image().As(out v.gear).Size(180, 180).Place(Align.TopRight, -24, -36),
                 Ui.Column(
-                    Figures(v),
+                    Figures(v).Name("Figures"),
                     Ui.Row(Ui.Text("", Look.Heading).As(out v.rewardsHeader).Flex(), Pulses(v)).AlignTo(Align.Left).Size(0, 48),
                     RewardList(v).Flex(),
                     AdOffer(v),
@@ -36,7 +36,7 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
                     Ui.Column(
                         Parts.TextButton("Tell us how it was", v.OnClickJoinCommunity).Size(0, 48),
                         Ui.Text("", Look.Small.At(Align.Center)).As(out v.connectedServerValue))
-                ).Gap(14).Padding(20, 20).Back(Look.Sheet).Fill(0, SheetTop).With(out PanelMotion _)
+                ).Name("Sheet").Gap(14).Padding(20, 20).Back(Look.Sheet).Fill(0, SheetTop).With(out PanelMotion _)
             ).Name("SafeArea").Fill()
         ).Fill();
     }
@@ -46,8 +46,10 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
             Figure("clock", out v.time, out _), Figure("run", out v.averagePace, out v.averagePaceIcon), Figure("distance", out v.distance, out v.distanceIcon)
         ).Gap(22).Flex(),
         Ui.Column(
-            Figure("skull", out v.enemiesDefeatedText, out _), Figure("star", out v.score, out _), Figure("check", out v.successPercent, out _)
-        ).Gap(22).Flex()
+            Figure("skull", out v.enemiesDefeatedText, out _).Name("Raiders"),
+            Figure("star", out v.score, out _),
+            Figure("check", out v.successPercent, out _)
+        ).Name("Results").Gap(22).Flex()
     ).Gap(8).Padding(18, 22).Back(Look.Card);
 
     private static Element Figure(string icon, out Label text, out Image picture) => Ui.Row(

@@ -2,12 +2,17 @@ using Trailvex.Client.Missions;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>Asks whether the next run is one of a new player's first ones.</summary>
+/// <summary>Asks whether the current mission area is one of a new player's first ones.</summary>
 public class IsFTUEMissionCondition : Tutorial.Condition
 {
     public Actions Action;
 
-    public override bool Evaluate() => MissionAreasController.Instance.CurrentMissionArea is FTUEMissionArea == (Action == Actions.Is);
+    public override bool Evaluate() => Action switch
+    {
+        Actions.Is => MissionAreasController.Instance.CurrentMissionArea is FTUEMissionArea,
+        Actions.IsNot => MissionAreasController.Instance.CurrentMissionArea is not FTUEMissionArea,
+        var other => throw new NotImplementedException($"Action: {other} is not setup!"),
+    };
 
     public enum Actions
     {

@@ -1,43 +1,52 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Player;
 using Trailvex.Client.UI;
-using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Store;
 
 /// <summary>Knows the tutorials, which of them may show and which one is showing.</summary>
-public partial class TutorialController : GameController<TutorialController>, IBootstrapController
+public partial class TutorialController : GameController<TutorialController>,
+    IPreBootstrapInitializableController, IBootstrapController, IInitializableController, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(TutorialController));
 
-    /// <summary>The one being shown.</summary>
+    /// <summary>The tutorial that a screen has started; null when there is none, and during one that follows in a chain.</summary>
     [NotAuthored] public Tutorial? CurrentActive;
 
-    /// <summary>How far the active tutorial has come.</summary>
+    /// <summary>The index of the state that the tutorial panel shows; 0 when it shows none.</summary>
     [NotAuthored] public int CurrentActiveState;
 
-    /// <summary>The label of every tutorial.</summary>
-    [RequireLabel] public string TutorialLabel = "tutorials";
-
-    [Authored] private PanelStackSystemAssetReferenece tutorialStack = null!;
-    [Authored] private PanelTypeAssetReference tutorialPanel = null!;
+    /// <summary>Null after <see cref="Dispose"/>, until it is needed again.</summary>
+    private IReadOnlyList<Tutorial>? tutorials;
 
     private Dictionary<string, Tutorial> tutorialsByName = [];
+    private PlayerCustomDataController playerCustomDataController = null!;
 
     public PanelStackSystem? TutorialStack { get; set; }
+    public PanelViewControllerProvider? TutorialProvider { get; set; }
     public PanelType? TutorialPanel { get; set; }
 
-    public List<BootstrappingOperation>? CreateOperations() =>
-    [
-        new(BootstrappingOperationPhase.PostLogin, SetupTutorialUI, nameof(SetupTutorialUI), 1, allowFailure: false),
-        new(BootstrappingOperationPhase.PostLogin, LoadTutorials, nameof(LoadTutorials), 1, allowFailure: false),
-    ];
+    /// <summary>Looked up each time: panel controllers are made late in every bootstrap.</summary>
+    private TutorialPVC? tutorialPVC => TutorialProvider?.Get<TutorialPVC>(TutorialPanel);
 
-    /// <summary>None when there is no tutorial of this name.</summary>
+    public void Initialize() => playerCustomDataController = PlayerCustomDataController.Instance;
+
+    public FrameTask Dispose()
+    {
+        tutorials = null;
+        return FrameTask.CompletedTask;
+    }
+
+    /// <summary>Null when there is no tutorial of this name.</summary>
     public Tutorial? GetTutorialByName(string name) => tutorialsByName.GetValueOrDefault(name);
 
-    /// <summary>The first one that may show.</summary>
+    /// <summary>The first one that may show, or null.</summary>
     public Tutorial? GetShowable(Tutorial[] tutorials) => tutorials.FirstOrDefault(CanShow);
 
+    /// <summary>Asked with null, tells whether no tutorial is active.</summary>
+    public bool IsTutorialActive(Tutorial? tutorial) => tutorial == CurrentActive;
+
+    /// <summary>Looks only at the conditions. One that throws is logged and means no.</summary>
     public bool CanShow(Tutorial tutorial)
     {
         if (tutorial.Conditions is not { Length: > 0 } conditions)
@@ -58,9 +67,12 @@ public partial class TutorialController : GameController<TutorialController>, IB
         }
     }
 
-    private async FrameTask SetupTutorialUI() =>
-        (TutorialStack, TutorialPanel) = await FrameTask.WhenAll(tutorialStack.LoadCached(), tutorialPanel.LoadCached());
-
-    private async FrameTask LoadTutorials() =>
-        tutorialsByName = (await Assets.LoadAllAsync<Tutorial>(TutorialLabel)).ToDictionary(tutorial => tutorial.Name);
+    /// <summary>Ends the active tutorial as if its last state had been passed.</summary>
+    public void ForceEnd()
+    {
+        if (TutorialStack?.CurrentTopPanel == null || CurrentActive == null)
+            log.Warn("There is not tutorial currently active!");
+        else
+            tutorialPVC?.ProgressNextState(toEnd: true);
+    }
 }

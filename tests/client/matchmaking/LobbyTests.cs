@@ -19,6 +19,7 @@ public sealed class LobbyTests : IDisposable
     public LobbyTests()
     {
         game.OpenWorld();
+        RunGame.Learn("FirstRun");
         game.Backend.Answer("SetPlayerRoleAndLoadout", "");
         PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerLevel = 4;
         game.Backend.Answer(
@@ -45,11 +46,7 @@ public sealed class LobbyTests : IDisposable
     public void A_new_player_runs_First_Light_whatever_he_asks_for(LobbyKind asked)
     {
         game.Host.Run(MatchmakingController.Instance.LoadContent());
-        foreach (var step in TutorialController.Instance.CreateOperations()!)
-        {
-            step.Run();
-            game.Host.Run(step.RunningTask!.AsFrameTask());
-        }
+        TutorialController.Instance.MarkAsUncomplete(Assets.Get<Tutorial>("tutorials/FirstRun"));
         Open(asked);
         See("First Light", "Wren sets the pace. Follow her or don't.");
         game.Host.Step(1, 10);
@@ -57,7 +54,7 @@ public sealed class LobbyTests : IDisposable
         Assert.Single(game.Run.CurrentRun!.Players);
 
         game.Host.Click("Tap to go on");
-        See("Two friends wait for you on the road.");
+        See("This is your team for today.");
         game.Host.Click("Tap to go on");
         See("MISSION IN 00:05");
         game.PlayUntil(() => game.Run.IsRunning);

@@ -17,6 +17,7 @@ public sealed class TeamTests : IDisposable
     public TeamTests()
     {
         game.OpenWorld();
+        RunGame.Learn("FirstRun");
         game.Backend.Answer<GetPartyDetailsRequest>("GetPartyDetails", request => request.PartyCode == Code
             ? new PartyDetailsResponse(Code, null, server.Address)
             : new PlayFabError { Error = PlayFabErrorCode.PartyNotFound });

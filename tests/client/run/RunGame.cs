@@ -2,6 +2,7 @@ using RaduruvUvava.NativeStepTracking;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
+using Trailvex.Client.Store;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;
@@ -86,7 +87,11 @@ public sealed class RunGame : IDisposable
             Assert.Null(step.RunningTask!.Exception);
         }
         Host.Run(Assets.Get<PanelStackSystem>("panels/MainStack").ClearAsync().AsFrameTask());
+        Learn("BattleBasics");
     }
+
+    /// <summary>The player has been through this tutorial.</summary>
+    public static void Learn(string tutorial) => TutorialController.Instance.MarkAsCompleted(Assets.Get<Tutorial>($"tutorials/{tutorial}"));
 
     public static void Receive(BaseJsonObject message) => DownstreamController.Instance.SimulateReceivedMessage(message);
 
