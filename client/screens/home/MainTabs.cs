@@ -1,6 +1,7 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Missions;
 using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Store;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
@@ -11,7 +12,8 @@ public class MainTabs : Component, ILayout<MainTabs>
     public static Element Layout(MainTabs v) => Parts.BottomTabs(
         v.Tab("bag", "Kit", PlayerPanels.Inventory).Set(ShowGearToImprove),
         v.Tab("quest", "Quests", QuestPanels.Quests).Name("QuestsTab").With(out QuestsTabBadgeVB _),
-        v.Tab("run", "Run", HomePanels.Home).OnBackKey());
+        v.Tab("run", "Run", HomePanels.Home).OnBackKey(),
+        v.Tab("shop", "Store", StorePanels.Store).Name("StoreTab"));
 
     private Element<NavTab> Tab(string icon, string text, string panel) => Parts.BottomTab(icon, text, Path.GetFileName(panel), () => Open(panel));
 

@@ -38,10 +38,15 @@ public partial class PVCHelper
         if (!controller.Exists() || !TrySetUp(controller, action, nameof(PushMainModal)))
             return default;
         var stack = await MainStack.LoadCached();
-        await stack.PushAsync(controller);
-        var result = await controller.WaitForModalCompletedOrCancelled();
-        await stack.PopSpecificAsync(controller);
-        return (true, result);
+        try
+        {
+            await stack.PushAsync(controller);
+            return (true, await controller.WaitForModalCompletedOrCancelled());
+        }
+        finally
+        {
+            await stack.PopSpecificAsync(controller);
+        }
     }
 
     public async Task<(bool Pushed, Tresult? Result)> PVCActionThenPushModal<T, Tpv, Tresult>(

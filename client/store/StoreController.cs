@@ -1,0 +1,15 @@
+using Trailvex.Client.Host;
+
+namespace Trailvex.Client.Store;
+
+/// <summary>Buys catalog items at the backend, which checks price, balance and stock.</summary>
+public class StoreController : GameController<StoreController>
+{
+    /// <summary>A refusal comes back as the result's error.</summary>
+    public FrameTask<PlayFabResult<PurchaseItemResult>> PurchaseWithVirtualCurrency(BaseItem item) => KelvadiPlayFabAPI.PurchaseItem(new()
+    {
+        ItemId = item.Id,
+        Price = (int)item.VirtualCurrencyPrice,
+        VirtualCurrency = item.VirtualCurrency!.CurrencyCode,
+    });
+}

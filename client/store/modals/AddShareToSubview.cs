@@ -1,0 +1,15 @@
+using Trailvex.Client.Missions;
+using Trailvex.Client.Utility;
+
+namespace Trailvex.Client.Store;
+
+/// <summary>Lets the player tell others of a donation, with a picture of the screen.</summary>
+public class AddShareToSubview : Component
+{
+    private const string Announcement = "I planted a metre of hedge with the Greenbank Trust.";
+
+    internal string subject = Announcement;
+    internal string text = $"{Announcement} {DeviceSharing.Tags}";
+
+    public void OnClickShare() => DeviceSharing.ShareScreenshot(subject, text, null, RewardsController.Instance.ShareURL);
+}

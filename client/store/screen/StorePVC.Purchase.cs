@@ -1,0 +1,108 @@
+using Newtonsoft.Json;
+using Trailvex.Client.Screens;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
+
+namespace Trailvex.Client.Store;
+
+// From the tap on a card to the modal that tells the outcome. Each step answers whether the item was bought.
+public partial class StorePVC
+{
+    private const string PurchaseFailed = "Purchase Failed";
+
+    internal PanelTypeAssetReference LoadingPanel = new(BootPanels.Loading);
+    internal PanelTypeAssetReference ErrorModalPanel = new(WidgetPanels.ThreeButtonPopup);
+    internal PanelTypeAssetReference SuccessfulPurchasePanel = new(StorePanels.PurchaseSuccessful);
+    internal PanelTypeAssetReference ConfirmPurchasePanel = new(StorePanels.PurchaseConfirmation);
+
+    /// <summary>Keeps to the item's stock limit, and counts the purchase once the player has closed the success modal.</summary>
+    public async FrameTask<bool> PurchaseItemAsync(BaseItem item)
+    {
+        if (item.StockLimit == 0)
+            return await DisambiguatePurchaseType(item);
+
+        var history = playerCustomDataController.StorePurchaseHistory ??= [];
+        if (history.RemainingStockOf(item) == 0)
+        {
+            log.Error($"User attempted to purchase: {item.DisplayName} while at the item's stock limit! "
+                + "This should not be possible and is a strong indication of a user attempting to bypass the item's stock limit.");
+            return false;
+        }
+
+        if (!await DisambiguatePurchaseType(item))
+            return false;
+        history[item.Id!] = new((ushort)(history.PurchasesOf(item) + 1), item.StockResetVersion);
+        await playerCustomDataController.UpdateUserData(nameof(playerCustomDataController.StorePurchaseHistory), JsonConvert.SerializeObject(history));
+        return true;
+    }
+
+    public async FrameTask<bool> DisambiguatePurchaseType(BaseItem item)
+    {
+        if (item.IsBuyableWithVirtualCurrency)
+            return await DisplayPurchaseConfirmationModal(item) && await PurchaseWithVirtualCurrency(item);
+        await DisplayPurchaseHadUnexpectedErrorModal();
+        return false;
+    }
+
+    /// <summary>Compares the price with the player's coins, whatever its currency: the store sells for coins only.</summary>
+    public async FrameTask<bool> PurchaseWithVirtualCurrency(BaseItem item)
+    {
+        if (playerController.Coins < item.VirtualCurrencyPrice)
+        {
+            await DisplayNotEnoughCurrencyErrorModal(item.VirtualCurrency!);
+            return false;
+        }
+
+        PlayFabResult<PurchaseItemResult> result;
+        await pvcHelper.PushLoading(LoadingPanel);
+        try
+        {
+            result = await StoreController.Instance.PurchaseWithVirtualCurrency(item);
+            UpdateDisplayedCurrencyAmount(refresh: true).Forget();
+        }
+        finally
+        {
+            await pvcHelper.PopLoading();
+        }
+
+        if (!result.TrySuccess(out _, out var error))
+        {
+            log.Error(error.ToString());
+            await DisplayPurchaseHadUnexpectedErrorModal();
+            return false;
+        }
+
+        await DisplayPurchaseSuccessfulModal(item);
+        return true;
+    }
+
+    /// <summary>True when the player confirms.</summary>
+    public async FrameTask<bool> DisplayPurchaseConfirmationModal(BaseItem baseItem) =>
+        await pvcHelper.PushMainModal<PurchaseConfirmationModalPVC, PurchaseConfirmationModalPV, bool>(
+            ConfirmPurchasePanel, modal => modal.SetupDetails(baseItem)) is (true, true);
+
+    public async FrameTask DisplayPurchaseSuccessfulModal(BaseItem baseItem) =>
+        await pvcHelper.PushMainModal<PurchaseSuccessfulModalPVC, PurchaseSuccessfulModalPV, bool>(
+            SuccessfulPurchasePanel, modal => modal.SetupDetails(baseItem));
+
+    public async FrameTask DisplayPurchaseErrorModal(string headerText, string errorMessage) =>
+        await pvcHelper.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+            ErrorModalPanel,
+            popup => popup.SetupDetails(
+                headerText,
+                errorMessage,
+                null,
+                ColorExt.FromHex("1B6AF9"),
+                ColorExt.FromHex("D7D8F2"),
+                null,
+                new("Back To Shop", EGenericThreeButtonModalResult.Button1),
+                null,
+                null,
+                actionTextFirst: false));
+
+    public FrameTask DisplayNotEnoughCurrencyErrorModal(VirtualCurrency currency) =>
+        DisplayPurchaseErrorModal(PurchaseFailed, $"Not enough {currency.DisplayName?.ToLowerInvariant()}s!");
+
+    public FrameTask DisplayPurchaseHadUnexpectedErrorModal() =>
+        DisplayPurchaseErrorModal(PurchaseFailed, "There was an error completing your purchase.\nPlease try again.");
+}

@@ -1,0 +1,33 @@
+using Trailvex.Client.Screens;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
+
+namespace Trailvex.Client.Store;
+
+/// <summary>The store screen, where coins buy items.</summary>
+public partial class StorePVC : KelvadiPVCBehaviour<StorePV>
+{
+    private static readonly ILog log = LogManager.GetLogger(nameof(StorePVC));
+
+    internal PanelTypeAssetReference FindRunPanel = new(HomePanels.Home);
+
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        UpdateDisplayedCurrencyAmount(refresh: false).Forget();
+    }
+
+    public async FrameTask ExitPanel() => await pvcHelper.ClearThenPushMain(FindRunPanel);
+
+    /// <summary>Redraws the balance and every card.</summary>
+    /// <param name="refresh">Fetches wallet and inventory from the backend first.</param>
+    public async FrameTask UpdateDisplayedCurrencyAmount(bool refresh)
+    {
+        if (refresh)
+            await playerController.RefreshLocalPlayerInventory();
+        if (View is not { } view)
+            return;
+        await view.coinsMeter.UpdateCount();
+        view.InitializeSections();
+    }
+}

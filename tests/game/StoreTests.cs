@@ -1,0 +1,91 @@
+using Trailvex.Client.Player;
+using Trailvex.Client.Store;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>Shopping, against the real service. A new player has 200 coins.</summary>
+public sealed class StoreTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    public StoreTests()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Each_kind_of_item_is_bought_and_what_is_sold_out_stays_so()
+    {
+        game.Give("currencies/Coins", 5800);
+        game.Press("StoreTab", until: "Every day");
+        foreach (var item in new[] { "Pulse", "BagOfSparks", "BagOfFragments", "Emberdial", "TrailChest", "PocketOfMedals" })
+            Buy(item);
+        Buy("GreenbankTrustDonation", "Donate");
+
+        var kit = PlayedGame.Kit();
+        string[] owned = ["240 coins", "Pulse 1 × 3", "Gale Spark 1 × 15", "Lark Kite Fragment 1 × 2", "Emberdial 1", "Hedgerow Plant"];
+        Assert.All(owned, part => Assert.Contains(part, kit));
+        Assert.Equal(10, PlayerController.Instance.GetCurrencyAmount(Assets.Get<VirtualCurrency>("currencies/Medals")));
+        Assert.True(game.Sees("240"));
+
+        game.Restart();
+        game.WaitFor("Not now");
+        game.Press("Not now");
+        game.Press("StoreTab", until: "4/5");
+        game.Press(Card("TrailChest"), until: "Sold out. You have bought all there was.");
+        Assert.Equal(kit, PlayedGame.Kit());
+    }
+
+    [Fact]
+    public void Nothing_is_paid_without_a_yes_and_enough_coins()
+    {
+        game.Press("StoreTab", until: "Every day");
+        game.Press(Card("Pulse"), until: "Cancel");
+        game.Host.Key(KeyCode.Escape);
+        game.Play(1);
+        game.Press(Card("TrailChest"), until: "Buy");
+        game.Press("Buy", until: "Not enough coins!");
+        game.Press("Back To Shop");
+        Assert.Contains("200 coins", PlayedGame.Kit());
+
+        Buy("BagOfFragments"); // for exactly what there is
+        Assert.Contains(" 0 coins", PlayedGame.Kit());
+        game.Press("Back", until: "Find run");
+    }
+
+    [Fact]
+    public void A_purchase_is_paid_once_whatever_becomes_of_the_line()
+    {
+        game.Press("StoreTab", until: "Every day");
+        game.Press(Card("BagOfSparks"), until: "Buy");
+        game.Served.StopService();
+        game.Press("Buy", until: "The trail is out of reach");
+        game.Served.RestartService();
+        game.Press("Start again", until: "Not now");
+        game.Press("Not now");
+        game.Press("StoreTab", until: "5/5");
+
+        game.Press(Card("BagOfSparks"), until: "Buy");
+        Assert.False(game.Host.Run(SceneObject.FindAny<StorePV>()!.InternalPurchaseAsync(Assets.Get<BaseItem>("items/Pulse"))));
+        game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded);
+        game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
+        game.Press("Buy", until: "Done");
+        game.Press("Done", until: "4/5");
+
+        Assert.Empty(game.Line.Losses);
+        Assert.Contains("110 coins", PlayedGame.Kit());
+        Assert.Contains("Gale Spark 1 × 10", PlayedGame.Kit());
+    }
+
+    private static string Card(string item) => $"Grid/{item}";
+
+    private void Buy(string item, string button = "Buy")
+    {
+        game.Press(Card(item), until: button);
+        game.Press(button, until: "Done");
+        game.Press("Done");
+    }
+}
