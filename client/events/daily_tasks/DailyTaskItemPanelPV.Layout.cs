@@ -16,7 +16,7 @@ public partial class DailyTaskItemPanelPV : ILayout<DailyTaskItemPanelPV>
         var page = Ui.Scroll(out _, Ui.Column(Story(v), Tasks(v))).Flex();
         var noEvent = Parts.Empty("tokens/medal", "There are no daily tasks right now.", Parts.Button("To the quests", v.OnBackButton, Look.Main, "quest"));
         (v.eventParts, v.noEventNote) = ([countdown.Object, page.Object], noEvent.Inactive().Object);
-        var claim = Parts.MainButton("Claim reward", () => v.OnClaimDailyReward().Forget(), "gift").As(out v.claimButton);
+        var claim = Parts.MainButton("Claim reward", v.OnClaimDailyReward, "gift").To<Button>().As(out v.claimButton);
         return Parts.Screen(Parts.TopBar("Daily tasks", v.OnBackButton, countdown), Ui.Column(page, noEvent, Ui.Column(claim).Padding(20, 20)))
             .With<Element, GameEventExecuteCustomAction>(invoker =>
             {

@@ -12,8 +12,7 @@ public partial class QuestLinePV : ILayout<QuestLinePV>
 
     public static Element Layout(QuestLinePV v)
     {
-        PanelPopper popper = null!;
-        var claim = Ui.Layer(Parts.MainButton("Claim reward", v.ClaimQuest, "gift").As(out v.Claim)).Padding(20, 20);
+        var claim = Ui.Layer(Parts.MainButton("Claim reward", v.ClaimQuest, "gift").To<Button>().As(out v.Claim)).Padding(20, 20);
         v.ClaimButtonPadding = claim.Object;
         var quest = Ui.Column(
             Ui.Make<TaskListHandler>().As(out v.TaskListHandler).Name("Tasks"),
@@ -21,13 +20,11 @@ public partial class QuestLinePV : ILayout<QuestLinePV>
             Rewards(v),
             Ui.Text("", Look.Note.At(Align.Center)).As(out v.ClosingNote)
         ).Padding(20, 22).Gap(22);
-        var screen = Parts.Screen(
-            Parts.TopBar(Parts.Title("").As(out v.Title), () => popper.Pop()),
+        return Parts.Screen(
+            Parts.TopBar(Parts.Title("").As(out v.Title), () => v.GoBack().Forget()),
             Ui.Layer(
                 Story(v).Size(540, StoryHeight + SheetOverlap).Place(Align.Top),
                 Ui.Column(Ui.Scroll(out _, quest).Flex(), claim).Back(Look.Sheet).Clip().Fill(top: StoryHeight)));
-        popper = screen.Object.AddPopper(StackName.Main);
-        return screen;
     }
 
     private static Element Story(QuestLinePV v)

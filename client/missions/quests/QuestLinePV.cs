@@ -24,11 +24,18 @@ public partial class QuestLinePV : PanelView
 
     internal PanelTypeAssetReference questLinePanel = new(QuestPanels.QuestLine);
 
-    public void ClaimQuest() => ClaimQuestAsync().Forget();
-
-    private async FrameTask ClaimQuestAsync()
+    public async FrameTask ClaimQuest()
     {
-        if (await PVCHelper.Instance.GetMainPVC<QuestLinePVC>(questLinePanel) is { } controller)
+        if (await GetPvc() is { } controller)
             await controller.ClaimQuestReward();
     }
+
+    /// <summary>Pops this screen by identity: it takes a second tap while the screen below waits for the backend.</summary>
+    private async FrameTask GoBack()
+    {
+        if (await GetPvc() is { } controller)
+            await PVCHelper.Instance.PopMain(controller);
+    }
+
+    private Task<QuestLinePVC?> GetPvc() => PVCHelper.Instance.GetMainPVC<QuestLinePVC>(questLinePanel);
 }

@@ -27,7 +27,7 @@ internal sealed class TaskRowLayout
         var progress = Ui.Layer(
             Parts.Arc(Palette.Sand, 1).Fill(),
             Parts.Arc(Palette.Sky, 0).As(out ProgressWheel).Fill(),
-            Ui.Text("", figure.At(Align.Center)).Set(text => (text.AutoSize, text.MaxLines) = (new(15, figure.Size), 1)).As(out ProgressAmount).Fill(12, 0, 12)
+            Ui.Text("", figure.At(Align.Center)).Set(text => (text.AutoSize, text.MaxLines) = (new(15, figure.Size), 1)).As(out ProgressAmount).Fill(10, 0, 10)
         ).Fill();
         var completed = Ui.Layer(Parts.Arc(Palette.Teal, 1).Fill(), Parts.Icon("check", Palette.Teal, 30).Place(Align.Center)).Fill();
         var claim = Ui.Text("Claim", Look.Strong.At(Align.Center) with { Size = 21 })
@@ -35,7 +35,7 @@ internal sealed class TaskRowLayout
         (ProgressRoot, CompletedCheckmark, ClaimBanner) = (progress.Object, completed.Object, claim.Object);
         Root = Parts.Row(
             Ui.Layer(progress, completed).Size(72, 72),
-            Ui.Text("", Look.Label).As(out Description),
+            Parts.Name("").Set(text => text.MaxLines = 3).As(out Description).Size(0, 80),
             Ui.Column(
                 Ui.Row(Ui.Image().As(out RewardIcon).Size(32, 32), Ui.Text("", figure).As(out RewardAmount)).AlignTo(Align.Center).Gap(8),
                 claim
@@ -44,6 +44,6 @@ internal sealed class TaskRowLayout
         if (onSelected == null)
             return;
         Button = Root.OnClick(onSelected).Heard().To<Button>().Component;
-        Button.Transition = SelectableTransition.None; // the ring and the banner show the state
+        Button.TargetGraphic = ClaimBanner.GetComponent<Shape>(); // grey while a claim runs
     }
 }

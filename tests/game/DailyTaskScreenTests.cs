@@ -1,0 +1,95 @@
+using Trailvex.Client.Events;
+using Trailvex.Client.Player;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>The daily-task screen, against the real service.</summary>
+public sealed class DailyTaskScreenTests : IDisposable
+{
+    private const string AdButton = "Watch for new tasks";
+
+    private readonly PlayedGame game = new();
+
+    public DailyTaskScreenTests()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+    }
+
+    private GameEventDetail Daily => game.Host.Run(EventsController.Instance.GetDailyTaskGameEventAsync())!;
+    private List<string> TaskIds => Daily.Tasks.ConvertAll(task => task.ContextId);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Each_task_and_then_the_day_pay_once_and_the_next_day_brings_new_tasks()
+    {
+        game.CompleteDailyTasks();
+        Open();
+        var title = Daily.VariablesData.StringValues[Assets.Get<GameEventVariableDefinition>("variables/TaskTitle").Id];
+        Assert.True(game.Sees(title!) && game.Sees(AdButton));
+
+        var coins = PlayerController.Instance.Coins;
+        foreach (var task in Daily.Tasks)
+        {
+            Assert.False(game.Sees("Claim reward"));
+            game.Host.Click(task.Name!);
+            Assert.Throws<TestHostException>(() => game.Host.Click(task.Name!));
+            coins += task.TaskRewards[0].CurrencyRewards?.Sum(reward => reward.Quantity) ?? 0;
+            game.WaitFor("Next");
+            game.ClaimPages();
+            Assert.False(game.Sees(AdButton));
+            Assert.Equal(coins, PlayerController.Instance.Coins);
+        }
+
+        game.Press("Claim reward", until: "Next");
+        game.ClaimPages();
+        Assert.True(game.Sees("RETURN TOMORROW TO COMPLETE MORE DAILY TASKS!"));
+        Assert.False(game.Sees("Reward") || game.Sees("Claim reward") || game.Sees("Claim"));
+        Assert.InRange(PlayerController.Instance.Coins, coins + 300, int.MaxValue); // a level-up adds its own
+
+        // The pooled rows were claimed yesterday, and must take a claim again.
+        game.SkipTo(Daily.DisappearTimeUtc.AddMinutes(1));
+        game.CompleteDailyTasks();
+        game.Press("Back", until: "Today");
+        game.Press(Daily.Name!, until: AdButton);
+        game.Press(Daily.Tasks[0].Name!, until: "Next");
+    }
+
+    [Fact]
+    public void Only_an_ad_that_is_watched_to_its_end_deals_new_tasks()
+    {
+        Open();
+        var first = TaskIds;
+        game.Press(AdButton, until: "This is where an ad would be.");
+        game.Press("Close");
+        Assert.Equal(first, TaskIds);
+
+        game.Press(AdButton, until: "This is where an ad would be.");
+        game.PlayUntil(() => !TaskIds.Intersect(first).Any(), 30);
+        game.Play(2);
+        Assert.All(Daily.Tasks, task => Assert.True(game.Sees(task.Name!)));
+        game.Press(AdButton, until: "This is where an ad would be.");
+    }
+
+    [Fact]
+    public void The_countdown_runs_and_a_claim_after_the_day_has_ended_is_refused()
+    {
+        game.CompleteDailyTasks();
+        Open();
+        var yesterday = Daily;
+        game.SkipTo(yesterday.DisappearTimeUtc.AddMinutes(-62));
+        game.WaitFor("1h 1m", 20);
+
+        game.SkipTo(yesterday.DisappearTimeUtc.AddMinutes(1));
+        game.Press(yesterday.Tasks[0].Name!, until: "Event not found.");
+        Assert.False(game.Sees("Claim") || game.Sees("Next"));
+        Assert.All(Daily.Tasks, task => Assert.True(game.Sees(task.Name!)));
+    }
+
+    private void Open()
+    {
+        game.Press("QuestsTab", until: "Today");
+        game.Press(Daily.Name!, until: "Reward");
+    }
+}
