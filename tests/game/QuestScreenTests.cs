@@ -24,7 +24,7 @@ public sealed class QuestScreenTests : IDisposable
     private static IEnumerable<string> Story =>
         SceneObject.FindAny<StoryElementListHandler>()!.SceneObject.GetComponentsInChildren<Label>().Select(label => label.Text);
 
-    private static bool HasBadge => SceneObject.FindAny<QuestsTabBadgeVB>()!.GetComponent<NavTab>()!.Badge.SceneObject.ActiveSelf;
+    private static bool HasBadge => PlayedGame.BadgeOf("QuestsTab") == "!";
 
     public void Dispose() => game.Dispose();
 

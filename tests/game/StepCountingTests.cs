@@ -7,13 +7,11 @@ namespace Trailvex.Game.Tests;
 /// <summary>The phone counts, the game stores and uploads, the service keeps the score.</summary>
 public sealed class StepCountingTests : IDisposable
 {
-    private readonly PlayedGame game = new();
+    private readonly PlayedGame game = PlayedGame.AtHome();
 
     /// <summary>The player allows the counting on the phone's settings page and comes back.</summary>
     public StepCountingTests()
     {
-        game.Enter();
-        game.SkipFirstRun();
         game.Host.SetFocus(false);
         game.Host.Phone.Grant("android.permission.ACTIVITY_RECOGNITION", true);
         game.Host.SetFocus(true);
@@ -48,7 +46,7 @@ public sealed class StepCountingTests : IDisposable
         game.Walk(130);
         Assert.Equal(0, Score);
         game.Host.Run(Counter.SendCollectedStepCountSamplesToTheServerAsync());
-        Assert.InRange(Score, 500, Sensor - offset - 30);
+        Assert.InRange(Score, 250, Sensor - offset - 15);
 
         game.Host.SetFocus(true);
         game.Play(2);

@@ -1,4 +1,5 @@
 using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
 using Trailvex.Client.Map;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
@@ -16,9 +17,11 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
     {
         (v.panelType, v.provider) = (new(HomePanels.Home), new(StackName.Main.ProviderId));
         var banner = Banner(v);
-        v.GameobjectsToDisableForFTUE = [banner.Object];
+        var dailyButtons = Ui.Make<DailyButtons>();
+        v.GameobjectsToDisableForFTUE = [banner.Object, dailyButtons.Object];
         var floating = Ui.Layer(
             banner.Place(Align.Top, 0, -Edge),
+            dailyButtons.Place(Align.TopRight, -Edge, -138),
             Ui.Row(
                 JoinTeam(v).As(out v.JoinButton),
                 Parts.MainButton("Find run", v.OnFindRunDown, "run").Flex().As(out v.FindRun)

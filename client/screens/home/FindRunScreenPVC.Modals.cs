@@ -21,9 +21,7 @@ public partial class FindRunScreenPVC
     internal PanelTypeAssetReference reviewPromptPanel = new(HomePanels.ReviewPrompt);
     internal PanelTypeAssetReference leaveFeedbackPanel = new(HomePanels.LeaveFeedback);
     internal PanelTypeAssetReference crossPromoPanel = new(HomePanels.CrossPromoPrompt);
-
-    /// <summary>None as long as a day brings nothing of its own.</summary>
-    internal PanelTypeAssetReference? dailyTaskLoginPanel;
+    internal PanelTypeAssetReference dailyTaskLoginPanel = new(DailyPopupPanels.DailyPopup);
 
     /// <summary>The finished runs from one feedback prompt to the next.</summary>
     internal int showRatingsMissionCount = 5;
@@ -120,8 +118,7 @@ public partial class FindRunScreenPVC
     /// <summary>True when it was shown. What would follow waits for the next appearance then.</summary>
     public async FrameTask<bool> TryShowDailyLoginModal()
     {
-        if (dailyTaskLoginPanel == null || await IsCharityEventWaiting() || !HasLoggedInToday()
-            || !tutorialController.IsCompleted(requiredTutorialToShowDailyLoginPanel))
+        if (await IsCharityEventWaiting() || !HasLoggedInToday() || !tutorialController.IsCompleted(requiredTutorialToShowDailyLoginPanel))
             return false;
         await pvcHelper.PushMain(dailyTaskLoginPanel);
         HasSeenLogin = true;

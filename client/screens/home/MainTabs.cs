@@ -11,7 +11,7 @@ public class MainTabs : Component, ILayout<MainTabs>
 {
     public static Element Layout(MainTabs v) => Parts.BottomTabs(
         v.Tab("bag", "Kit", PlayerPanels.Inventory).Set(ShowGearToImprove),
-        v.Tab("quest", "Quests", QuestPanels.Quests).Name("QuestsTab").With(out QuestsTabBadgeVB _),
+        v.Tab("quest", "Quests", QuestPanels.Quests).Name("QuestsTab").With<Element<NavTab>, FlagsBadgeVB>(ShowQuestBadges),
         v.Tab("run", "Run", HomePanels.Home).OnBackKey(),
         v.Tab("shop", "Store", StorePanels.Store).Name("StoreTab"));
 
@@ -25,6 +25,9 @@ public class MainTabs : Component, ILayout<MainTabs>
         (binding.firstPath, binding.secondPath) = (DataPaths.InventoryHasUpgradeableGear, DataPaths.InventoryHasCraftableGear);
         binding.targetTransform = tab.Badge.Transform;
     }
+
+    private static void ShowQuestBadges(FlagsBadgeVB binding) =>
+        (binding.badge, binding.anyOf) = (binding.GetComponent<NavTab>()!.Badge, [.. QuestBadges.Paths]);
 
     private static void Open(string panel)
     {

@@ -1,0 +1,96 @@
+using Trailvex.Client.Missions;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
+
+namespace Trailvex.Client.Events;
+
+/// <summary>Lists the day's tasks and the quest lines, and opens the screen of a selected row.</summary>
+public partial class DailyLoginTasksTab : DailyLoginTab
+{
+    private static readonly TimeSpan dailyResetUtc = TimeSpan.FromHours(8);
+
+    internal PanelTypeAssetReference questLinePanel = new(QuestPanels.QuestLine);
+    internal PanelTypeAssetReference dailyItemPanel = new(DailyTaskPanels.DailyTasks);
+    internal QuestLineListHandler activeList = null!;
+    internal QuestLineListHandler completedList = null!;
+    internal DailyListHandler dailyList = null!;
+    internal Label activeQuestsHeader = null!;
+    internal Label completedQuestsHeader = null!;
+    internal Label dailyTasksHeader = null!;
+    internal SceneObject buttonUnreadIcon = null!;
+    internal Label resetTimeText = null!;
+
+    /// <summary>Shown when all three sections are empty.</summary>
+    internal SceneObject emptyLabel = null!;
+
+    /// <summary>The push that the last selection has started.</summary>
+    private Task selectionPush = Task.CompletedTask;
+
+    public static bool HasAnyCompleteQuests() => QuestController.Instance.ActiveQuests.Any(line => line.HasAnyRewards());
+
+    public static async FrameTask<bool> ShouldShowTasksUnreadPip() =>
+        await EventsController.IsAnyDailyTaskCompleteButUnclaimed() || HasAnyCompleteQuests() || await EventsController.IsDailyCompleteButRewardUnclaimed();
+
+    public override async FrameTask Show(DailyLoginPanelPV view)
+    {
+        await base.Show(view);
+        var daily = await EventsController.Instance.GetDailyTaskGameEventAsync(false).WithToken(DestroyToken);
+        if (!isShowing)
+            return;
+
+        var quests = QuestController.Instance;
+        QuestBadges.Write(daily);
+        dailyList.ShowSection(dailyTasksHeader, daily);
+        activeList.ShowSection(activeQuestsHeader, quests.ActiveQuests, complete: false);
+        completedList.ShowSection(completedQuestsHeader, quests.CompletedQuests, complete: true);
+        emptyLabel.SetActive(daily == null && quests.AllQuestLines.IsNullOrEmpty());
+
+        Unsubscribe();
+        dailyList.DailyItemSelected += OnDailyItemSelected;
+        activeList.QuestLineSelected += OnQuestLineSelected;
+        completedList.QuestLineSelected += OnQuestLineSelected;
+        await ToggleUnreadIcon();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        Unsubscribe();
+        dailyList.DespawnAll();
+        activeList.DespawnAll();
+        completedList.DespawnAll();
+    }
+
+    public async FrameTask ToggleUnreadIcon() => buttonUnreadIcon.SetActive(await ShouldShowTasksUnreadPip().WithToken(DestroyToken));
+
+    public void OnDailyItemSelected(GameEventDetail item) => PushOnce(() => PVCHelper.Instance.PushMain(dailyItemPanel));
+
+    public void OnQuestLineSelected(QuestLineListItem item) => PushOnce(() => QuestLinePVC.Open(questLinePanel, item.Context));
+
+    /// <summary>The marker is also seen while another tab is in front.</summary>
+    protected override void OnEnable() => ToggleUnreadIcon().Forget();
+
+    protected override void Update()
+    {
+        var left = dailyResetUtc - Time.UtcNow.UtcDateTime.TimeOfDay;
+        if (left < TimeSpan.Zero)
+            left += TimeSpan.FromDays(1);
+        resetTimeText.Text = $"{left.Hours}h {left.Minutes}m";
+    }
+
+    /// <summary>The popup takes input while the next screen waits for the backend; a second selection is ignored meanwhile.</summary>
+    private void PushOnce(Func<Task> push)
+    {
+        if (!selectionPush.IsCompleted)
+            return;
+        selectionPush = push();
+        selectionPush.Forget();
+    }
+
+    private void Unsubscribe()
+    {
+        dailyList.DailyItemSelected -= OnDailyItemSelected;
+        activeList.QuestLineSelected -= OnQuestLineSelected;
+        completedList.QuestLineSelected -= OnQuestLineSelected;
+    }
+}

@@ -1,0 +1,118 @@
+using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>The steps tab and its goal panel.</summary>
+public sealed class StepsGoalTests : IDisposable
+{
+    private const string Permission = "android.permission.ACTIVITY_RECOGNITION";
+    private const string Warning = "Open settings";
+
+    private readonly PlayedGame game = PlayedGame.AtHome();
+
+    private static Gear Sunlamp => Assets.Get<Gear>("gear/Sunlamp");
+    private static (int, string?) Goal =>
+        (DataStore.Get<int>(DataPaths.StepCountingCurrentGoalIndex), DataStore.Get<Gear>(DataPaths.StepCountingSelectedGear)?.DisplayName);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_goal_is_chosen_walked_met_and_claimed_and_stands_again_the_next_day()
+    {
+        OpenForTheFirstTime("Allow");
+        var sparks = PlayerController.GetCountOfSparksForGear(Sunlamp);
+        game.Press("6000 steps");
+        ChooseSunlamp();
+        game.Press("Lock it in", until: "0/6000");
+        Assert.Equal(["Home", "DailyPopup"], PlayedGame.MainStack);
+
+        game.Walk(1000, speed: 12);
+        Assert.Contains("disabled", Assert.Throws<TestHostException>(() => game.Press("Claim")).Message);
+        game.Walk(400, speed: 12);
+        Assert.True(game.Sees("6000/6000"));
+        game.Press("Close", until: "Find run");
+        Assert.Equal("!", PlayedGame.BadgeOf("DailyStepsButton"));
+
+        game.Press("DailyStepsButton", until: "Claim");
+        game.Press("Claim");
+        game.CloseRewardPages();
+        Assert.Equal(sparks + 10, PlayerController.GetCountOfSparksForGear(Sunlamp));
+        game.StartAgain(until: "Not now");
+        game.Press("Not now");
+        Assert.Equal("", PlayedGame.BadgeOf("DailyStepsButton"));
+        game.Press("DailyStepsButton", until: "Claimed");
+        Assert.False(game.Sees("Change goal"));
+
+        game.Skip(TimeSpan.FromHours(12));
+        game.WaitFor("0/6000");
+        Assert.True(game.Sees("Change goal"));
+        Assert.Equal((1, "Sunlamp"), Goal);
+    }
+
+    [Fact]
+    public void A_failed_lock_in_restores_the_goal_that_the_panel_opened_with()
+    {
+        OpenForTheFirstTime("Allow");
+        game.Press("6000 steps");
+        game.Press("9000 steps");
+        ChooseSunlamp();
+        game.Served.StopService();
+        game.Press("Lock it in", until: "0/3000");
+        game.PlayUntil(() => !game.Sees("Lock it in"), 60);
+        Assert.Equal(["Home", "DailyPopup"], PlayedGame.MainStack);
+        Assert.Equal((0, "Gale Cleats"), Goal);
+    }
+
+    [Fact]
+    public void A_slow_lock_in_takes_no_other_choice_and_cannot_be_left()
+    {
+        OpenForTheFirstTime("Allow");
+        game.Press("9000 steps");
+        for (var attempt = 0; attempt < 4; attempt++)
+            game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
+        game.Press("Lock it in");
+        game.Press("Back");
+        Assert.Throws<TestHostException>(() => game.Press("6000 steps"));
+        Assert.Equal(["Home", "DailyPopup", "StepsGoal"], PlayedGame.MainStack);
+
+        game.WaitFor("0/9000");
+        Assert.Equal(["Home", "DailyPopup"], PlayedGame.MainStack);
+    }
+
+    [Fact]
+    public void A_refused_permission_shows_the_way_to_the_settings_and_a_grant_there_starts_the_count()
+    {
+        OpenForTheFirstTime("Don't allow");
+        game.Press("Back", until: Warning);
+        var isSettingsPageOpen = false;
+        game.Host.Phone.SettingsOpened += () => isSettingsPageOpen = true;
+        game.Press(Warning);
+        Assert.True(isSettingsPageOpen);
+
+        game.Host.SetFocus(false);
+        game.Host.Phone.Grant(Permission, true);
+        game.Host.SetFocus(true);
+        game.Walk(10);
+        Assert.False(game.Sees(Warning));
+        Assert.Matches(@"\b[12]\d/3000", game.Host.Texts());
+    }
+
+    /// <summary>The phone asks for the permission, then the game for a goal.</summary>
+    private void OpenForTheFirstTime(string answer)
+    {
+        game.Give("gear/Sunlamp", 1);
+        game.Host.Phone.AsksPlayer = true;
+        game.Press("DailyStepsButton", until: answer);
+        game.Press(answer, until: "Lock it in");
+    }
+
+    private void ChooseSunlamp()
+    {
+        game.Press("Change", until: "Sparks for which gear?");
+        SceneObject.FindAll<InventoryListItem>().Single(card => card.Item == Sunlamp).selectButton.OnSubmit();
+        game.WaitFor("Lock it in");
+    }
+}
