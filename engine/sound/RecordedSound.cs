@@ -6,5 +6,5 @@ public sealed class RecordedSound : SoundSource
     public Recording? File;
 
     internal override float Seconds(bool loop) => File?.Seconds ?? 0;
-    private protected override Task<SoundSamples> MakeAsync(bool loop) => Task.Run(() => File?.Decode() ?? SoundSamples.None);
+    private protected override Task<SoundSamples> MakeAsync(bool loop) => File?.DecodeAsync() ?? Task.FromResult(SoundSamples.None);
 }

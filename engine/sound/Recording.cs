@@ -6,17 +6,24 @@ namespace Trailvex.Engine;
 public sealed class Recording : Asset
 {
     private readonly string path;
+    private float? seconds;
+    private Task<SoundSamples>? samples;
 
-    internal Recording(string path)
+    internal Recording(string path) => this.path = path;
+
+    /// <summary>Read at its first use: most recordings that are loaded are never played.</summary>
+    public float Seconds => seconds ??= ReadSeconds();
+
+    /// <summary>Decodes the file once, on a thread of its own.</summary>
+    internal Task<SoundSamples> DecodeAsync() => samples ??= Task.Run(Decode);
+
+    private float ReadSeconds()
     {
-        this.path = path;
         using var file = new VorbisReader(path);
-        Seconds = (float)file.TotalTime.TotalSeconds;
+        return (float)file.TotalTime.TotalSeconds;
     }
 
-    public float Seconds { get; }
-
-    internal SoundSamples Decode()
+    private SoundSamples Decode()
     {
         using var file = new VorbisReader(path);
         var values = new float[file.TotalSamples * file.Channels];

@@ -6,6 +6,9 @@ public class SoundBus : Asset
     public SoundBus? Parent;
     public float Volume = 1;
 
+    /// <summary>The factor on its volume while a line is spoken.</summary>
+    public float VolumeUnderSpeech = 1;
+
     /// <summary>Volume scales by numbers of the whole game.</summary>
     public List<SoundScale> Scales = [];
 
@@ -18,10 +21,13 @@ public class SoundBus : Asset
         {
             var total = 1f;
             for (var bus = this; bus != null; bus = bus.Parent)
-                total *= bus.Volume * bus.Gain * bus.Scales.Aggregate(1f, (product, scale) => product * scale.On(null));
+                total *= bus.OwnVolume;
             return total;
         }
     }
+
+    private float OwnVolume =>
+        Volume * Gain * (SoundEngine.IsSpeaking ? VolumeUnderSpeech : 1) * Scales.Aggregate(1f, (product, scale) => product * scale.On(null));
 
     protected override void OnEnable() => Gain = 1;
 }

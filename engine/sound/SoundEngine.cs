@@ -5,10 +5,13 @@ namespace Trailvex.Engine;
 /// <summary>Plays authored events. Time, markers and ends are the same without an audio device.</summary>
 public static class SoundEngine
 {
+    private const float DuckingSeconds = 0.25f;
+
     private static readonly ConditionalWeakTable<SceneObject, SoundObject> objects = [];
     private static readonly SoundObject game = new();
     private static readonly Dictionary<string, SoundState> states = [];
     private static readonly List<PlayingEvent> playing = [];
+    private static SpeechQueue speech = NewSpeechQueue();
     private static uint lastId;
 
     /// <summary>The language of spoken lines and of their banks.</summary>
@@ -18,6 +21,8 @@ public static class SoundEngine
     internal static bool IsAudible { get; private set; }
 
     internal static SoundMixer Mixer { get; } = new();
+
+    internal static bool IsSpeaking => speech.IsSpeaking;
 
     /// <summary>Unscaled game time.</summary>
     internal static TimeSpan Now => GameLoop.Main!.Clock.UnscaledTotal;
@@ -35,6 +40,8 @@ public static class SoundEngine
         Run(new PlayingEvent(e, on, flags, callback, cookie)).Forget();
         return ++lastId;
     }
+
+    public static bool IsPlaying(SoundEvent e) => playing.Exists(posted => posted.Event == e && !posted.IsStopped);
 
     /// <summary>Chooses for this object, within the switch's group.</summary>
     public static void SetSwitch(SoundSwitch s, SceneObject on) => objects.GetOrCreateValue(on).Switches[s.Group] = s;
@@ -64,6 +71,7 @@ public static class SoundEngine
         IsAudible = false;
         Mixer.Clear();
         playing.Clear();
+        speech = NewSpeechQueue();
         states.Clear();
         game.Values.Clear();
         objects.Clear();
@@ -82,7 +90,7 @@ public static class SoundEngine
 
     private static async FrameTask Run(PlayingEvent posted)
     {
-        if (posted.On.Exists())
+        if (posted.On.Exists() && !(posted.Event.IsExclusive && IsPlaying(posted.Event)))
         {
             var actions = posted.Event.Choose(posted.On);
             foreach (var action in actions)
@@ -112,8 +120,16 @@ public static class SoundEngine
                 bus.Gain = set.Gain;
                 Refresh(set.Fade);
                 break;
+            case Speak line when !posted.IsStopped:
+                var spoken = new PlayingEvent(posted.Event, posted.On, SoundCallbacks.None, null, null);
+                playing.Add(spoken);
+                await speech.Say(line, spoken);
+                playing.Remove(spoken);
+                break;
         }
     }
+
+    private static SpeechQueue NewSpeechQueue() => new(() => Refresh(DuckingSeconds));
 
     private static void Refresh(float seconds)
     {

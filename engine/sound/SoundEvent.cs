@@ -5,16 +5,23 @@ public class SoundEvent : Asset
 {
     public List<SoundAction> Actions = [];
 
+    /// <summary>A post does nothing while the event is still playing, so that music goes on instead of starting over.</summary>
+    public bool IsExclusive;
+
+    /// <summary>May be played before any bank is loaded, as the first music is.</summary>
+    public bool NeedsNoBank;
+
     private bool isPrepared;
 
     private IEnumerable<PlaySound> Sounds => Actions.OfType<PlaySound>();
+    private IEnumerable<Speak> Lines => Actions.OfType<Speak>();
 
     /// <summary>Makes the samples of all its sounds.</summary>
     internal async Task PrepareAsync()
     {
         isPrepared = true;
         if (SoundEngine.IsAudible)
-            await Task.WhenAll(Sounds.Select(sound => sound.PrepareAsync()));
+            await Task.WhenAll(Sounds.Select(sound => sound.PrepareAsync()).Concat(Lines.Select(line => line.PrepareAsync())));
     }
 
     /// <summary>The actions that the choices of the object and the game select.</summary>
@@ -23,7 +30,7 @@ public class SoundEvent : Asset
         if (!isPrepared)
         {
             isPrepared = true;
-            if (Sounds.Any())
+            if (!NeedsNoBank && (Sounds.Any() || Lines.Any()))
                 EngineLog.Write(LogKind.Warning, "This sound is played before a bank has loaded it, so it may begin late.", this);
         }
         var fitting = Actions.Where(action => !action.Otherwise && action.Fits(on)).ToArray();

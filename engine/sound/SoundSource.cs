@@ -9,6 +9,9 @@ public abstract class SoundSource
     /// <summary>Its length; a loop has no end that dies away.</summary>
     internal abstract float Seconds(bool loop);
 
+    /// <summary>What is heard when it is played on this object now; null when there is nothing to play.</summary>
+    internal virtual SoundSource? Resolve(SceneObject on) => this;
+
     /// <summary>Makes the samples, once.</summary>
     internal Task<SoundSamples> PrepareAsync(bool loop) => loop ? looped ??= MakeAsync(true) : once ??= MakeAsync(false);
 

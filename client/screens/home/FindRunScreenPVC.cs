@@ -16,6 +16,7 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     internal PanelTypeAssetReference profilePanel = new(PlayerPanels.Profile);
     internal PanelTypeAssetReference joinTeamPanel = new(MatchmakingPanels.JoinTeam);
     internal Tutorial requiredTutorialToShowMapTutorials = Assets.Get<Tutorial>("tutorials/RunEnd");
+    internal SoundEvent menuMusic = Assets.Get<SoundEvent>("sound/events/Music_Menu");
 
     /// <summary>Appearances can overlap; each brings its own popups, one after the other.</summary>
     private readonly TurnQueue modalTurns = new();
@@ -50,6 +51,8 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
+        if (!activeRunController.IsRunning)
+            WWiseHelper.PostEventWithoutCallback(menuMusic);
         BecomeReady(++appearances).Forget();
     }
 

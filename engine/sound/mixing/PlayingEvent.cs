@@ -8,6 +8,7 @@ internal sealed class PlayingEvent(
 
     public SoundEvent Event => soundEvent;
     public SceneObject On => on;
+    public bool IsStopped { get; private set; }
 
     public async FrameTask Play(IEnumerable<PlaySound> actions)
     {
@@ -27,7 +28,12 @@ internal sealed class PlayingEvent(
             Callback.Run(() => callback(cookie, kind, new SoundCallbackInfo(label)), on);
     }
 
-    public void Stop(float fade) => Each(sound => sound.Stop(fade));
+    public void Stop(float fade)
+    {
+        IsStopped = true;
+        Each(sound => sound.Stop(fade));
+    }
+
     public void Pause(float fade) => Each(sound => sound.Pause(fade));
     public void Resume(float fade) => Each(sound => sound.Resume(fade));
     public void Refresh(float seconds) => Each(sound => sound.Refresh(seconds));
