@@ -32,6 +32,12 @@ click 270 1081 # Continue
 meet Main RunSummary 10
 for step in 1 2; do click 270 500; sleep 0.5; done
 click 270 1016 # Next
+meet Critical PermissionsRequest 10
+click 270 600 # Send me news
+sleep 0.5
+click 270 670 # Allow
+sleep 0.5
+click 380 880 # Close
 meet Main AgeAndTerms 10
 click 270 857 # Not now
 meet Critical CrossPromoPrompt 10

@@ -4,54 +4,62 @@ using Trailvex.Engine;
 
 namespace Trailvex.Desktop;
 
-/// <summary>Fetches the messages that the game's service has for this phone, once the game has asked for its token.</summary>
+/// <summary>Fetches the messages that the game's service has for this phone, as long as the phone has a token.</summary>
 sealed class PushLine : IDisposable
 {
-    private readonly CancellationTokenSource end = new();
     private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false });
     private readonly LocalPush phone;
     private readonly Task<Uri> service;
     private readonly TimeSpan pause;
-    private string? token;
+    private CancellationTokenSource? polling;
 
     /// <param name="pause">How long to wait after a call that could not be answered.</param>
     public PushLine(LocalPush phone, Task<Uri> service, TimeSpan pause)
     {
         (this.phone, this.service, this.pause) = (phone, service, pause);
-        phone.TokenReceived += Listen;
+        phone.TokenReceived += Start;
+        phone.TokenDeleted += Stop;
     }
 
     public void Dispose()
     {
-        phone.TokenReceived -= Listen;
-        end.Cancel();
+        phone.TokenReceived -= Start;
+        phone.TokenDeleted -= Stop;
+        Stop();
         http.Dispose();
     }
 
-    private void Listen(string newToken)
+    private void Start(string token)
     {
-        var isListening = token != null;
-        token = newToken;
-        if (!isListening)
-            Task.Run(Fetch).Forget();
+        Stop();
+        polling = new();
+        var stopped = polling.Token;
+        Task.Run(() => Poll(token, stopped), stopped).Forget();
     }
 
-    private async Task Fetch()
+    private void Stop()
     {
-        while (!end.IsCancellationRequested)
+        polling?.Cancel();
+        polling?.Dispose();
+        polling = null;
+    }
+
+    private async Task Poll(string token, CancellationToken stopped)
+    {
+        while (!stopped.IsCancellationRequested)
         {
             try
             {
                 using var request = new HttpRequestMessage(HttpMethod.Get, new Uri(await service, "push")) { Headers = { { "X-Device-Token", token } } };
-                using var answer = await http.SendAsync(request, end.Token);
+                using var answer = await http.SendAsync(request, stopped);
                 if (answer.StatusCode == HttpStatusCode.OK)
-                    phone.Deliver(BaseJsonObject.FromJson<PushMessage>(await answer.Content.ReadAsStringAsync(end.Token))!);
+                    phone.Deliver(token, BaseJsonObject.FromJson<PushMessage>(await answer.Content.ReadAsStringAsync(stopped))!);
                 else if (answer.StatusCode != HttpStatusCode.NoContent)
-                    await Task.Delay(pause, end.Token);  // the game hasn't told the service of this phone yet
+                    await Task.Delay(pause, stopped);  // the game hasn't told the service of this phone yet
             }
-            catch (HttpRequestException)
+            catch (Exception e) when (e is HttpRequestException || e.InnerException is TimeoutException)
             {
-                await Task.Delay(pause, end.Token);
+                await Task.Delay(pause, stopped);
             }
         }
     }

@@ -27,7 +27,7 @@ public static class Device
     /// <summary>Fills every service as it is on a computer. What the program has its own form of, it sets afterwards.</summary>
     public static void Fill(SimulatedPhone simulated, HostApp app, HostPhone phone)
     {
-        var screen = new PhoneScreen();
+        var screen = new PhoneScreen(simulated);
         var console = new GameConsole();
         (Simulated, Screen, consolePage) = (simulated, screen, new(console));
         App = app;

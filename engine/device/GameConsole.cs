@@ -14,7 +14,8 @@ internal sealed class GameConsole : IConsole
     {
         ArgumentNullException.ThrowIfNull(owner);
         ArgumentNullException.ThrowIfNull(action);
-        actions.Add(new(owner, name, action));
+        if (Enabled)
+            actions.Add(new(owner, name, action));
     }
 
     public void RemoveActions(object owner) => actions.RemoveAll(action => action.Owner == owner);

@@ -3,6 +3,8 @@ namespace Trailvex.Engine;
 /// <summary>What the player lets the game do. The answers are kept, and can be changed in the phone's settings.</summary>
 internal sealed class PhonePermissions : IPermissions, IDisposable
 {
+    public const string Notifications = "android.permission.POST_NOTIFICATIONS";
+
     private readonly SimulatedPhone phone;
     private readonly PhoneScreen screen;
     private readonly FilePrefs memory;
@@ -29,6 +31,9 @@ internal sealed class PhonePermissions : IPermissions, IDisposable
                 phone.Grant(name, true);
             return FrameTask<bool>.FromResult(Has(name));
         }
+        // The game asks for notifications at every start. Once refused, they can only be allowed in the phone's settings.
+        if (name == Notifications && phone.Permissions.ContainsKey(name))
+            return FrameTask<bool>.FromResult(false);
         // Asked twice at the same time, the player still sees one question.
         return open.TryGetValue(name, out var asked) && !asked.IsCompleted ? asked : open[name] = Ask(name);
     }
@@ -60,7 +65,7 @@ internal sealed class PhonePermissions : IPermissions, IDisposable
     {
         "android.permission.ACCESS_FINE_LOCATION" => "see where you are",
         "android.permission.ACTIVITY_RECOGNITION" => "count your steps",
-        "android.permission.POST_NOTIFICATIONS" => "send you notifications",
+        Notifications => "send you notifications",
         _ => $"use {name[(name.LastIndexOf('.') + 1)..].Replace('_', ' ').ToLowerInvariant()}",
     };
 }

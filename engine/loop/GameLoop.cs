@@ -136,6 +136,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
     /// <summary>The player turns to something else, or comes back.</summary>
     internal static void TellFocus(bool focused)
     {
+        Device.Screen?.IsGameFocused = focused;
         (Device.App as HostApp)?.TellFocus(focused);
         foreach (var component in SceneObject.FindAll<Component>())
             component.RunFocus(focused);

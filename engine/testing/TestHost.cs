@@ -115,6 +115,20 @@ public sealed partial class TestHost : IDisposable
     /// <summary>The player turns to another window, or comes back.</summary>
     public void SetFocus(bool focused) => Send(InputEvent.Focus(focused));
 
+    /// <summary>Turns local notifications on, as a player's consent does. A scene without a manager gets one.</summary>
+    public GameNotificationsManager AllowNotifications()
+    {
+        using var main = loop.Enter();
+        if (SceneObject.FindAny<GameNotificationsManager>() is not { } manager)
+        {
+            manager = new SceneObject(nameof(GameNotificationsManager)).AddComponent<GameNotificationsManager>();
+            SceneObject.KeepAcrossScenes(manager.SceneObject);
+        }
+        if (!manager.Initialized)
+            manager.Initialize();
+        return manager;
+    }
+
     /// <summary>A tenth of a second as people mean it, not as a float has it.</summary>
     private static TimeSpan Exactly(float seconds) => TimeSpan.FromTicks((long)Math.Round((decimal)seconds * TimeSpan.TicksPerSecond));
 

@@ -190,8 +190,8 @@ internal sealed class Party : Room<PartyMember>
             throw new Refusal(PlayFabErrorCode.PartyUnauthorized, "Only friends can be invited.");
         var name = World.Peek(member.Id).DisplayName;
         invitations[friend] = new(member.Id, name, World.Now);
-        World.Push.Send(
-            friend, "Mission invitation", $"{name} wants to run with you in {Area.Title}.", new MissionInvitationPushNotificationData(deepLinkId: null, Code));
+        var data = new MissionInvitationPushNotificationData(World.Content.All<DeepLink>().Single(link => link.Name == "TeamJoin"), Code);
+        World.Push.Send(friend, "Mission invitation", $"{name} wants to run with you in {Area.Title}.", data);
     }
 
     /// <summary>Takes back one's own invitation, not another member's.</summary>

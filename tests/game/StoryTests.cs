@@ -20,6 +20,8 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void The_first_quarter_of_an_hour_is_kept()
     {
+        using var log = new EngineLogTail();
+        game.Served.AsksForNotifications = true;
         game.Enter();
         game.WaitFor("Go on");
         game.Host.Phone.Speed = 10;
@@ -35,7 +37,9 @@ public sealed class StoryTests : IDisposable
         Assert.Equal((0, 200), (Player.LocalPlayerExp, Player.Coins)); // a lesson earns nothing
 
         // Who has run once may want to keep it.
-        game.Press("Next", until: "Before you sign up");
+        game.Press("Next", until: "Send me news");
+        game.Press("Count my steps");
+        game.Press("Send me news", until: "Before you sign up");
         foreach (var statement in new[] { "I accept the terms of service", "I have read the privacy policy", "I am 16 or older" })
             game.Press(statement);
         game.Press("Agree", until: "Secure it now");
@@ -74,6 +78,16 @@ public sealed class StoryTests : IDisposable
         Assert.Contains("wears Cairn Shell", kit);
         Assert.Contains("Gale Cleats 2", kit);
         Assert.Contains("Lark Kite 1", kit);
+
+        // On the way every sound had its bank, the menus have their music again, and the service has heard of each step once.
+        game.Play(30);
+        Assert.DoesNotContain(log.Texts, text => text.Contains("before a bank has loaded it"));
+        Assert.True(SoundEngine.IsPlaying(Assets.Get<SoundEvent>("sound/events/Music_Menu")));
+        var events = game.Served.Telemetry().CountBy(entry => entry.Event.Name!).ToDictionary();
+        Assert.Equal(
+            (1, 1, 1, 3),
+            (events["player_finished_tap_tutorial"], events["player_accept_location_permissions"], events["player_accept_notification_permissions"],
+                events["player_finished_run"]));
 
         // The address brings all of it back.
         AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: false).Forget();

@@ -28,7 +28,6 @@ public static class BootScene
             .. Host(),
             input,
             Ui.Make<AudioSettingsController>(),
-            Ui.Layer().Name(nameof(CrashlyticsController)).With(out CrashlyticsController _),
             controller,
             .. PanelControllers.On(stack => stack == StackName.Boot, RegisterEvent.Awake),
             WorldScene.Layer(StackName.Boot, events),
@@ -40,7 +39,8 @@ public static class BootScene
         ? []
         :
         [
-            Ui.Layer().Name(nameof(GameMaster)).With<Element, GameMaster>(host => host.BootstrapperMusic = Assets.Get<SoundEvent>("sound/events/Music_Boot")),
+            Ui.Layer(ServiceObjects.Layout()).Name(nameof(GameMaster))
+                .With<Element, GameMaster>(host => host.BootstrapperMusic = Assets.Get<SoundEvent>("sound/events/Music_Boot")),
             Ui.Layer().Name(nameof(CurrentFigmaTheme)).With<Element, CurrentFigmaTheme>(theme =>
                 (theme.themes, theme.startingTheme) = (Assets.Get<FigmaThemes>("themes/Themes"), "FirstLight")),
         ];

@@ -14,7 +14,7 @@ public partial class FindRunScreenPVC
 {
     internal PanelTypeAssetReference tapTutorialPanel = new(TutorialPanels.TapThrough);
     internal PanelTypeAssetReference requestPermissionsLocationPanel = new(RunPanels.PermissionsRequestLocation);
-    internal PanelTypeAssetReference requestPermissionsPanel = new("panels/PermissionsRequest");
+    internal PanelTypeAssetReference requestPermissionsPanel = new(NotificationPanels.PermissionsRequest);
     internal PanelTypeAssetReference gpsErrorPanel = new(ErrorPanels.GPSError);
     internal PanelTypeAssetReference reconnectAfterLoginPanel = new(ErrorPanels.ReconnectAfterLogin);
     internal PanelTypeAssetReference runSummaryPanel = new(RunScreenPanels.RunSummary);

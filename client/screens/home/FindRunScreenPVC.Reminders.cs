@@ -1,3 +1,4 @@
+using Trailvex.Client.Services;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
@@ -7,8 +8,11 @@ public partial class FindRunScreenPVC
 {
     public void RegisterPushNotifications()
     {
-        if (OskelPlayerPrefs.PushNotificationConfirmation)
-            localNotificationController.RequestPushNotificationsPermission();
+        if (!OskelPlayerPrefs.PushNotificationConfirmation)
+            return;
+
+        localNotificationController.RequestPushNotificationsPermission();
+        PushNotificationController.Instance.RequestPushNotificationsPermission();
     }
 
     /// <summary>Plans all reminders anew, from where the player stands now.</summary>

@@ -1,4 +1,5 @@
 using Trailvex.Client.Datastore;
+using Trailvex.Client.Services;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
@@ -80,6 +81,7 @@ public partial class AudioSettingsController : Component
         ApplyPlayerVoice(playerVoice);
         ApplyTeammateVoice(teammateVoice);
         ApplyMasterVolume(volume);
+        SceneObject.FindAny<SpatialAudioManager>(includeInactive: true)?.SceneObject.SetActive(true);
     }
 
     private static bool Load(string key, bool byDefault)

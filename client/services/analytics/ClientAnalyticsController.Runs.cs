@@ -18,13 +18,11 @@ public partial class ClientAnalyticsController
     public void LogPlayerStartedRun(ActiveRun activeRun)
     {
         log.Info($"{nameof(LogPlayerStartedRun)}: started run [{activeRun.Definition?.Name}], MAID: [{activeRun.MissionAreaId}]");
-        var hasArea = !string.IsNullOrWhiteSpace(activeRun.MissionAreaId);
-        var area = hasArea ? GameDataController.Instance.Get<MissionArea>(activeRun.MissionAreaId) : null;
         SendRunEvent(StartedRun, new()
         {
             [ContentDefinitionKey] = activeRun.Definition?.Name ?? "unknown",
-            ["MissionAreaId"] = hasArea ? activeRun.MissionAreaId : "unknown",
-            ["MissionAreaRecommendedGearLevel"] = area?.RecommendedGearLevel ?? 0,
+            ["MissionAreaId"] = string.IsNullOrWhiteSpace(activeRun.MissionAreaId) ? "unknown" : activeRun.MissionAreaId,
+            ["MissionAreaRecommendedGearLevel"] = FindMissionArea(activeRun)?.RecommendedGearLevel ?? 0,
         });
     }
 
@@ -32,7 +30,7 @@ public partial class ClientAnalyticsController
     {
         log.Info($"{nameof(LogPlayerFinishRun)}: finished run [{activeRun.Definition?.Name}] after [{activeRun.TimeElapsed.TotalSeconds}] seconds, "
             + $"MAID [{activeRun.MissionAreaId}], reason: [{reason}]");
-        var area = GameDataController.Instance.Get<MissionArea>(activeRun.MissionAreaId);
+        var area = FindMissionArea(activeRun);
         var others = activeRun.RemotePlayers.Values;
         var player = PlayerController.Instance;
         SendRunEvent("player_finished_run", new()
@@ -86,6 +84,10 @@ public partial class ClientAnalyticsController
     public void AnticheatPlayerWarned() => DebugAndSend("anticheat_warn", flushDevice: true);
     public void AnticheatPlayerResume() => DebugAndSend("anticheat_resume", flushDevice: true);
     public void AnticheatPlayerKicked() => DebugAndSend("anticheat_kick", flushDevice: true);
+
+    /// <summary>Null for an unknown area, and for a run that has none, as a tutorial run.</summary>
+    private static MissionArea? FindMissionArea(ActiveRun run) =>
+        string.IsNullOrWhiteSpace(run.MissionAreaId) ? null : GameDataController.Instance.Get<MissionArea>(run.MissionAreaId);
 
     private void SendRunEvent(string eventName, Dictionary<string, object?> body)
     {

@@ -4,7 +4,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Services;
 
-// The changes that may call for other banks. Each handler sets its flags before it wakes the routine, which continues inside that call.
+// The changes that may call for other banks. Each handler sets its flags before it wakes the routine.
 public partial class WwiseAddressableLifecycleController
 {
     public void RegisterAllChangeListeners()

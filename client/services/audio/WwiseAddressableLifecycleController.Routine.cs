@@ -150,6 +150,8 @@ public partial class WwiseAddressableLifecycleController
         }
 
         SoundbankCheckTcs = new();
+        // The steps read what the run and party controllers make of the same message, and those may hear it later.
+        await FrameTask.NextFrame();
         return true;
     }
 }

@@ -10,11 +10,18 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
     /// <summary>Keeps the pending ones in a file while the game is in the background; without it they stay in memory.</summary>
     public IPendingNotificationsSerializer? Serializer { get; set; }
 
+    /// <summary>The asset folder of the sprites that notifications name as their icons.</summary>
+    public string? IconFolder { get; set; }
+
+    public IReadOnlyList<PendingNotification> PendingNotifications => pending;
+
+    /// <summary>Starts without any notification: those of an earlier run of the program are dropped.</summary>
     public void Initialize()
     {
         if (Initialized)
             throw new InvalidOperationException("NotificationsManager already initialized.");
         Initialized = true;
+        WritePending();
     }
 
     public IGameNotification CreateNotification()
@@ -39,7 +46,9 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
     public void CancelNotification(int notificationId)
     {
         RequireInitialized();
-        pending.RemoveAll(waiting => waiting.Notification.Id == notificationId);
+        // The game runs on in the background, and what it cancels there must not come back from the file.
+        if (pending.RemoveAll(waiting => waiting.Notification.Id == notificationId) > 0 && !Device.Screen.IsGameFocused)
+            WritePending();
     }
 
     protected override void Update()
@@ -53,7 +62,8 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
             if (notification.DeliveryTime > now)
                 continue;
             pending.RemoveAt(i--);
-            Device.Screen.ShowBanner(notification.Title ?? "", notification.Body ?? "");
+            var icon = IconFolder != null && notification.LargeIcon is { } name ? $"{IconFolder}/{name}" : null;
+            Device.Screen.ShowBanner(notification.Title ?? "", notification.Body ?? "", icon);
         }
     }
 
@@ -64,8 +74,10 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
         if (focused)
             ReadPending(Serializer);
         else
-            Serializer.Serialize(pending);
+            WritePending();
     }
+
+    private void WritePending() => Callback.Run(() => Serializer?.Serialize(pending), this);
 
     /// <summary>What has been scheduled in the background stays as well.</summary>
     private void ReadPending(IPendingNotificationsSerializer serializer)

@@ -1,13 +1,15 @@
 namespace Trailvex.Engine;
 
 /// <summary>What the phone itself shows above the game.</summary>
-internal sealed class PhoneScreen
+internal sealed class PhoneScreen(SimulatedPhone phone)
 {
     private const int AdSeconds = 5;
     private const int BannerSeconds = 4;
     private const int AboveAll = short.MaxValue;
 
     private SceneObject? banner;
+
+    public bool IsGameFocused { get; set; } = true;
 
     /// <summary>Asks the player and gives the index of the answer. The first one is also that of the back key.</summary>
     public async FrameTask<int> Ask(string title, string text, params string[] answers)
@@ -44,10 +46,27 @@ internal sealed class PhoneScreen
         return closed.IsPending;
     }
 
-    /// <summary>A notification at the top; the newest takes the place of the one before.</summary>
-    public void ShowBanner(string title, string text) => ShowForAWhile(() =>
-        Ui.Column(Ui.Text(Label.Escape(title), PhoneLook.Title), Ui.Text(Label.Escape(text), PhoneLook.Body))
-            .Back(PhoneLook.Card).Padding(24, 20).Gap(4).Size(508, 0).Place(Align.Top, 0, -48)).Forget();
+    /// <summary>A notification at the top, unless the player has refused them. The newest takes the place of the one before; a click closes it.</summary>
+    /// <param name="icon">The asset id of a sprite.</param>
+    public void ShowBanner(string title, string text, string? icon = null, Action? onClick = null)
+    {
+        if (!phone.Permissions.GetValueOrDefault(PhonePermissions.Notifications, true))
+            return;
+
+        ShowForAWhile(() =>
+        {
+            var texts = Ui.Column(Ui.Text(Label.Escape(title), PhoneLook.Title), Ui.Text(Label.Escape(text), PhoneLook.Body)).Gap(4).Flex();
+            return Ui.Row(icon == null ? [texts] : [Ui.Image(icon).Size(64, 64), texts])
+                .Back(PhoneLook.Card).Padding(24, 20).Gap(16).Size(508, 0).Place(Align.Top, 0, -48)
+                .With<Element, Button>(button => button.OnClick.Bind(Click));
+        }).Forget();
+
+        void Click()
+        {
+            SceneObject.Destroy(banner);
+            onClick?.Invoke();
+        }
+    }
 
     public void ShowToast(string text) => ShowForAWhile(() =>
         Ui.Layer(Ui.Text(Label.Escape(text), PhoneLook.Light)).Back(PhoneLook.Pill).Padding(28, 16).Size(460, 0).Place(Align.Bottom, 0, 140)).Forget();
@@ -71,6 +90,8 @@ internal sealed class PhoneScreen
     {
         SceneObject.Destroy(banner);
         var own = banner = Open(build);
+        // It waits for a player who is in another window.
+        await FrameTask.WaitUntil(() => IsGameFocused || !own.Exists());
         await FrameTask.Delay(TimeSpan.FromSeconds(BannerSeconds), DelayKind.Unscaled);
         SceneObject.Destroy(own);
     }

@@ -31,6 +31,9 @@ public class EventSystem : Component
 
     public bool IsPointerOverUi => pointer.IsOverUi;
 
+    /// <summary>A text field has the keyboard.</summary>
+    public bool IsTyping => Selected?.GetComponent<ITextHandler>() != null;
+
     /// <summary>What the back key does while this one handles input; without it the key is left to the game.</summary>
     internal Action? Back { get; set; }
 

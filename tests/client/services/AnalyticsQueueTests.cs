@@ -91,9 +91,7 @@ public sealed class AnalyticsQueueTests : IDisposable
     public void A_reminder_is_reported_with_its_time_in_UTC_and_waits_for_the_next_push()
     {
         stage.Host.Zone = TimeZoneInfo.CreateCustomTimeZone("east", TimeSpan.FromHours(2), null, null);
-        var manager = new SceneObject("Manager").AddComponent<GameNotificationsManager>();
-        manager.Initialize();
-        var notification = manager.CreateNotification();
+        var notification = stage.Host.AllowNotifications().CreateNotification();
         (notification.Id, notification.DeliveryTime) = (7, new DateTime(2031, 3, 5, 18, 30, 0));
 
         stage.Analytics.LocalNotificationScheduled(new(notification));

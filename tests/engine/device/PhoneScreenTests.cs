@@ -104,11 +104,13 @@ public sealed class PhoneScreenTests : IDisposable
     {
         var speed = Device.Console.AddVariable("Speed", 3);
         var presses = 0;
-        Device.Console.AddAction(this, "Advance", () => presses++);
+        Device.Console.AddAction(this, "Too early", () => presses++);
         host.Key(KeyCode.F1);
         Assert.Equal("", host.Texts());
         Device.Console.Enabled = true;
+        Device.Console.AddAction(this, "Advance", () => presses++);
         host.Key(KeyCode.F1);
+        Assert.DoesNotContain("Too early", host.Texts());
         host.Click("Advance");
         host.Type("Row/Speed", "7");
         host.Key(KeyCode.Enter);

@@ -40,7 +40,7 @@ public sealed class SoundContentTests
     private static string NameOf(float frequency) =>
         new[] { "A", "Bb", "B", "C", "C#", "D", "Eb", "E", "F", "F#", "G", "G#" }[(int)(MathF.Round(12 * MathF.Log2(frequency / 440)) + 120) % 12];
 
-    private static string FindContent()
+    internal static string FindContent()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(folder.FullName, "Trailvex.slnx")))

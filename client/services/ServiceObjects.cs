@@ -1,0 +1,18 @@
+namespace Trailvex.Client.Services;
+
+/// <summary>The scene objects of notifications, crash reports and spatial audio. They live below the host, and so outlast every scene.</summary>
+public static class ServiceObjects
+{
+    public static Element Layout() => Ui.Layer(
+        Ui.Layer().Name(nameof(GameNotificationsManager)).With<Element, GameNotificationsManager>(manager => manager.IconFolder = "art/app"),
+        Ui.Layer().Name(nameof(CrashlyticsController)).With(out CrashlyticsController _),
+        SpatialAudio()).Name("Services");
+
+    /// <summary>Inactive until the audio settings have started.</summary>
+    private static Element SpatialAudio()
+    {
+        var head = Ui.Layer().Name("Head").With(out AudioListenerHead listener);
+        return Ui.Layer(head).Name(nameof(SpatialAudioManager)).Inactive()
+            .With<Element, SpatialAudioManager>(manager => (manager.headObj, manager.volumeRtpcReceivers) = (listener, [head.Object]));
+    }
+}

@@ -1,0 +1,131 @@
+using Trailvex.Client.Player;
+using Trailvex.Client.Utility;
+using Trailvex.Desktop;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>From the permission panel to reminders and the service's push messages.</summary>
+public sealed class NotificationTests : IDisposable
+{
+    private const string Invitation = "Ben wants to run with you.";
+    private const string TeamJoinLink = "7a110043-0000-4000-8000-000000000002";
+
+    private readonly PlayedGame game = new();
+    private readonly PushLine line;
+
+    public NotificationTests()
+    {
+        line = new((LocalPush)Device.Push, Task.FromResult(game.Served.Service.Address), pause: TimeSpan.FromMilliseconds(20));
+        game.Served.AsksForNotifications = true;
+        game.Enter();
+        game.WaitFor("Go on");
+        game.Served.MarkFirstRunDone();
+        game.Restart();
+        game.WaitFor("Send me news");
+    }
+
+    private static bool IsOnJoinScreen => SceneObject.FindAny<Client.Matchmaking.JoinTeamPV>() != null;
+
+    public void Dispose()
+    {
+        line.Dispose();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void The_panel_stays_after_the_steps_and_closes_with_the_news()
+    {
+        game.Press("Count my steps", until: "Send me news");
+        Assert.Contains("Motion Tracking", game.Host.Texts());
+
+        game.Press("Send me news", until: "Not now");
+
+        Assert.False(game.Sees("Between runs"));
+        Assert.Equal(
+            ["player_accept_locomotion_permissions", "player_accept_notification_permissions"],
+            game.Served.Telemetry().Select(entry => entry.Event.Name).Where(name => name!.EndsWith("_permissions")));
+    }
+
+    [Fact]
+    public void Closing_the_panel_decides_nothing_and_a_double_click_closes_only_it()
+    {
+        var panel = SceneObject.FindAny<Client.Services.PermissionsRequestPV>()!;
+
+        panel.ClosePanel();
+        panel.ClosePanel();
+
+        game.WaitFor("Not now");
+        Assert.False(OskelPlayerPrefs.PushNotificationConfirmation);
+    }
+
+    [Fact]
+    public void A_reminder_comes_as_a_banner_at_its_time()
+    {
+        Agree();
+
+        game.Host.UtcNow += TimeSpan.FromDays(7) - TimeSpan.FromMinutes(1);
+        game.Host.Step();
+        Assert.False(game.Sees("New Map!"));
+        game.Host.UtcNow += TimeSpan.FromMinutes(1);
+        game.Host.Step(frames: 2);
+
+        Assert.True(game.Sees("New Map!"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_invitation_opens_its_screen_only_when_it_is_tapped(bool hasFocus)
+    {
+        Agree();
+        game.Host.SetFocus(hasFocus);
+
+        Invite(PlayerController.Instance.Id!);
+        Receive(Invitation);
+        Assert.False(IsOnJoinScreen);
+        game.Host.SetFocus(true);
+        game.Press(Invitation);
+
+        game.PlayUntil(() => IsOnJoinScreen, 5);
+        game.Play(1);
+    }
+
+    [Fact]
+    public void The_next_player_gets_only_their_own_messages_once_each()
+    {
+        Agree();
+        var first = PlayerController.Instance.Id!;
+        using var log = new Engine.Tests.EngineLogTail();
+        AuthenticationManagementController.Instance.LogoutAndRestartAsync(false).Forget();
+        game.WaitFor("New User");
+        game.Press("New User", until: "Go on");
+        game.Play(2);
+
+        Invite(first);
+        game.Served.Service.World.Push.Send(PlayerController.Instance.Id!, "News", "No link.", new MissionInvitationPushNotificationData("", ""));
+        Receive("No link.");
+
+        Assert.Contains("No link.", Assert.Single(log.Texts, text => text.Contains("Notification Received")));
+    }
+
+    /// <summary>Messaging starts with the consent; the restart brings the home screen, which plans the reminders.</summary>
+    private void Agree()
+    {
+        game.Press("Send me news");
+        game.Press("Close", until: "Not now");
+        game.Restart();
+        game.WaitFor("Find run");
+        if (game.Sees("Not now"))
+            game.Press("Not now");
+    }
+
+    /// <summary>The phone's poll runs in real time.</summary>
+    private void Receive(string text)
+    {
+        game.Host.WaitForService(() => game.Sees(text));
+        game.Play(1);
+    }
+
+    private void Invite(string player) =>
+        game.Served.Service.World.Push.Send(player, "Mission invitation", Invitation, new MissionInvitationPushNotificationData(TeamJoinLink, "ABCDEF"));
+}
