@@ -29,7 +29,7 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
                 ).Size(0, ButtonHeight)
             ).Back(Look.Popup with { Radius = new(0, 0, 34, 34) }).Padding(24, 24).Gap(20)
         ).Back(Look.Popup with { Fill = Palette.Night }), out _);
-        return Ui.Layer(popup, Confetti(v)).Fill();
+        return Ui.Layer(popup, Parts.Confetti(v.EmitTrigger, out v.confettiAnimator)).Fill();
     }
 
     /// <summary>The level and how much of it is done, on night as on the home screen.</summary>
@@ -55,13 +55,5 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
         (v.rewardListHandler.playerExpSprite, v.rewardListHandler.missionUnlockSprite) =
             (Assets.Get<Sprite>("art/tokens/xp"), Assets.Get<Sprite>("art/icons/trail"));
         return Ui.Layer(rewards, Ui.Layer().Size(0, CardHeight)); // the room is there before the rewards are
-    }
-
-    private static Element Confetti(ClaimLevelRewardsPV v)
-    {
-        var confetti = Ui.Layer().Size(1, 1).Place(Align.Center, 0, 160).With(out ParticleEffect papers).With(out v.confettiAnimator);
-        papers.Style = new([Palette.Sun, Palette.Coral, Palette.Sky, Palette.Mint], Size: 14, Burst: 70, Life: 1.8f, Speed: 620, Spread: 150, Gravity: -700);
-        v.confettiAnimator.Add(new(v.EmitTrigger, 0, _ => papers.Play()));
-        return confetti;
     }
 }

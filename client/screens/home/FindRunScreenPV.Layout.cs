@@ -104,16 +104,17 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
         var card = Ui.Row(
             Ui.Layer(Ui.Image().As(out v.eventObjective).Fill()).Back(Look.Well).Clip().Size(68, 68),
             Ui.Text("", Look.Heading).As(out v.eventHeader).Flex(),
-            sign
+            Ui.Layer(Parts.Icon("forward", Palette.InkSoft, 32).Place(Align.Center), sign).Size(68, 68)
         ).AlignTo(Align.Left).Back(new(Palette.Card, 18)).Padding(10, 10).Gap(16).Fill(4, 4, 4, 4);
         // The kerb takes the border's colour too, and the shade makes it darker.
         var (border, kerb) = (Ui.Image().Set(image => image.Corners = 22).Fill(), Ui.Image().Set(image => image.Corners = 22).Fill(0, 6, 0, -6));
         var shade = Ui.Shape(new(Palette.Night with { A = 0.35f }, 22)).Fill(0, 6, 0, -6);
         v.eventBorderComponents = [border.Component, kerb.Component];
         var badge = Parts.Badge(Palette.Card);
-        var banner = Ui.Layer(kerb, shade, border, card, badge.Place(Align.TopRight, 8, 12)).With(out v.eventBanner)
+        var banner = Ui.Layer(kerb, shade, border, card, badge.Place(Align.TopRight, 8, 12)).Name("EventBanner").With(out v.eventBanner)
             .Counts(badge, DataPaths.HasClaimableEventRewards)
             .To<MultiImageButton>().As(out v.selectEvent).Set(button => button.Colors = ColorBlock.Default with { Disabled = Color.White }); // the lock says it
+        v.selectEvent.OnClick.Bind(banner.Heard().Object.AddPusher(StackName.Main, LiveEventPanels.Events).Push);
         var noBanner = Ui.Text("No event today. The road is yours.", Look.Label.On(Palette.Paper))
             .Back(Look.NightChip).Padding(18, 10).With(out v.noEventBanner);
         return Ui.Layer(banner, noBanner.Place(Align.Top)).Size(540 - 2 * Edge, 96);

@@ -1,3 +1,4 @@
+using Trailvex.Client.Events;
 using Trailvex.Client.Player;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
@@ -32,12 +33,13 @@ public partial class SettingsPV : ILayout<SettingsPV>
 
     private static Element Main(SettingsPV v)
     {
-        PanelPusher sound = null!, report = null!;
+        PanelPusher sound = null!, wallet = null!, report = null!;
         var world = Card(
             Entry("sound", "Sound", () => sound.Push()),
             Entry("run", "Pace", () => v.OnPaceSettings().Forget()),
             Entry("star", "Tutorials", () => v.ToggleTutorialsButtons(true)),
-            Entry("walk", "Indoor mode", v.OnBetaIndoorMode));
+            Entry("walk", "Indoor mode", v.OnBetaIndoorMode),
+            Entry("bag", "Link a wallet", () => wallet.Push()));
         var (reportBug, feedback) = (Entry("bug", "Report a bug", () => report.Push()), Entry("heart", "Send feedback", () => v.OnSendFeedback().Forget()));
         var help = Entry("bug", "Get help", v.OnHelp);
         var register = Entry("person", "Register account", v.OnLinkAccount).As(out v.LinkAccountButton);
@@ -52,6 +54,7 @@ public partial class SettingsPV : ILayout<SettingsPV>
                 Entry("friends", "Community", v.OnJoinCommunity),
                 Entry("info", "Questions and answers", v.OnFAQ))).Gap(16);
         (sound, report) = (main.Object.AddPusher(StackName.Main, SettingsPanels.AudioSettings), main.Object.AddPusher(StackName.Main, ErrorPanels.BugReport));
+        wallet = main.Object.AddPusher(StackName.Main, WalletPanels.BrineflareLink);
         return main;
     }
 

@@ -95,6 +95,15 @@ public static partial class Parts
     public static Element ToastIcon(string icon, Color color, Color ground) =>
         Ui.Layer(Icon(icon, color, 36).Place(Align.Center)).Back(new(ground, 18)).Size(68, 68);
 
+    /// <summary>A burst of paper over a popup, each time the animator gets the trigger.</summary>
+    public static Element Confetti(string trigger, out Animator animator)
+    {
+        var confetti = Ui.Layer().Size(1, 1).Place(Align.Center, 0, 160).With(out ParticleEffect papers).With(out animator);
+        papers.Style = new([Palette.Sun, Palette.Coral, Palette.Sky, Palette.Mint], Size: 14, Burst: 70, Life: 1.8f, Speed: 620, Spread: 150, Gravity: -700);
+        animator.Add(new(trigger, 0, _ => papers.Play()));
+        return confetti;
+    }
+
     internal static Element PopupFrame(Element body, out PopupMotion motion)
     {
         var scrim = Ui.Shape(Look.Dim).Fill();

@@ -1,0 +1,113 @@
+using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.UI;
+
+namespace Trailvex.Client.Events;
+
+/// <summary>Base of the rows of score and rank rewards: shows the first reward of an entry, and claims the entry.</summary>
+public abstract class EventRewardListItem : RewardListItem
+{
+    internal Image xpOrCurrencyIcon = null!;
+    internal Image itemIcon = null!;
+    internal Label xpOrCurrencyAmountText = null!;
+    internal Label itemAmountText = null!;
+    internal SceneObject xpOrCurrencyInfo = null!;
+    internal SceneObject itemInfo = null!;
+
+    protected GameEventDetail eventDetail = null!;
+    protected string eventContextId = "";
+    protected string rewardEntryId = "";
+
+    /// <summary>The entry whose claim is under way. A rebuild of the list meanwhile gives the row the same entry again.</summary>
+    private (string, string)? pendingClaim;
+
+    protected bool IsBeingClaimed => pendingClaim == (eventContextId, rewardEntryId);
+
+    /// <summary>The backend has paid the row's entry.</summary>
+    protected abstract void MarkClaimed();
+
+    /// <summary>A claim of the row's entry has started, been answered or ended.</summary>
+    protected abstract void OnClaimStateChanged();
+
+    /// <summary>Ends when the player has seen the reward pages and the inventory is current, or when the backend has refused.</summary>
+    protected async FrameTask Claim()
+    {
+        var claimedEvent = eventDetail;
+        pendingClaim = (eventContextId, rewardEntryId);
+        OnClaimStateChanged();
+        var response = await EventsController.Instance.ClaimGameEventRewards(eventContextId, rewardEntryId);
+        if (!this.Exists())
+            return;
+        if (response != null && IsBeingClaimed)
+            MarkClaimed();
+        pendingClaim = null;
+        OnClaimStateChanged();
+        if (response == null)
+            return;
+
+        var rewards = RewardsController.Instance;
+        while (!rewards.RunningDisplay.IsCompleted)
+            await rewards.RunningDisplay; // another row was claimed while this claim was under way
+        await rewards.DisplayRewards(response);
+        await PlayerController.Instance.RefreshLocalPlayerInventory();
+        EventBadge.Refresh(claimedEvent);
+    }
+
+    /// <summary>Ends when the icon has been loaded. An icon that arrives after the row was despawned is dropped.</summary>
+    /// <param name="waitsForCurrencyIcon">Otherwise a currency's icon is loaded without waiting.</param>
+    protected async FrameTask ShowFirstReward(BaseRunRewardsResponse rewards, bool waitsForCurrencyIcon)
+    {
+        xpOrCurrencyInfo.SetActive(false);
+        itemInfo.SetActive(false);
+        switch (rewards)
+        {
+            case { CurrencyRewards: [var currency, ..] }:
+                ShowAmount(currency.Quantity);
+                var loading = ShowIcon(xpOrCurrencyIcon, currency.Currency?.IconReference);
+                if (waitsForCurrencyIcon)
+                    await loading;
+                else
+                    loading.Forget();
+                break;
+            case { GearExpRewards: [var gearExp, ..] }:
+                ShowAmount(gearExp.Quantity);
+                await ShowIcon(xpOrCurrencyIcon, gearExp.Gear?.SparksItem?.ImageReference);
+                break;
+            case { PlayerExpRewards: [var playerExp, ..] }:
+                ShowAmount(playerExp.Quantity);
+                xpOrCurrencyIcon.Sprite = EventsController.Instance.xpIcon;
+                break;
+            case { ItemRewards: [var item, ..] }:
+                itemInfo.SetActive(true);
+                itemAmountText.Text = $"x{item.Quantity}";
+                await ShowIcon(itemIcon, item.Item?.ImageReference);
+                break;
+        }
+    }
+
+    /// <summary>Icon and amount; only one of its two parts is active at a time.</summary>
+    private protected Element RewardDisplay(float iconSize, TextStyle style)
+    {
+        var (amount, item) = (Info(out xpOrCurrencyIcon, out xpOrCurrencyAmountText), Info(out itemIcon, out itemAmountText));
+        (xpOrCurrencyInfo, itemInfo) = (amount.Object, item.Object);
+        return Ui.Row(amount, item).AlignTo(Align.Left);
+
+        Element Info(out Image icon, out Label text) =>
+            Ui.Row(Ui.Image().As(out icon).Size(iconSize, iconSize), Ui.Text("", style).As(out text)).AlignTo(Align.Left).Gap(iconSize / 4);
+    }
+
+    private void ShowAmount(int quantity)
+    {
+        xpOrCurrencyInfo.SetActive(true);
+        xpOrCurrencyAmountText.Text = $"{quantity}";
+    }
+
+    private async FrameTask ShowIcon(Image image, SpriteAssetReference? icon)
+    {
+        image.Sprite = null;
+        WhenLoaded(icon, sprite => image.Sprite = sprite);
+        if (icon != null)
+            await icon.LoadCached();
+    }
+}

@@ -1,0 +1,53 @@
+using Trailvex.Client.UI;
+
+namespace Trailvex.Client.Events;
+
+/// <summary>The rows of a leaderboard, styled by rank.</summary>
+public class EventsLeaderboardListHandler : ListHandler
+{
+    public const int MinRanks = 4;
+
+    /// <summary>The styles of ranks 1, 2 and 3, then that of every later rank.</summary>
+    internal EventsLeaderboardRank[] leaderboardRanks =
+    [
+        new(new(Palette.GoldTint, 22), Palette.Sun),
+        new(new(Palette.SilverTint, 22), Palette.Silver),
+        new(new(Palette.BronzeTint, 22), Palette.Bronze),
+        new(Look.Card, Palette.Sand),
+    ];
+
+    internal ShapeStyle localPlayerBackground = Look.NightCard;
+
+    private IEnumerable<EventsLeaderboardListItem> Items => AllEntries.Cast<EventsLeaderboardListItem>();
+
+    public static bool ValidateEventsLeaderboardRanks(EventsLeaderboardRank[]? ranks, out string errorMessage)
+    {
+        var count = ranks?.Length ?? 0;
+        errorMessage = count >= MinRanks ? "" : $"Please add at least {MinRanks} rank entries on EventLeaderboardListHandler! {count}/{MinRanks}";
+        return count >= MinRanks;
+    }
+
+    /// <summary>The local player's row has its own background, but the colour of its rank.</summary>
+    public void CreateOrUpdateFromPool(GameEventLeaderboardEntryDetail player)
+    {
+        var row = (EventsLeaderboardListItem)CreateOrUpdateFromPool();
+        row.SetPlayer(player);
+        var style = leaderboardRanks[Math.Clamp(player.Rank, 1, MinRanks) - 1];
+        row.SetStyle(row.IsLocalPlayer ? localPlayerBackground : style.Background, style.RankColor);
+    }
+
+    /// <summary>The local player's row, or null.</summary>
+    public EventsLeaderboardListItem? GetPlayer() => Items.FirstOrDefault(row => row.IsLocalPlayer);
+
+    public void CloseContextMenus()
+    {
+        foreach (var row in Items)
+            row.CloseContextMenu();
+    }
+
+    protected override void Awake()
+    {
+        if (!ValidateEventsLeaderboardRanks(leaderboardRanks, out var errorMessage))
+            throw new InvalidOperationException(errorMessage);
+    }
+}

@@ -1,0 +1,109 @@
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Social;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
+
+namespace Trailvex.Client.Events;
+
+/// <summary>One player on the leaderboard. The row opens the profile, its menu manages the friendship.</summary>
+public class EventsLeaderboardListItem : ListItem, ILayout<EventsLeaderboardListItem>
+{
+    internal Shape background = null!;
+    internal Label nameText = null!;
+    internal Label rankText = null!;
+    internal Label scoreText = null!;
+    internal Button contextMenuButton = null!;
+    internal RelationshipManagementContextMenu contextMenuPrefab = null!;
+    internal PanelTypeAssetReference profilePanelRef = null!;
+    internal Image[] rankGraphics = [];
+
+    private RelationshipManagementContextMenu? activeContextMenu;
+
+    public GameEventLeaderboardEntryDetail Player { get; set; } = null!;
+
+    public bool IsLocalPlayer => Player.TitlePlayerId == PlayerController.Instance.Id;
+
+    public static Element Layout(EventsLeaderboardListItem v)
+    {
+        (v.profilePanelRef, v.contextMenuPrefab) = (new(PlayerPanels.Profile), Ui.Template<RelationshipManagementContextMenu>());
+        var disc = Ui.Image().Set(image => image.Corners = 27).Fill();
+        v.rankGraphics = [disc.Component];
+        var rank = Ui.Text("", Look.Strong.At(Align.Center)).As(out v.rankText).Set(text => (text.AutoSize, text.MaxLines) = (new(15, 23), 1));
+        var more = Ui.Button(v.OnOpenContextMenuButton, Parts.Icon("more", Palette.InkSoft, 28)).Name("More").As(out v.contextMenuButton).Heard();
+        return Ui.Row(
+            Ui.Space(0.01f),
+            Ui.Layer(disc, rank.Fill()).Size(54, 54),
+            Parts.Name("").As(out v.nameText).Flex(),
+            Ui.Row(Ui.Text("", Look.Heading).As(out v.scoreText), Ui.Layer(more.Fill()).Size(72, 72)).AlignTo(Align.Left)
+        ).AlignTo(Align.Left).Gap(14).Back(Look.Card).Size(0, 78).OnClick(v.OnOpenProfile).Heard().To<Shape>().As(out v.background);
+    }
+
+    public void SetPlayer(GameEventLeaderboardEntryDetail entry)
+    {
+        Player = entry;
+        (nameText.Text, rankText.Text, scoreText.Text) = (Label.Escape(entry.DisplayName ?? ""), $"{entry.Rank}", $"{entry.Score}");
+        contextMenuButton.SceneObject.SetActive(!IsLocalPlayer);
+    }
+
+    public void OnOpenContextMenuButton()
+    {
+        CloseContextMenu();
+        var menu = activeContextMenu = SceneObject.Instantiate(contextMenuPrefab, contextMenuButton.Transform);
+        menu.addFriendButton.OnClick.AddListener(OnSendFriendRequestButton);
+        menu.cancelRequestButton.OnClick.AddListener(OnCancelFriendRequestButton);
+        menu.acceptRequestButton.OnClick.AddListener(OnAcceptFriendRequestButton);
+        menu.denyRequestButton.OnClick.AddListener(OnDenyFriendRequestButton);
+        menu.removeFriendButton.OnClick.AddListener(OnRemoveFriendButton);
+        menu.Show(Player.RelationshipType, Player.TheyStartedRelationship);
+        FloatAboveRows(menu.Transform);
+    }
+
+    public void OnSendFriendRequestButton() => PlayerRelationshipController.SendFriendshipRequest(Player.TitlePlayerId).Forget();
+    public void OnCancelFriendRequestButton() => PlayerRelationshipController.CancelFriendshipRequest(Player.TitlePlayerId).Forget();
+    public void OnAcceptFriendRequestButton() => PlayerRelationshipController.AcceptFriendshipRequest(Player.TitlePlayerId).Forget();
+    public void OnDenyFriendRequestButton() => PlayerRelationshipController.DenyFriendshipRequest(Player.TitlePlayerId).Forget();
+    public void OnRemoveFriendButton() => PlayerRelationshipController.RemoveFriendshipWithPlayer(Player.TitlePlayerId).Forget();
+
+    public void OnOpenProfile() =>
+        PVCHelper.Instance.MainPVCActionThenPush<ProfilePVC>(profilePanelRef, profile => profile.TitleID = Player.TitlePlayerId).Forget();
+
+    internal void SetStyle(ShapeStyle ground, Color rankColor)
+    {
+        background.Style = ground;
+        nameText.Color = scoreText.Color = ground.Ink();
+        foreach (var graphic in rankGraphics)
+            graphic.Color = rankColor;
+    }
+
+    internal void CloseContextMenu()
+    {
+        if (activeContextMenu.Exists())
+            SceneObject.Destroy(activeContextMenu.SceneObject);
+        activeContextMenu = null;
+    }
+
+    /// <summary>The menu stands outside the row, so it has to go when the row is despawned or the screen is left.</summary>
+    protected override void OnDisable() => CloseContextMenu();
+
+    /// <summary>A press beside the menu closes it.</summary>
+    protected override void Update()
+    {
+        if (Input.PrimaryDown && activeContextMenu.Exists() && activeContextMenu.Transform is var menu
+            && !(menu.FromScreen(Input.Pointer, out var point) && menu.Rect.Contains(point)))
+            CloseContextMenu();
+    }
+
+    /// <summary>Moves the menu from its button out of the scrolled content. It opens upwards in the lower half of the list.</summary>
+    private void FloatAboveRows(RectTransform menu)
+    {
+        var list = ListHandler.Transform;
+        var opensUpwards = list.ToLocal(Transform.Position).Y < list.Rect.Center.Y;
+        var fitter = menu.SceneObject.GetOrAddComponent<ContentFitter>();
+        fitter.Horizontal = fitter.Vertical = FitMode.PreferredSize;
+        menu.SceneObject.GetOrAddComponent<LayoutElement>().Ignore = true;
+        menu.AnchorMin = menu.AnchorMax = new(0.5f, 0.5f);
+        (menu.Pivot, menu.AnchoredPosition) = (new(1, opensUpwards ? 0 : 1), default);
+        menu.SetParent(list.Parent);
+    }
+}

@@ -1,0 +1,6 @@
+using Trailvex.Client.UI;
+
+namespace Trailvex.Client.Events;
+
+/// <summary>The controller of the events panel, whose view does all the work.</summary>
+public class EventsPVC : KelvadiPVCBehaviour<EventsPV>;

@@ -1,0 +1,21 @@
+using Trailvex.Client.UI;
+
+namespace Trailvex.Client.Events;
+
+/// <summary>The ways to score in an event, on one card.</summary>
+public class EventsTaskListHandler : ListHandler, ILayout<EventsTaskListHandler>
+{
+    public static Element Layout(EventsTaskListHandler v)
+    {
+        var card = Ui.Column().Back(Look.Card).Padding(18, 2);
+        (v.ContentRoot, v.template) = (card.Transform, Ui.Template<EventsTaskListItem>());
+        return card;
+    }
+
+    public EventsTaskListItem CreateOrUpdateFromPool(GameEventTaskDetail task, bool isLast)
+    {
+        var row = (EventsTaskListItem)CreateOrUpdateFromPool();
+        row.Setup(task, isLast);
+        return row;
+    }
+}

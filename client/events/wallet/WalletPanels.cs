@@ -1,0 +1,14 @@
+using Trailvex.Client.UI;
+
+namespace Trailvex.Client.Events;
+
+/// <summary>The panels of the wallet link.</summary>
+[Panels]
+public static class WalletPanels
+{
+    [Panel<BrineflareLinkPVC, BrineflareLinkPV>(StackName.Main)]
+    public const string BrineflareLink = "panels/BrineflareLink";
+
+    [Panel<ToastPVC, ToastPV>(StackName.Toast)]
+    public const string WalletLinkFailedToast = "panels/WalletLinkFailedToast";
+}

@@ -1,0 +1,69 @@
+using Trailvex.Client.UI;
+
+namespace Trailvex.Client.Screens;
+
+/// <summary>Base of the popups on the critical stack that open a feedback form outside the game and close when the player returns.</summary>
+public abstract class FeedbackPopupPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<Tpvc, Tpv>
+    where Tpvc : IPanelViewController
+    where Tpv : FeedbackPopupPV<Tpvc, Tpv>
+{
+    private const int MillisecondsToLeave = 2000;
+
+    private FeedbackFlowState feedbackFlowState;
+    private bool hasFocus = true;
+
+    /// <summary>The form has not taken the player out of the game in time.</summary>
+    private bool timeout;
+
+    /// <summary>Null while no flow runs.</summary>
+    private CancellationTokenSource? runningFlow;
+
+    /// <summary>One flow runs at a time. A flow that is cancelled, by the player or by hiding the popup, pops nothing.</summary>
+    public async FrameTask OnFeedbackButton()
+    {
+        if (runningFlow != null)
+            return;
+        using var flow = runningFlow = new();
+        try
+        {
+            await OpenForm();
+            feedbackFlowState = FeedbackFlowState.InProgress;
+            TrackTimeout().Forget();
+            await FrameTask.WaitUntil(() => timeout || feedbackFlowState == FeedbackFlowState.Completed || flow.IsCancellationRequested);
+        }
+        finally
+        {
+            (timeout, feedbackFlowState, runningFlow) = (false, FeedbackFlowState.None, null);
+        }
+
+        if (flow.IsCancellationRequested)
+            return;
+        OnFinished();
+        await PVCHelper.Instance.PopCritical(this);
+    }
+
+    public async FrameTask TrackTimeout()
+    {
+        var flow = runningFlow;
+        await FrameTask.Delay(MillisecondsToLeave, DelayKind.Scaled, DestroyToken);
+        if (hasFocus && feedbackFlowState == FeedbackFlowState.InProgress && flow == runningFlow)
+            timeout = true;
+    }
+
+    public override void OnCancelled()
+    {
+        runningFlow?.Cancel();
+        base.OnCancelled();
+    }
+
+    protected abstract FrameTask OpenForm();
+
+    protected override void OnDisable() => runningFlow?.Cancel();
+
+    protected override void OnApplicationFocus(bool focused)
+    {
+        hasFocus = focused;
+        if (focused && feedbackFlowState == FeedbackFlowState.InProgress)
+            feedbackFlowState = FeedbackFlowState.Completed;
+    }
+}

@@ -1,0 +1,219 @@
+using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
+using Trailvex.Client.Player;
+using Trailvex.Client.UI;
+using Trailvex.Server;
+using Trailvex.Server.Tests;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>The events panel against the real service. Moth Tide ends on Monday, 11 May, at 06:00, when Wheel Week begins.</summary>
+public sealed class LiveEventTests : IDisposable
+{
+    private const int PointsPerRaider = 5;
+
+    private static readonly DateTimeOffset endOfMothTide = new(2026, 5, 11, 6, 0, 0, TimeSpan.Zero);
+
+    private readonly PlayedGame game = new();
+
+    public LiveEventTests()
+    {
+        game.SkipTo(endOfMothTide.AddHours(-3));
+        game.Enter();
+        game.SkipFirstRun();
+    }
+
+    private static PlayerController Player => PlayerController.Instance;
+
+    private static bool HasBadge => DataStore.Get<bool>(DataPaths.HasClaimableEventRewards);
+
+    private static List<EventScoreBasedRewardListItem> Tiers => [.. SceneObject.FindAll<EventScoreBasedRewardListItem>().OrderBy(row => row.Index)];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Reached_tiers_are_celebrated_once_and_paid_once()
+    {
+        Score(620);
+        var (coins, exp) = (Player.Coins, Player.LocalPlayerExp);
+        game.Press("EventBanner", until: "Go on");
+        Assert.True(game.Sees("3"));
+        Shot("milestone");
+        game.Press("Go on", until: "Claim all");
+        Shot("home");
+        Assert.Equal([true, true, true, false], Tiers.Select(row => row.claimButton.Interactable));
+        game.Press("Info", until: "10 points a kilometre, 5 a Raider, 3 a lantern seed.");
+        Shot("info");
+        game.Host.Drag("SCORE", new(0, 480));
+        game.Play(2);
+        Shot("rewards");
+
+        Tiers[0].OnClaimButton();
+        Tiers[0].OnClaimButton();
+        game.WaitFor("Coins");
+        TurnPages();
+        game.Press("Leaderboard", until: "Your Score 620");
+        game.Press("Event", until: "Claim all");
+        Assert.Equal([true, false, false, false], Tiers.Select(row => row.claimedCheckmark.ActiveSelf));
+        Shot("rewards-claimed");
+
+        game.Press("Claim all", until: "Gale Spark");
+        TurnPages();
+        Assert.Equal([true, true, true, false], Tiers.Select(row => row.claimedCheckmark.ActiveSelf));
+        Assert.Equal(2, Player.LocalPlayerLevel); // the third tier's experience completes the first level
+        Assert.False(HasBadge);
+        game.Press("Back", until: "Find run");
+        Assert.InRange(Player.Coins, coins + 200, int.MaxValue);
+        Assert.Equal(exp, Player.LocalPlayerExp);
+        Assert.True(game.Sees($"{Player.Coins}"));
+    }
+
+    [Fact]
+    public void A_refused_claim_says_why_and_can_be_tried_again()
+    {
+        Score(100);
+        var coins = Player.Coins;
+        game.Press("EventBanner", until: "Claim all");
+        Assert.DoesNotContain("EventMilestoneUnlocked", PlayedGame.MainStack);
+        var events = EventsController.Instance;
+        var (tide, row) = (events.GetSuggestedGameEvent()!, Tiers[0]);
+        tide.ScoreBasedRewards[1].ScoreRequiredToClaim = 100; // the phone is wrong about the second tier
+        game.Press("Leaderboard", until: "Your Score 100");
+        game.Press("Event", until: "Claim all");
+
+        Tiers[1].OnClaimButton();
+        game.WaitFor("This reward can't be claimed.");
+        Assert.Equal((true, false), (Tiers[1].claimButton.Interactable, Tiers[1].claimedCheckmark.ActiveSelf));
+
+        game.Line.Losses.Enqueue(PlayFabErrorCode.ServiceUnavailable); // paid, but the phone has to ask again
+        row.OnClaimButton();
+        game.WaitFor("Coins");
+        TurnPages();
+        Assert.Equal(coins + 200, Player.Coins);
+    }
+
+    [Fact]
+    public void The_leaderboard_ranks_all_runners_and_leads_to_their_profiles_and_friendship()
+    {
+        string[] names = ["Ida of the Locks", "Tobi", "Mossrunner", "Noor", "WWWWWWWWWWWWWWWWWWWW", "Halle", "Bram", "Ketil", "Mirela"];
+        var rivals = names.Select((name, place) => Rival(name, 100 - 10 * place)).ToList();
+        Score(65);
+        game.Press("EventBanner", until: "Claim all");
+        game.Press("Leaderboard", until: "Your Score 65");
+        Shot("leaderboard");
+        var rows = SceneObject.FindAll<EventsLeaderboardListItem>().OrderBy(row => row.Index).ToList();
+        Assert.Equal([.. names[..4], Player.CurrentDisplayName, .. names[4..]], rows.Select(row => row.Player.DisplayName));
+        Assert.Equal([4], rows.Where(row => !row.contextMenuButton.SceneObject.ActiveSelf).Select(row => row.Index));
+
+        rows[3].OnOpenContextMenuButton();
+        rows[3].OnOpenContextMenuButton();
+        game.Play(1);
+        Shot("menu");
+        game.Press("Add friend");
+        var seenByNoor = Await(rivals[3].Call<GetGameEventLeaderboardResponse>(
+            "GetGameEventLeaderboard", new GetGameEventLeaderboardRequest { GameEventId = Assets.Get<GameEvent>("events/MothTide").Id }));
+        Assert.Equal(PlayerRelationshipType.FriendRequest, EventsController.FindLocalPlayer(seenByNoor)!.RelationshipType);
+
+        rows[6].OnOpenContextMenuButton();
+        game.WaitFor("Add friend");
+        Shot("menu-low");
+        game.Press("Mossrunner");
+        game.PlayUntil(() => PlayedGame.MainStack.Last() == "Profile" && game.Sees("Mossrunner") && !game.Sees("Your Score 65"), 10);
+        game.Play(1);
+        game.Press("Back", until: "Claim all");
+        Assert.False(game.Sees("Add friend"));
+    }
+
+    [Fact]
+    public void After_the_end_the_rank_is_paid_and_the_next_event_takes_the_banner()
+    {
+        Rival("Tobi", 50);
+        Score(20);
+        var medals = Assets.Get<VirtualCurrency>("currencies/Medals");
+        game.Press("EventBanner", until: "Claim all");
+        Assert.False(SceneObject.FindAll<EventRankBasedRewardListHandler>().Single().claimRankRewardsButton.Interactable);
+        game.SkipTo(endOfMothTide.AddMinutes(30));
+        game.Press("Back", until: "EVENT FINISHED");
+        Assert.True(HasBadge);
+        Shot("banner");
+
+        game.Press("EventBanner", until: "Rank rewards");
+        Shot("finished");
+        var ranks = SceneObject.FindAll<EventRankBasedRewardListHandler>().Single();
+        ranks.claimRankRewardsButton.OnSubmit();
+        game.WaitFor("Medals");
+        TurnPages();
+        Assert.Equal((12, true, false), (Player.GetCurrencyAmount(medals), ranks.claimedCheckmark.ActiveSelf, HasBadge));
+        Shot("rank-claimed");
+
+        game.SkipTo(endOfMothTide.AddMinutes(100));
+        game.Press("Back", until: "EVENT ONGOING");
+        game.Press("EventBanner", until: "Wheel Week");
+        Shot("wheel");
+        Assert.False(ranks.SceneObject.ActiveSelf);
+        game.Press("Leaderboard", until: "Your Score 0");
+        Shot("alone");
+        Assert.False(game.Sees("Tobi"));
+    }
+
+    [Fact]
+    public void A_run_moves_the_score_and_a_toast_shows_it()
+    {
+        game.Host.Phone.Speed = 10;
+        game.OpenLobby();
+        game.Press("START");
+        game.PlayUntil(() => EventsController.Instance.ActiveRunEventProgress is { ScoreAtStart: 0, ScoreNow: > 0 }, 900);
+        var score = EventsController.Instance.GetSuggestedGameEvent()!.Score;
+        for (var tap = 0; tap < 40 && !game.Sees("LIVE EVENT"); tap++)
+        {
+            if (game.Sees("Continue"))
+                game.Host.Click("Continue");
+            game.Play(1);
+        }
+
+        Shot("toast");
+        Assert.True(game.Sees("LIVE EVENT"), game.Host.Texts());
+        Assert.True(game.Sees($"{score}"));
+    }
+
+    private void Shot(string name) => File.WriteAllBytes($"/tmp/team/pictures/events/{name}.png", game.Host.Png());
+
+    private static async FrameTask BeatRaiders(ServerPlayer player, int points)
+    {
+        for (var raider = 0; raider < points / PointsPerRaider; raider++)
+            await player.OnEnemyDefeated();
+    }
+
+    private T Await<T>(Task<T> task)
+    {
+        game.Host.WaitForService(() => task.IsCompleted);
+        return task.Result;
+    }
+
+    private void Score(int points)
+    {
+        game.Host.Run(game.Served.Service.World.Players.Use(Player.Id!, call => BeatRaiders(call.Player, points)).AsFrameTask());
+        game.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true));
+    }
+
+    private TestPlayer Rival(string name, int points) => Await(Task.Run(async () =>
+    {
+        var service = game.Served.Service;
+        var rival = await TestPlayer.LogIn(service.Address, TestPlayer.NewDevice());
+        await rival.Operate<UpdateUserTitleDisplayNameResult>("Client/UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameRequest { DisplayName = name });
+        await service.World.Players.Use(rival.Id, call => BeatRaiders(call.Player, points));
+        return rival;
+    }));
+
+    /// <summary>Until the events panel has been on top for a while, so that "claim all" has no further page to show.</summary>
+    private void TurnPages()
+    {
+        for (var page = 0; page < 30 && PlayedGame.MainStack.Last() != "Events"; page++)
+        {
+            game.Host.Key(KeyCode.Escape);
+            game.Play(4);
+        }
+
+        Assert.Equal("Events", PlayedGame.MainStack.Last());
+    }
+}
