@@ -11,17 +11,11 @@ namespace Trailvex.Game.Tests;
 public sealed class LiveEventTests : IDisposable
 {
     private const int PointsPerRaider = 5;
+    private const int CoinsForLevelTwo = 100;
 
     private static readonly DateTimeOffset endOfMothTide = new(2026, 5, 11, 6, 0, 0, TimeSpan.Zero);
 
     private readonly PlayedGame game = new();
-
-    public LiveEventTests()
-    {
-        game.SkipTo(endOfMothTide.AddHours(-3));
-        game.Enter();
-        game.SkipFirstRun();
-    }
 
     private static PlayerController Player => PlayerController.Instance;
 
@@ -34,19 +28,14 @@ public sealed class LiveEventTests : IDisposable
     [Fact]
     public void Reached_tiers_are_celebrated_once_and_paid_once()
     {
+        EnterMothTide();
         Score(620);
-        var (coins, exp) = (Player.Coins, Player.LocalPlayerExp);
+        var coins = Player.Coins;
         game.Press("EventBanner", until: "Go on");
         Assert.True(game.Sees("3"));
-        Shot("milestone");
         game.Press("Go on", until: "Claim all");
-        Shot("home");
         Assert.Equal([true, true, true, false], Tiers.Select(row => row.claimButton.Interactable));
         game.Press("Info", until: "10 points a kilometre, 5 a Raider, 3 a lantern seed.");
-        Shot("info");
-        game.Host.Drag("SCORE", new(0, 480));
-        game.Play(2);
-        Shot("rewards");
 
         Tiers[0].OnClaimButton();
         Tiers[0].OnClaimButton();
@@ -55,7 +44,6 @@ public sealed class LiveEventTests : IDisposable
         game.Press("Leaderboard", until: "Your Score 620");
         game.Press("Event", until: "Claim all");
         Assert.Equal([true, false, false, false], Tiers.Select(row => row.claimedCheckmark.ActiveSelf));
-        Shot("rewards-claimed");
 
         game.Press("Claim all", until: "Gale Spark");
         TurnPages();
@@ -63,14 +51,14 @@ public sealed class LiveEventTests : IDisposable
         Assert.Equal(2, Player.LocalPlayerLevel); // the third tier's experience completes the first level
         Assert.False(HasBadge);
         game.Press("Back", until: "Find run");
-        Assert.InRange(Player.Coins, coins + 200, int.MaxValue);
-        Assert.Equal(exp, Player.LocalPlayerExp);
+        Assert.Equal(coins + 200 + CoinsForLevelTwo, Player.Coins);
         Assert.True(game.Sees($"{Player.Coins}"));
     }
 
     [Fact]
     public void A_refused_claim_says_why_and_can_be_tried_again()
     {
+        EnterMothTide();
         Score(100);
         var coins = Player.Coins;
         game.Press("EventBanner", until: "Claim all");
@@ -85,7 +73,7 @@ public sealed class LiveEventTests : IDisposable
         game.WaitFor("This reward can't be claimed.");
         Assert.Equal((true, false), (Tiers[1].claimButton.Interactable, Tiers[1].claimedCheckmark.ActiveSelf));
 
-        game.Line.Losses.Enqueue(PlayFabErrorCode.ServiceUnavailable); // paid, but the phone has to ask again
+        game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError); // paid, but the phone has to ask again
         row.OnClaimButton();
         game.WaitFor("Coins");
         TurnPages();
@@ -93,14 +81,33 @@ public sealed class LiveEventTests : IDisposable
     }
 
     [Fact]
+    public void A_claim_outlasts_a_restart_of_the_service_and_is_paid_once()
+    {
+        EnterMothTide();
+        Score(100);
+        var coins = Player.Coins;
+        game.Press("EventBanner", until: "Claim all");
+        game.Served.StopService();
+        game.Press("Claim all");
+        game.Press("Leaderboard", until: "Your Score 100");
+        game.Press("Event", until: "Claim all");
+        Assert.False(Tiers[0].claimButton.Interactable);
+
+        game.Served.RestartService();
+        game.WaitFor("Coins");
+        TurnPages();
+        Assert.Equal((coins + 200, true), (Player.Coins, Tiers[0].claimedCheckmark.ActiveSelf));
+    }
+
+    [Fact]
     public void The_leaderboard_ranks_all_runners_and_leads_to_their_profiles_and_friendship()
     {
+        EnterMothTide();
         string[] names = ["Ida of the Locks", "Tobi", "Mossrunner", "Noor", "WWWWWWWWWWWWWWWWWWWW", "Halle", "Bram", "Ketil", "Mirela"];
         var rivals = names.Select((name, place) => Rival(name, 100 - 10 * place)).ToList();
         Score(65);
         game.Press("EventBanner", until: "Claim all");
         game.Press("Leaderboard", until: "Your Score 65");
-        Shot("leaderboard");
         var rows = SceneObject.FindAll<EventsLeaderboardListItem>().OrderBy(row => row.Index).ToList();
         Assert.Equal([.. names[..4], Player.CurrentDisplayName, .. names[4..]], rows.Select(row => row.Player.DisplayName));
         Assert.Equal([4], rows.Where(row => !row.contextMenuButton.SceneObject.ActiveSelf).Select(row => row.Index));
@@ -108,7 +115,6 @@ public sealed class LiveEventTests : IDisposable
         rows[3].OnOpenContextMenuButton();
         rows[3].OnOpenContextMenuButton();
         game.Play(1);
-        Shot("menu");
         game.Press("Add friend");
         var seenByNoor = Await(rivals[3].Call<GetGameEventLeaderboardResponse>(
             "GetGameEventLeaderboard", new GetGameEventLeaderboardRequest { GameEventId = Assets.Get<GameEvent>("events/MothTide").Id }));
@@ -116,7 +122,6 @@ public sealed class LiveEventTests : IDisposable
 
         rows[6].OnOpenContextMenuButton();
         game.WaitFor("Add friend");
-        Shot("menu-low");
         game.Press("Mossrunner");
         game.PlayUntil(() => PlayedGame.MainStack.Last() == "Profile" && game.Sees("Mossrunner") && !game.Sees("Your Score 65"), 10);
         game.Play(1);
@@ -127,6 +132,7 @@ public sealed class LiveEventTests : IDisposable
     [Fact]
     public void After_the_end_the_rank_is_paid_and_the_next_event_takes_the_banner()
     {
+        EnterMothTide();
         Rival("Tobi", 50);
         Score(20);
         var medals = Assets.Get<VirtualCurrency>("currencies/Medals");
@@ -135,30 +141,26 @@ public sealed class LiveEventTests : IDisposable
         game.SkipTo(endOfMothTide.AddMinutes(30));
         game.Press("Back", until: "EVENT FINISHED");
         Assert.True(HasBadge);
-        Shot("banner");
 
         game.Press("EventBanner", until: "Rank rewards");
-        Shot("finished");
         var ranks = SceneObject.FindAll<EventRankBasedRewardListHandler>().Single();
         ranks.claimRankRewardsButton.OnSubmit();
         game.WaitFor("Medals");
         TurnPages();
         Assert.Equal((12, true, false), (Player.GetCurrencyAmount(medals), ranks.claimedCheckmark.ActiveSelf, HasBadge));
-        Shot("rank-claimed");
 
         game.SkipTo(endOfMothTide.AddMinutes(100));
         game.Press("Back", until: "EVENT ONGOING");
         game.Press("EventBanner", until: "Wheel Week");
-        Shot("wheel");
         Assert.False(ranks.SceneObject.ActiveSelf);
         game.Press("Leaderboard", until: "Your Score 0");
-        Shot("alone");
         Assert.False(game.Sees("Tobi"));
     }
 
     [Fact]
     public void A_run_moves_the_score_and_a_toast_shows_it()
     {
+        EnterMothTide();
         game.Host.Phone.Speed = 10;
         game.OpenLobby();
         game.Press("START");
@@ -171,12 +173,16 @@ public sealed class LiveEventTests : IDisposable
             game.Play(1);
         }
 
-        Shot("toast");
         Assert.True(game.Sees("LIVE EVENT"), game.Host.Texts());
         Assert.True(game.Sees($"{score}"));
     }
 
-    private void Shot(string name) => File.WriteAllBytes($"/tmp/team/pictures/events/{name}.png", game.Host.Png());
+    private void EnterMothTide()
+    {
+        game.SkipTo(endOfMothTide.AddHours(-3));
+        game.Enter();
+        game.SkipFirstRun();
+    }
 
     private static async FrameTask BeatRaiders(ServerPlayer player, int points)
     {
@@ -200,7 +206,7 @@ public sealed class LiveEventTests : IDisposable
     {
         var service = game.Served.Service;
         var rival = await TestPlayer.LogIn(service.Address, TestPlayer.NewDevice());
-        await rival.Operate<UpdateUserTitleDisplayNameResult>("Client/UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameRequest { DisplayName = name });
+        await rival.Operate<UpdateUserTitleDisplayNameResult>("UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameRequest { DisplayName = name });
         await service.World.Players.Use(rival.Id, call => BeatRaiders(call.Player, points));
         return rival;
     }));

@@ -1,4 +1,5 @@
 using Trailvex.Client.Events;
+using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 using Trailvex.Server.Tests;
@@ -12,13 +13,6 @@ public sealed class WalletLinkTests : IDisposable
 
     private readonly PlayedGame game = new();
 
-    public WalletLinkTests()
-    {
-        game.Enter();
-        game.SkipFirstRun();
-        game.Press("Settings", until: "Link a wallet");
-    }
-
     private static BrineflareLinkPV View => SceneObject.FindAll<BrineflareLinkPV>().Single();
 
     public void Dispose() => game.Dispose();
@@ -26,15 +20,14 @@ public sealed class WalletLinkTests : IDisposable
     [Fact]
     public void Each_kind_of_bad_address_has_its_own_words()
     {
+        OpenSettings();
         var other = Task.Run(async () =>
         {
             var player = await TestPlayer.LogIn(game.Served.Service.Address, TestPlayer.NewDevice());
             await player.Call<LinkWalletAddressResponse>("LinkExternalWalletAddress", new LinkWalletAddressRequest { WalletAddress = taken });
         });
         game.Host.WaitForService(() => other.IsCompletedSuccessfully);
-        Shot("settings");
         game.Press("Link a wallet", until: "Link wallet");
-        Shot("wallet-empty");
         Assert.False(View.link.Interactable);
 
         foreach (var (text, words) in new[]
@@ -50,16 +43,13 @@ public sealed class WalletLinkTests : IDisposable
             Assert.Equal((words, false), (View.searchResult.Text, View.link.Interactable));
         }
 
-        Shot("wallet-bad");
         View.walletAddressField.Text = taken + " ";
         game.Press("Link wallet", until: "Another runner has linked this wallet.");
-        Shot("wallet-refused");
         Assert.True(game.Sees("The wallet could not be linked."));
         Assert.Equal("", OskelPlayerPrefs.LinkedWalletAddress);
 
         View.walletAddressField.Text = own;
         game.Press("Link wallet", until: "Wallet is linked! You may exit now.");
-        Shot("wallet-linked");
         game.Press("Close");
         game.Press("Link a wallet", until: "Wallet already linked.");
         Assert.Equal(own, View.walletAddressField.Text);
@@ -70,13 +60,27 @@ public sealed class WalletLinkTests : IDisposable
     [Fact]
     public void An_address_from_the_clipboard_is_linked_without_typing_although_the_first_answer_is_a_conflict()
     {
+        OpenSettings();
         Device.Phone.Clipboard = own;
+        var (player, pulse) = (PlayerController.Instance, Assets.Get<BaseItem>("items/Pulse"));
+        game.Host.Run(game.Served.Service.World.Players.Use(player.Id!, call =>
+        {
+            call.Player.Account.IsVerified = true;
+            return FrameTask.CompletedTask;
+        }).AsFrameTask());
         game.Press("Link a wallet", until: "Link wallet");
         game.Line.Losses.Enqueue(PlayFabErrorCode.ConcurrentEditError);
         game.Press("Link wallet", until: "Wallet is linked! You may exit now.");
         Assert.Equal(own, OskelPlayerPrefs.LinkedWalletAddress);
         Assert.False(game.Sees("Link wallet"));
+        Assert.Equal(2, player.GetItemQuantityInInventory(pulse));
     }
 
-    private void Shot(string name) => File.WriteAllBytes($"/tmp/team/pictures/events/{name}.png", game.Host.Png());
+    private void OpenSettings()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        game.Host.Run(PVCHelper.Instance.PushMain(Assets.Get<PanelType>("panels/Settings")).AsFrameTask());
+        game.WaitFor("Link a wallet");
+    }
 }

@@ -90,6 +90,61 @@ public sealed class EventTests
         }
     }
 
+    /// <summary>Moth Tide has ended an hour ago and Wheel Week runs. One Raider earns the first rank, but no score tier.</summary>
+    [Theory]
+    [InlineData(0, "WheelWeek")]
+    [InlineData(1, "MothTide")]
+    public async Task A_finished_event_is_listed_first_only_while_it_has_something_to_claim(int raiders, string first)
+    {
+        await using var service = await TestService.Start();
+        service.Clock.MoveTo(At("2026-05-11 05:00"));
+        var ada = await service.NewPlayer();
+        var tide = (await Find(ada, "MothTide"))!;
+        for (var i = 0; i < raiders; i++)
+            await ada.Live(player => player.OnEnemyDefeated());
+        service.Clock.MoveTo(At("2026-05-11 07:00"));
+
+        Assert.Equal(first, await FirstListed());
+        var board = await ada.Call<GetGameEventLeaderboardResponse>(
+            "GetGameEventLeaderboard", new GetGameEventLeaderboardRequest { GameEventId = tide.ContentId });
+        Assert.Equal(raiders, board.LeaderboardEntries!.Count);
+
+        await ada.CodeOf(
+            "ClaimGameEventRewards", new ClaimEventRewardsRequest { EventContextId = tide.ContextId, RewardEntryId = tide.RankBasedRewards[0].RewardEntryId });
+        Assert.Equal("WheelWeek", await FirstListed());
+
+        async Task<string> FirstListed() => (await ada.Call<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest())).GameEvents
+            .Select(gameEvent => ((GameData)gameEvent.Content!).Name).First(name => name is "MothTide" or "WheelWeek");
+    }
+
+    [Fact]
+    public async Task Daily_tasks_are_dealt_anew_only_until_one_is_claimed()
+    {
+        await using var service = await TestService.Start();
+        var ada = await service.NewPlayer();
+        var deal = new ExecuteGameEventCustomActionRequest { GameEventId = (await Find(ada, "LightsAlongTheRoad"))!.ContentId, CustomActionId = "DealTasks" };
+        Assert.Equal(PlayFabErrorCode.Success, await ada.CodeOf("ExecuteCustomActionOnGameEvent", deal));
+
+        var daily = (await Find(ada, "LightsAlongTheRoad"))!;
+        var task = daily.Tasks[0];
+        await ada.Live(player =>
+        {
+            var stored = player.Events.Find(daily.ContextId);
+            stored.Tasks[0].AddPoints(task.TaskRewards[0].ScoreRequiredToClaim);
+            stored.HasChanged = true;
+            return FrameTask.CompletedTask;
+        });
+        await ada.Call<ClaimEventRewardsResponse>("ClaimGameEventRewards", new ClaimEventRewardsRequest
+        {
+            EventContextId = daily.ContextId,
+            EventTaskContextId = task.ContextId,
+            RewardEntryId = task.TaskRewards[0].RewardEntryId,
+        });
+
+        Assert.Equal(PlayFabErrorCode.ActionGroupNotFound, await ada.CodeOf("ExecuteCustomActionOnGameEvent", deal));
+        Assert.Equal(daily.Tasks.Select(dealt => dealt.ContextId), (await Find(ada, "LightsAlongTheRoad"))!.Tasks.Select(kept => kept.ContextId));
+    }
+
     [Fact]
     public async Task The_calendar_gives_a_day_for_each_day()
     {
@@ -101,6 +156,7 @@ public sealed class EventTests
         var calendar = (await Find(ada, "KitRoomCalendar"))!;
         var days = Assert.Single(calendar.Tasks);
         Assert.Equal(2, days.Points);
+        Assert.Contains(At("2026-06-01 00:00").ToUnixTimeSeconds(), calendar.VariablesData.IntegerValues.Values); // when the list ends
 
         var claim = new ClaimEventRewardsRequest { EventContextId = calendar.ContextId, EventTaskContextId = days.ContextId };
         foreach (var (day, code) in new[]

@@ -33,7 +33,7 @@ public partial class EventPanelHomeTab : ILayout<EventPanelHomeTab>
         v.scoreRewardsList.RewardClaimed = v.OnScoreRewardClaimed;
 
         return v.Frame(title, info, banner, Ui.Column(
-            Ui.Scroll(out _, details).Flex(),
+            Ui.Scroll(out _, details).As(out v.scrollRect).Flex(),
             Ui.Column(Parts.MainButton("Claim all", v.OnClaimAllRewardsButton, "gift").As(out v.claimRewardsButton)).Padding(20, 18)));
     }
 }

@@ -20,6 +20,7 @@ public partial class EventPanelHomeTab : EventPanelTab
     internal SceneObject rankRewardsRoot = null!;
     internal Button claimRewardsButton = null!;
     internal Tooltip? additionalInfoTooltip;
+    internal ScrollView scrollRect = null!;
 
     // The alternate banner has these in place of title, status and time.
     internal Label titleTextAlt = null!;
@@ -57,7 +58,7 @@ public partial class EventPanelHomeTab : EventPanelTab
         additionalInfoButton.Interactable = !string.IsNullOrEmpty(content.AdditionalInfo);
         // Rank rewards don't enable the main button, and their own one is at the end of the page.
         if (!claimRewardsButton.Interactable && rankRewardsList.HasClaimableReward)
-            ScrollRectUtility.CenterInScrollView(rankRewardsRoot.Transform, null);
+            ScrollRectUtility.CenterInScrollView(rankRewardsRoot.Transform, scrollRect);
         FadeIn();
     }
 
@@ -126,6 +127,12 @@ public partial class EventPanelHomeTab : EventPanelTab
     public bool IsClaimable(GameEventScoreBasedRewardDetail reward) => EventsController.IsClaimable(reward, eventDetail.Score);
 
     public void OnOpenAdditionalInfo() => additionalInfoTooltip?.InitializeDynamic(Content.AdditionalInfo);
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        ScrollRectUtility.CenterInScrollView(null, scrollRect);
+    }
 
     protected override void Update()
     {

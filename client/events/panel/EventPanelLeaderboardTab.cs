@@ -21,7 +21,7 @@ public class EventPanelLeaderboardTab : EventPanelTab, ILayout<EventPanelLeaderb
         var figures = Ui.Row(
             Ui.Text("", Look.Heading).As(out v.myScoreText).Flex(),
             Parts.Icon("friends", Palette.InkSoft, 28),
-            Ui.Text("1", Look.Label.On(Palette.InkSoft)).As(out v.participantsText)
+            Ui.Text("", Look.Label.On(Palette.InkSoft)).As(out v.participantsText)
         ).AlignTo(Align.Left).Padding(24, 0).Gap(10).Size(0, 66);
         return v.Frame(
             Parts.Title("").As(out v.titleText),
@@ -33,6 +33,8 @@ public class EventPanelLeaderboardTab : EventPanelTab, ILayout<EventPanelLeaderb
     public override async FrameTask Show(
         GameEventDetail eventDetail, GetGameEventLeaderboardResponse? leaderboardResponse, GameEventLeaderboardEntryDetail? currentPlayer)
     {
+        if (eventDetail.ContextId != this.eventDetail?.ContextId)
+            participantsText.Text = "1"; // until the new event's leaderboard has arrived
         await base.Show(eventDetail, leaderboardResponse, currentPlayer);
         (titleText.Text, myScoreText.Text) = (eventDetail.Name ?? "", $"Your Score {eventDetail.Score}");
         if (leaderboardResponse != null)

@@ -32,8 +32,7 @@ public class EventsLeaderboardListItem : ListItem, ILayout<EventsLeaderboardList
         var rank = Ui.Text("", Look.Strong.At(Align.Center)).As(out v.rankText).Set(text => (text.AutoSize, text.MaxLines) = (new(15, 23), 1));
         var more = Ui.Button(v.OnOpenContextMenuButton, Parts.Icon("more", Palette.InkSoft, 28)).Name("More").As(out v.contextMenuButton).Heard();
         return Ui.Row(
-            Ui.Space(0.01f),
-            Ui.Layer(disc, rank.Fill()).Size(54, 54),
+            Ui.Layer(Ui.Layer(disc, rank.Fill(5, 0, 5, 0)).Size(54, 54).Place(Align.Right)).Size(68, 54),
             Parts.Name("").As(out v.nameText).Flex(),
             Ui.Row(Ui.Text("", Look.Heading).As(out v.scoreText), Ui.Layer(more.Fill()).Size(72, 72)).AlignTo(Align.Left)
         ).AlignTo(Align.Left).Gap(14).Back(Look.Card).Size(0, 78).OnClick(v.OnOpenProfile).Heard().To<Shape>().As(out v.background);

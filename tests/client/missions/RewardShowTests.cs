@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.UI;
@@ -55,6 +56,72 @@ public sealed class RewardShowTests : IDisposable
         stage.Host.Click("Next");
         stage.Host.Run(show);
         Assert.Equal("", stage.Sight());
+    }
+
+    [Fact]
+    public void A_page_that_is_covered_by_the_next_keeps_its_figures()
+    {
+        RewardsController.Instance.DisplayRewards(new GetRunRewardsResponse
+        {
+            CurrencyRewards = [new() { CurrencyCode = "CN", Quantity = 5 }],
+            ItemRewards = [Item("items/Pulse", 1)],
+        }).Forget();
+        stage.Host.Step(0.1f, 15);
+        var coins = SceneObject.FindAll<CurrencyRewardPV>().Single();
+        coins.OnContinue();
+        for (var frame = 0; frame < 15; frame++)
+        {
+            stage.Host.Step(0.1f);
+            Assert.Equal("105", coins.TotalCurrency.Text);
+        }
+
+        Assert.Equal("CurrencyReward ItemReward", stage.Sight());
+    }
+
+    [Fact]
+    public void Two_rewards_of_one_kind_each_fill_the_same_page()
+    {
+        var show = RewardsController.Instance.DisplayRewards(
+            new GetRunRewardsResponse { CurrencyRewards = [new() { CurrencyCode = "CN", Quantity = 5 }, new() { CurrencyCode = "MD", Quantity = 2 }] });
+        foreach (var texts in new[] { "Coins\n5\nYou have\n105\nNext", "Medals\n2\nYou have\n2\nNext" })
+        {
+            stage.Host.Step(0.1f, 15);
+            Assert.Equal(texts, stage.Host.Texts());
+            stage.Host.Click("Next");
+        }
+
+        stage.Host.Run(show);
+        Assert.Equal("", stage.Sight());
+    }
+
+    [Fact]
+    public void A_second_claim_counts_on_from_the_experience_of_the_first()
+    {
+        foreach (var total in new[] { "100/300", "160/300" })
+        {
+            var show = RewardsController.Instance.DisplayRewards(60, null);
+            stage.Host.Step(0.1f, 15);
+            Assert.Contains(total, stage.Host.Texts());
+            stage.Host.Click("Next");
+            stage.Host.Run(show);
+        }
+    }
+
+    [Fact]
+    public void Earned_rewards_are_listed_with_an_amount_or_a_picture()
+    {
+        var list = stage.Host.Show<PreRewardListHandler>();
+        list.CreateOrUpdateFromPool(new CurrencyRunReward { CurrencyCode = "CN", Quantity = 0 });
+        list.CreateOrUpdateFromPool(Item(kite));
+        list.CreateOrUpdateFromPool(new GearExpRunReward { GearId = kite.Id, Quantity = 3 });
+        list.CreateOrUpdateFromPool(new PlayerExpRunReward { Quantity = 60 });
+        stage.Settle();
+
+        Assert.Equal("+0\n+3\n+60", stage.Host.Texts());
+        Assert.Equal(
+            ["coin", "larkkite", "lark", "xp"],
+            list.AllEntries.Cast<PreRewardListItem>().Select(row => (row.CurrencyBar.ActiveSelf ? row.CurrencyIcon : row.Icon).Sprite!.Name));
+        Assert.Throws<UnhandledGameStateException>(() => list.CreateOrUpdateFromPool(new ItemRunReward()));
     }
 
     private static ItemRunReward Item(string item, int quantity) => new() { Item = Assets.Get<BaseItem>(item), Quantity = quantity };

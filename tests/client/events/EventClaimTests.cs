@@ -1,0 +1,98 @@
+using Trailvex.Client.Events;
+using Trailvex.Client.Run;
+
+namespace Trailvex.Client.Tests;
+
+/// <summary>The events cache through claims and runs. The player has 300 points, which reach two tiers.</summary>
+public sealed class EventClaimTests : IDisposable
+{
+    private readonly LiveEventStage stage = new(score: 300);
+
+    private static EventsController Events => EventsController.Instance;
+
+    private static IEnumerable<bool> CachedClaims => Events.CurrentEvents![0].ScoreBasedRewards.Select(reward => reward.Claimed);
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Claiming_all_collects_the_reached_tiers_once()
+    {
+        var total = stage.Host.Run(Events.ClaimAllClaimableScoreBasedEventRewards("tide"))!;
+        Assert.Equal([250, 100], total.CurrencyRewards!.Select(reward => reward.Quantity));
+        Assert.Equal([true, true, false], CachedClaims);
+
+        Assert.Equal(0, stage.Host.Run(Events.ClaimAllClaimableScoreBasedEventRewards("tide"))!.RewardsCount);
+        Assert.Null(stage.Host.Run(Events.ClaimAllClaimableScoreBasedEventRewards("unknown")));
+        Assert.Equal(2, stage.Backend.CountOf(LiveEventStage.Claim));
+    }
+
+    [Fact]
+    public void Claiming_all_goes_on_after_a_refusal()
+    {
+        stage.Backend.Refuse(LiveEventStage.Claim, PlayFabErrorCode.InvalidParams, "Not today.");
+
+        Assert.Null(stage.Host.Run(Events.ClaimAllClaimableScoreBasedEventRewards("tide")));
+        stage.World.Settle();
+
+        Assert.Equal(2, stage.Backend.CountOf(LiveEventStage.Claim));
+        Assert.Equal([false, false, false], CachedClaims);
+        Assert.Contains("Not today.", stage.Host.Texts());
+    }
+
+    [Fact]
+    public void A_claim_whose_event_has_left_the_list_empties_the_cache()
+    {
+        stage.Backend.Answer("GetGameEvents", new GetGameEventsResponse());
+
+        Assert.NotNull(stage.Host.Run(Events.ClaimGameEventRewards("tide", stage.Record.ScoreBasedRewards[0].RewardEntryId)));
+        Assert.Null(Events.CurrentEvents);
+    }
+
+    [Theory]
+    [InlineData(PlayFabErrorCode.LeaderboardVersionNotAvailable, "Retrieve leaderboard failed LeaderboardVersionNotAvailable: No.")]
+    [InlineData(PlayFabErrorCode.ContentNotFound, "Unsupported")]
+    public void A_refused_leaderboard_is_logged_by_its_code(PlayFabErrorCode code, string logged)
+    {
+        stage.Backend.Refuse(LiveEventStage.Leaderboard, code, "No.");
+
+        Assert.Null(stage.Host.Run(Events.GetGameEventLeaderboard(stage.Record)));
+        Assert.Contains(stage.World.Errors, error => error.Contains(logged));
+    }
+
+    [Theory]
+    [InlineData("MothTide", -1, 10, true, 1)]
+    [InlineData("MothTide", -1, 11, false, 1)]
+    [InlineData("MothTide", 1, 1, false, 0)]
+    [InlineData("WheelWeek", -1, 1, false, 0)]
+    public void The_rank_is_asked_for_only_in_a_finished_tournament(string name, int hoursLeft, int rank, bool isClaimable, int requests)
+    {
+        var record = stage.Record;
+        (record.Score, record.ContentId, record.EndTimeUtc) = (5, Assets.Get<GameEvent>($"events/{name}").Id, Time.UtcNow.AddHours(hoursLeft));
+        stage.Backend.Answer(
+            LiveEventStage.Leaderboard, new GetGameEventLeaderboardResponse { LeaderboardEntries = [new() { TitlePlayerId = "ada", Rank = rank }] });
+
+        Assert.Equal(isClaimable, stage.Host.Run(EventsController.IsAnyRewardClaimable(record)));
+        Assert.Equal(requests, stage.Backend.CountOf(LiveEventStage.Leaderboard));
+        Assert.Empty(stage.World.Errors);
+    }
+
+    [Theory]
+    [InlineData("tide", 300)]
+    [InlineData("next tide", 0)]
+    public void A_run_that_outlasts_the_cache_still_reports_its_progress(string eventAtEnd, int scoreAtStart)
+    {
+        var runs = ActiveRunController.Instance;
+        var run = new ActiveRun("", isLocallySimulated: true, Assets.Get<DefaultMotionTracker>("motion/LocalOutdoor"));
+        stage.Host.Run(Events.GetGameEvents());
+        runs.RunStarted.Invoke(run);
+        stage.Host.UtcNow += TimeSpan.FromHours(2);
+        stage.Record.ContextId = eventAtEnd;
+        run.GameEndDetail = new() { ActiveGameEvents = [new() { ContextId = eventAtEnd, ContentId = stage.Record.ContentId, Score = 340 }] };
+
+        runs.RunEnded.Invoke(run);
+        stage.World.Settle();
+
+        var (_, before, now) = Events.ActiveRunEventProgress!.Value;
+        Assert.Equal((scoreAtStart, 340), (before, now));
+    }
+}

@@ -1,0 +1,84 @@
+using Trailvex.Client.Missions;
+using Trailvex.Client.Run;
+
+namespace Trailvex.Client.Tests;
+
+public sealed class QuestControllerTests : IDisposable
+{
+    private const string Claim = "ClaimQuestRewards";
+
+    private readonly WorldStage stage = new();
+    private readonly QuestLine firstLight = Assets.Get<QuestLine>("quests/lines/FirstLight");
+
+    private static QuestController Quests => QuestController.Instance;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void A_task_claim_marks_only_the_task_and_a_quest_claim_makes_the_line_unread()
+    {
+        var line = Line("a", claimedQuests: 0);
+        var (quest, task) = (line.Quests[0], line.Quests[0].Tasks[0]);
+        stage.Backend.Answer(Claim, new ClaimQuestRewardsResponse());
+
+        stage.Host.Run(Quests.ClaimReward(line, quest, task));
+        Assert.Equal((true, false, false, false), (task.RewardClaimed, quest.RewardClaimed, line.HasUnreadContent, Quests.DidPlayerActionDirtiedQuests));
+        Assert.Equal("task", stage.Backend.RequestOf<ClaimQuestRewardsRequest>(Claim).TaskContextId);
+
+        stage.Host.Run(Quests.ClaimReward(line, quest));
+        Assert.Equal((true, true, true), (quest.RewardClaimed, line.HasUnreadContent, Quests.DidPlayerActionDirtiedQuests));
+        Assert.Null(stage.Backend.RequestOf<ClaimQuestRewardsRequest>(Claim).TaskContextId);
+    }
+
+    [Theory]
+    [InlineData(PlayFabErrorCode.ContentNotFound, false)]
+    [InlineData(PlayFabErrorCode.AccountNotFound, true)]
+    public void A_refused_claim_changes_no_record(PlayFabErrorCode code, bool isFatal)
+    {
+        var line = Line("a", claimedQuests: 0);
+        stage.Backend.Refuse(Claim, code, "Not yours.");
+
+        Assert.Null(stage.Host.Run(Quests.ClaimReward(line, line.Quests[0])));
+        stage.Settle();
+
+        Assert.False(line.Quests[0].RewardClaimed);
+        Assert.Equal(isFatal, stage.Errors.Exists(error => error.Contains("Unsupported")));
+        Assert.Equal(!isFatal, stage.Sight().Contains("ErrorToast"));
+    }
+
+    [Fact]
+    public void The_end_of_a_run_replaces_known_lines_in_place_and_appends_new_ones()
+    {
+        Quests.AllQuestLines = [Line("a", 0), Line("b", 0), Line("c", 0)];
+        var oldContext = Quests.ClientQuestLineContextsByContextId!["b"];
+        var run = new ActiveRun("", isLocallySimulated: true, Assets.Get<DefaultMotionTracker>("motion/LocalOutdoor"));
+        run.GameEndDetail = new() { IncompleteQuestLines = [Line("d", 0), Line("b", 1)] };
+
+        ActiveRunController.Instance.RunEnded.Invoke(run);
+
+        Assert.Equal(["a 0", "b 1", "c 0", "d 0"], Quests.AllQuestLines.Select(line => $"{line.ContextId} {line.CompletedAndClaimedCount}"));
+        Assert.NotSame(oldContext, Quests.ClientQuestLineContextsByContextId["b"]);
+    }
+
+    [Theory]
+    [InlineData(1, false, false)]
+    [InlineData(2, true, false)]
+    [InlineData(3, false, false)]
+    [InlineData(4, false, true)]
+    public void Only_an_active_line_has_a_number_of_completed_quests(int claimedQuests, bool hasTwo, bool isCompleted)
+    {
+        Quests.AllQuestLines = [Line("a", claimedQuests)];
+
+        Assert.Equal((hasTwo, isCompleted), (Quests.DoesQuestLineHaveQuestsCompleted(firstLight, 2), Quests.IsQuestLineCompleted(firstLight)));
+        Assert.False(Quests.DoesQuestLineHaveQuestsCompleted(firstLight, 4));
+        Assert.Throws<ArgumentException>(() => Quests.DoesQuestLineHaveQuestsCompleted(firstLight, -1));
+    }
+
+    /// <summary>A line of four quests.</summary>
+    private QuestLineDetail Line(string contextId, int claimedQuests) => new()
+    {
+        ContextId = contextId,
+        ContentId = firstLight.Id,
+        Quests = [.. Enumerable.Range(0, 4).Select(i => new QuestDetail { RewardClaimed = i < claimedQuests, Tasks = [new() { ContextId = "task" }] })],
+    };
+}
