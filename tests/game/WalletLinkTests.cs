@@ -65,7 +65,8 @@ public sealed class WalletLinkTests : IDisposable
         var (player, pulse) = (PlayerController.Instance, Assets.Get<BaseItem>("items/Pulse"));
         game.Host.Run(game.Served.Service.World.Players.Use(player.Id!, call =>
         {
-            call.Player.Account.IsVerified = true;
+            call.Player.Account.SetContact("ada@example.org");
+            call.Player.Account.ContactStatus = EmailVerificationStatus.Confirmed;
             return FrameTask.CompletedTask;
         }).AsFrameTask());
         game.Press("Link a wallet", until: "Link wallet");

@@ -9,12 +9,7 @@ public class EventsLeaderboardListHandler : ListHandler
 
     /// <summary>The styles of ranks 1, 2 and 3, then that of every later rank.</summary>
     internal EventsLeaderboardRank[] leaderboardRanks =
-    [
-        new(new(Palette.GoldTint, 22), Palette.Sun),
-        new(new(Palette.SilverTint, 22), Palette.Silver),
-        new(new(Palette.BronzeTint, 22), Palette.Bronze),
-        new(Look.Card, Palette.Sand),
-    ];
+        [.. Palette.Podium.Select(rank => new EventsLeaderboardRank(new(rank.Row, 22), rank.Disc)), new(Look.Card, Palette.Sand)];
 
     internal ShapeStyle localPlayerBackground = Look.NightCard;
 

@@ -44,12 +44,9 @@ public static class Palette
     public static readonly Color DoneTint = Color.Parse("#E4EFE3");
     public static readonly Color DoneEdge = Color.Parse("#C3D6C4");
 
-    /// <summary>The rows and discs of a leaderboard's first three ranks. The first disc is <see cref="Sun"/>.</summary>
-    public static readonly Color GoldTint = Color.Parse("#FFE08A");
-    public static readonly Color SilverTint = Color.Parse("#DCE6E8");
-    public static readonly Color Silver = Color.Parse("#9FB2B8");
-    public static readonly Color BronzeTint = Color.Parse("#F4C7A1");
-    public static readonly Color Bronze = Color.Parse("#D98C55");
+    /// <summary>A leaderboard's first three ranks.</summary>
+    public static readonly IReadOnlyList<(Color Row, Color Disc)> Podium =
+        [(Color.Parse("#FFE08A"), Sun), (Color.Parse("#DCE6E8"), Color.Parse("#9FB2B8")), (Color.Parse("#F4C7A1"), Color.Parse("#D98C55"))];
 
     /// <summary>A switch that is off.</summary>
     public static readonly Color SwitchedOff = Color.Parse("#A9B5B0");

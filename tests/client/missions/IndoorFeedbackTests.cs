@@ -45,7 +45,7 @@ public sealed class IndoorFeedbackTests : IDisposable
     private FrameTask<(bool Pushed, bool Result)> Ask()
     {
         var answer = PVCHelper.Instance.CriticalPVCActionThenPushModal<LeaveIndoorFeedbackPVC, LeaveIndoorFeedbackPV, bool>(
-            new PanelTypeAssetReference(IndoorFeedbackPanels.LeaveIndoorFeedback), null);
+            new PanelTypeAssetReference(IndoorFeedbackPanels.LeaveIndoorFeedback), _ => { });
         stage.Settle();
         return answer.AsFrameTask();
     }
