@@ -81,20 +81,22 @@ public sealed class LiveEventTests : IDisposable
     }
 
     [Fact]
-    public void A_claim_outlasts_a_restart_of_the_service_and_is_paid_once()
+    public void A_claim_while_the_service_is_down_leads_to_a_new_start_and_loses_nothing()
     {
         EnterMothTide();
         Score(100);
         var coins = Player.Coins;
         game.Press("EventBanner", until: "Claim all");
         game.Served.StopService();
-        game.Press("Claim all");
-        game.Press("Leaderboard", until: "Your Score 100");
-        game.Press("Event", until: "Claim all");
-        Assert.False(Tiers[0].claimButton.Interactable);
+        game.Press("Claim all", until: "Start again");
 
         game.Served.RestartService();
-        game.WaitFor("Coins");
+        game.Host.Click("Start again");
+        game.Host.StepUntil(() => !ServedGame.IsInWorld);
+        game.WaitFor("Find run");
+        Assert.True(HasBadge);
+        game.Press("EventBanner", until: "Claim all");
+        game.Press("Claim all", until: "Coins");
         TurnPages();
         Assert.Equal((coins + 200, true), (Player.Coins, Tiers[0].claimedCheckmark.ActiveSelf));
     }

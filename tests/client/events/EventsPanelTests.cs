@@ -55,6 +55,25 @@ public sealed class EventsPanelTests : IDisposable
     }
 
     [Fact]
+    public void A_slow_claim_is_sent_once_although_the_tab_is_rebuilt_meanwhile()
+    {
+        stage.World.Push("Events");
+        var answer = new TaskCompletionSource();
+        stage.Backend.Hold = answer.Task;
+        foreach (var button in new[] { "Claim all", "Leaderboard", "Event", "Claim all" })
+        {
+            stage.Host.Click(button);
+            stage.World.Settle();
+        }
+
+        answer.SetResult();
+        stage.World.Settle();
+
+        Assert.Equal(("Events CurrencyReward", 1), (stage.World.Sight(), stage.Backend.CountOf(LiveEventStage.Claim)));
+        Assert.True(((EventScoreBasedRewardListItem)Home.scoreRewardsList.AllEntries[0]).claimedCheckmark.ActiveSelf);
+    }
+
+    [Fact]
     public void The_milestone_comes_once_for_each_tier_and_shows_its_buttons_with_the_confetti()
     {
         stage.Record.Score = 500;
