@@ -93,7 +93,8 @@ public sealed class LiveEventTests : IDisposable
         game.Served.RestartService();
         game.Host.Click("Start again");
         game.Host.StepUntil(() => !ServedGame.IsInWorld);
-        game.WaitFor("Find run");
+        game.WaitFor("Not now");
+        game.Press("Not now", until: "Find run"); // the word about another game
         Assert.True(HasBadge);
         game.Press("EventBanner", until: "Claim all");
         game.Press("Claim all", until: "Coins");

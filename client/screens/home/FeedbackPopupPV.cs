@@ -15,29 +15,32 @@ public abstract class FeedbackPopupPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
     /// <summary>The form has not taken the player out of the game in time.</summary>
     private bool timeout;
 
-    /// <summary>Null while no flow runs.</summary>
-    private CancellationTokenSource? runningFlow;
+    /// <summary>Identifies the flow that runs; null while there is none.</summary>
+    private object? runningFlow;
 
     /// <summary>One flow runs at a time. A flow that is cancelled, by the player or by hiding the popup, pops nothing.</summary>
     public async FrameTask OnFeedbackButton()
     {
         if (runningFlow != null)
             return;
-        using var flow = runningFlow = new();
+        var flow = runningFlow = new();
         try
         {
             await OpenForm();
+            if (runningFlow != flow)
+                return;
             feedbackFlowState = FeedbackFlowState.InProgress;
             TrackTimeout().Forget();
-            await FrameTask.WaitUntil(() => timeout || feedbackFlowState == FeedbackFlowState.Completed || flow.IsCancellationRequested);
+            await FrameTask.WaitUntil(() => timeout || feedbackFlowState == FeedbackFlowState.Completed || runningFlow != flow);
+            if (runningFlow != flow)
+                return;
         }
         finally
         {
-            (timeout, feedbackFlowState, runningFlow) = (false, FeedbackFlowState.None, null);
+            if (runningFlow == flow)
+                EndFlow();
         }
 
-        if (flow.IsCancellationRequested)
-            return;
         OnFinished();
         await PVCHelper.Instance.PopCritical(this);
     }
@@ -52,13 +55,13 @@ public abstract class FeedbackPopupPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
 
     public override void OnCancelled()
     {
-        runningFlow?.Cancel();
+        EndFlow();
         base.OnCancelled();
     }
 
     protected abstract FrameTask OpenForm();
 
-    protected override void OnDisable() => runningFlow?.Cancel();
+    protected override void OnDisable() => EndFlow();
 
     protected override void OnApplicationFocus(bool focused)
     {
@@ -66,4 +69,6 @@ public abstract class FeedbackPopupPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
         if (focused && feedbackFlowState == FeedbackFlowState.InProgress)
             feedbackFlowState = FeedbackFlowState.Completed;
     }
+
+    private void EndFlow() => (timeout, feedbackFlowState, runningFlow) = (false, FeedbackFlowState.None, null);
 }
