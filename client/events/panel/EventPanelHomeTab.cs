@@ -28,7 +28,7 @@ public partial class EventPanelHomeTab : EventPanelTab
     internal SceneObject timeRemainingBadgeAlt = null!;
     internal Image eventIconAlt = null!;
 
-    /// <summary>Counts the calls of <see cref="Show"/> and <see cref="Hide"/>, so that a rebuild that waits for a sprite can tell that it is outdated.</summary>
+    /// <summary>Grows with every show and hide, so that a rebuild that has waited for a sprite can tell that it is outdated.</summary>
     private int buildNumber;
 
     private GameEvent Content => eventDetail.Content!;

@@ -18,7 +18,7 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
     {
         await base.ShowAsync(cancellationToken);
         if (WaitForPlayerContinueEventTcs is not { IsPending: true })
-            DisplayRewardPanelAsync(cancellationToken).Forget();
+            DisplayRewardPanelAsync(PreparePlayerContinueEventTaskCompletionSource(cancellationToken)).Forget();
     }
 
     public override async Task HideAsync(CancellationToken cancellationToken)
@@ -55,10 +55,16 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
         }
     }
 
-    private async FrameTask DisplayRewardPanelAsync(CancellationToken cancellationToken)
+    private CancellationTokenRegistration PreparePlayerContinueEventTaskCompletionSource(CancellationToken cancellationToken)
     {
         var source = WaitForPlayerContinueEventTcs = new();
-        using (cancellationToken.Register(() => source.TrySetCanceled()))
+        return cancellationToken.Register(() => source.TrySetCanceled());
+    }
+
+    private async FrameTask DisplayRewardPanelAsync(CancellationTokenRegistration cancellation)
+    {
+        var source = WaitForPlayerContinueEventTcs!;
+        using (cancellation)
             await IsContinued(source);
         if (WaitForPlayerContinueEventTcs == source)
             WaitForPlayerContinueEventTcs = null;

@@ -70,5 +70,6 @@ public sealed class EventQueryTests : IDisposable
         Assert.Equal(isClaimable, IsRankRewardClaimable(new() { EndTimeUtc = Time.UtcNow }, reward, rank == null ? null : new() { Rank = rank.Value }));
     }
 
-    private static GameEventScoreBasedRewardDetail Reward(int required, bool isClaimed = false) => new() { ScoreRequiredToClaim = required, Claimed = isClaimed };
+    private static GameEventScoreBasedRewardDetail Reward(int required, bool isClaimed = false) =>
+        new() { ScoreRequiredToClaim = required, Claimed = isClaimed };
 }
