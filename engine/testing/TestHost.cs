@@ -115,10 +115,14 @@ public sealed partial class TestHost : IDisposable
     /// <summary>The player turns to another window, or comes back.</summary>
     public void SetFocus(bool focused) => Send(InputEvent.Focus(focused));
 
-    /// <summary>Turns local notifications on, as a player's consent does. A scene without a manager gets one.</summary>
+    /// <summary>
+    /// Turns local notifications on, as a player's consent does, but lets the phone show no banner that could cover a button.
+    /// A scene without a manager gets one.
+    /// </summary>
     public GameNotificationsManager AllowNotifications()
     {
         using var main = loop.Enter();
+        Phone.Grant(PhonePermissions.Notifications, false);
         if (SceneObject.FindAny<GameNotificationsManager>() is not { } manager)
         {
             manager = new SceneObject(nameof(GameNotificationsManager)).AddComponent<GameNotificationsManager>();
