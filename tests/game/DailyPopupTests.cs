@@ -180,6 +180,22 @@ public sealed class DailyPopupTests : IDisposable
         Assert.NotEqual(yesterday.ContextId, game.Host.Run(EventsController.Instance.GetDailyTaskGameEventAsync())!.ContextId);
     }
 
+    [Theory]
+    [InlineData(null, "DailyRewardButton", "Home DailyPopup")]
+    [InlineData("DailyRewardButton", "Close", "Home")]
+    [InlineData("DailyTasksButton", "All quests", "Home Quests")]
+    [InlineData("DailyStepsButton", "Change goal", "Home DailyPopup StepsGoal")]
+    public void A_double_click_acts_once(string? opener, string button, string stack)
+    {
+        PlayerCustomDataController.Instance.HasSeenStepsTabFirstTime = true;
+        if (opener != null)
+            game.Press(opener);
+        game.Host.Click(button);
+        Record.Exception(() => game.Host.Click(button)); // it may be locked or covered already
+        game.Play(3);
+        Assert.Equal(stack, string.Join(' ', PlayedGame.MainStack));
+    }
+
     /// <summary>Starts the game on each of the next days and claims nothing; ends on the calendar.</summary>
     private void ComeBackFor(int days)
     {

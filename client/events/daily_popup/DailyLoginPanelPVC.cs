@@ -1,3 +1,4 @@
+using Trailvex.Client.Screens;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -13,6 +14,9 @@ public class DailyLoginPanelPVC : KelvadiPVCBehaviour<DailyLoginPanelPV>
 
     /// <summary>The player has gone on to a reward or to the quests.</summary>
     public bool finishWithStop;
+
+    /// <summary>The screen below the popup. Closing needs no reference to it.</summary>
+    internal PanelTypeAssetReference findRunScreenPanel = new(HomePanels.Home);
 
     private EDailyTab requestedTab;
 
