@@ -42,6 +42,8 @@ meet Main AgeAndTerms 10
 click 270 857 # Not now
 meet Critical CrossPromoPrompt 10
 click 270 786 # Not now
+meet Main MapBasicTutorial 5
+for page in 1 2; do click 270 1055; sleep 0.5; done
 meet Main Home 5
 click 60 1099 # Kit
 meet Main Inventory 5

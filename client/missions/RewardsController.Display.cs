@@ -1,3 +1,4 @@
+using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.UI;
@@ -29,6 +30,15 @@ public partial class RewardsController
     public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards, IEnumerable<MissionArea> unlockedMissions) =>
         Display(pushed => InternalDisplayRewards(pushed, runRewards, unlockedMissions));
 
+    /// <summary>For rewards that the cached inventory and experience hold already: the totals count up to what the player has now.</summary>
+    public async FrameTask DisplayCreditedRewards(BaseRunRewardsResponse runRewards)
+    {
+        var player = PlayerController.Instance;
+        DataStoreValues.CachedLocalPlayerExp = player.LocalPlayerExp - (runRewards.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);
+        await Display(pushed => InternalDisplayRewards(pushed, runRewards, [], areCredited: true));
+        DataStoreValues.CachedLocalPlayerExp = player.LocalPlayerExp;
+    }
+
     /// <summary>Shows only what brings gear or the player further.</summary>
     public FrameTask DisplayRewards(int playerExpEarned, List<ItemRunReward>? itemRunRewards) => Display(async pushed =>
     {
@@ -53,32 +63,37 @@ public partial class RewardsController
     private async FrameTask InternalDisplayRewards(
         List<IPanelViewController> pushed,
         BaseRunRewardsResponse runRewards,
-        IEnumerable<MissionArea> unlockedMissions)
+        IEnumerable<MissionArea> unlockedMissions,
+        bool areCredited = false)
     {
         var currencies = (runRewards.CurrencyRewards ?? []).Where(reward => reward.Currency is not null)
             .GroupBy(reward => reward.Currency!).Select(group => (Currency: group.Key, Amount: group.Sum(reward => reward.Quantity)));
         foreach (var (currency, amount) in currencies.ToList())
-            await Show<CurrencyRewardPVC, CurrencyRewardPV>(pushed, CurrencyRewardPanelAssetRef, page => page.SetRewardDetails(currency, amount));
+            await Show<CurrencyRewardPVC, CurrencyRewardPV>(pushed, CurrencyRewardPanelAssetRef, page => page.SetRewardDetails(currency, amount, areCredited));
 
         var items = (runRewards.ItemRewards ?? []).Where(reward => reward.Item != null).ToLookup(reward => reward.Item is Gear);
         foreach (var gear in items[true].Select(reward => (Gear)reward.Item!).Distinct().ToList())
             await Show<GearUnlockRewardPVC, GearUnlockRewardPV>(pushed, GearUnlockRewardPanelAssetRef, page => page.SetRewardDetails(gear));
-        await InternalShowItemRewardsAsCraftingComponents(pushed, SumOf(items[false]));
+        await InternalShowItemRewardsAsCraftingComponents(pushed, SumOf(items[false]), areCredited);
 
         foreach (var mission in unlockedMissions)
             await Show<MissionAreaUnlockRewardPVC, MissionAreaUnlockRewardPV>(pushed, MissionUnlockPanelAssetRef, page => page.SetRewardDetails(mission));
         await InternalDisplayPlayerExpAndLevelingUpRewards(pushed, (runRewards.PlayerExpRewards ?? []).Sum(reward => reward.Quantity));
     }
 
-    private async FrameTask InternalShowItemRewardsAsCraftingComponents(List<IPanelViewController> pushed, List<(BaseItem Item, int Amount)> itemRewards)
+    private async FrameTask InternalShowItemRewardsAsCraftingComponents(
+        List<IPanelViewController> pushed,
+        List<(BaseItem Item, int Amount)> itemRewards,
+        bool areCredited = false)
     {
         var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTagAssetReference.LoadCached(), GearExpTagAssetReference.LoadCached());
         foreach (var (item, amount) in itemRewards)
         {
             if (item.HasTag(fragment))
-                await Show<GearFragmentRewardPVC, GearFragmentRewardPV>(pushed, GearFragRewardPanelAssetRef, page => page.SetRewardDetails(item, amount));
+                await Show<GearFragmentRewardPVC, GearFragmentRewardPV>(
+                    pushed, GearFragRewardPanelAssetRef, page => page.SetRewardDetails(item, amount, areCredited));
             else if (item.HasTag(exp) && GearOf(item) is { } gear)
-                await Show<GearExpRewardPVC, GearExpRewardPV>(pushed, GearExpRewardPanelAssetRef, page => page.SetRewardDetails(gear, amount));
+                await Show<GearExpRewardPVC, GearExpRewardPV>(pushed, GearExpRewardPanelAssetRef, page => page.SetRewardDetails(gear, amount, areCredited));
             else
                 await Show<ItemRewardPVC, ItemRewardPV>(pushed, ItemRewardPanelAssetRef, page => page.SetRewardDetails(item, amount));
         }

@@ -14,7 +14,8 @@ public partial class RewardsController : GameController<RewardsController>, IBoo
     /// <summary>Whether an earlier run has brought something that the player doesn't know of.</summary>
     public bool HasPreviousRunRewards => LastMatchDetails is { RewardsCount: > 0 };
 
-    public void Initialize() => LastMatchDetails = null;
+    /// <summary>A display that a restart has interrupted never ends, so nothing may wait for it.</summary>
+    public void Initialize() => (LastMatchDetails, RunningDisplay) = (null, FrameTask.CompletedTask);
 
     public List<BootstrappingOperation> CreateOperations() =>
         [new(BootstrappingOperationPhase.Regular, GetPreviousMatchRunRewards, nameof(GetPreviousMatchRunRewards), 1, allowFailure: false)];

@@ -15,6 +15,8 @@ internal sealed class NoWindow(int width, int height) : IHostWindow
     /// <summary>Where the game has asked for text.</summary>
     public Rect? TextField { get; private set; }
 
+    public int FramesDrawn { get; private set; }
+
     public IReadOnlyList<InputEvent> WaitForInput(double seconds)
     {
         woken.WaitOne(TimeSpan.FromSeconds(seconds));
@@ -22,6 +24,12 @@ internal sealed class NoWindow(int width, int height) : IHostWindow
     }
 
     public void Wake() => woken.Set();
-    public void Draw(Action<SKCanvas> draw) => UiFrame.SkipDraw();
+
+    public void Draw(Action<SKCanvas> draw)
+    {
+        FramesDrawn++;
+        UiFrame.SkipDraw();
+    }
+
     public void EditText(Rect? field) => TextField = field;
 }

@@ -7,6 +7,9 @@ public sealed partial class TestHost
 {
     private SKBitmap? canvas;
 
+    /// <summary>How many frames a window would have drawn so far.</summary>
+    public int FramesDrawn => window.FramesDrawn;
+
     /// <summary>All visible texts, top to bottom, one a line.</summary>
     public string Texts()
     {

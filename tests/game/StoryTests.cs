@@ -44,17 +44,20 @@ public sealed class StoryTests : IDisposable
             game.Press(statement);
         game.Press("Agree", until: "Secure it now");
         Register();
-        game.Press("Not now", until: "Find run"); // the word about another game
+        game.Press("Not now", until: "Run to move"); // the word about another game
+        game.PlayOn();
 
         // A few more runs make a new level, and a shield comes with it.
         RunMission();
-        game.LeaveSummary(until: "Find run");
+        game.LeaveSummary(until: "You have a pulse");
+        game.PlayOn();
         game.Learn(299 - Player.LocalPlayerExp);
         RunMission();
         game.LeaveSummary(until: "UNLOCKED!");
         SceneObject.FindAny<ClaimLevelRewardsPV>()!.OnClaimRewards();
         game.TurnPages(until: "Just Right");
-        game.Press("Just Right", until: "Find run");
+        game.Press("Just Right");
+        game.PlayOn();
         Assert.Equal(2, Player.LocalPlayerLevel);
 
         // The shield is put on, the shoes get better, and fragments become a kite.

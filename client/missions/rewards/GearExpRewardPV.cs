@@ -23,13 +23,12 @@ public class GearExpRewardPV : GenericRewardPV<GearExpRewardPVC, GearExpRewardPV
     }
 
     /// <param name="gearInstance">None for gear that the player doesn't own.</param>
-    public void SetRewardDetails(InventoryItemInstance? gearInstance, Gear gear, int expEarned, Sprite gearSparksImage)
+    public void SetRewardDetails(InventoryItemInstance? gearInstance, Gear gear, int expEarned, int owned, Sprite gearSparksImage)
     {
         Icon.Sprite = gearSparksImage;
         (RewardName.Text, AmountEarned.Text) = (gear.SparksItem?.DisplayName ?? "", $"{expEarned}");
         Progress.Show(gearInstance.GetGearLevelOrOne(), gear.GetNextGearLevel(gearInstance).ExperiencePoints, gearSparksImage);
         WWiseHelper.PostEventWithoutCallback(RewardSparks);
-        var owned = PlayerController.GetCountOfSparksForGear(gear);
         CountUp(owned, owned + expEarned, Progress.SetSparks);
     }
 }

@@ -1,3 +1,5 @@
+using Trailvex.Client.Player;
+
 namespace Trailvex.Client.Missions;
 
 public class GearExpRewardPVC : GenericRewardPVC<GearExpRewardPV>
@@ -5,8 +7,13 @@ public class GearExpRewardPVC : GenericRewardPVC<GearExpRewardPV>
     public Gear Gear { get; private set => SetInput(ref field, value); } = null!;
     public int ExpEarned { get; private set => SetInput(ref field, value); }
 
-    public void SetRewardDetails(Gear gear, int expEarned) => (Gear, ExpEarned) = (gear, expEarned);
+    public void SetRewardDetails(Gear gear, int expEarned, bool isCredited = false) => (Gear, ExpEarned, IsCredited) = (gear, expEarned, isCredited);
 
     protected override async FrameTask Fill(GearExpRewardPV view) =>
-        view.SetRewardDetails(playerController.GetItemInstanceFromItemCatalogue(Gear), Gear, ExpEarned, await Gear.SparksItem!.ImageReference!.LoadCached());
+        view.SetRewardDetails(
+            playerController.GetItemInstanceFromItemCatalogue(Gear),
+            Gear,
+            ExpEarned,
+            TotalBefore(PlayerController.GetCountOfSparksForGear(Gear), ExpEarned),
+            await Gear.SparksItem!.ImageReference!.LoadCached());
 }

@@ -5,9 +5,13 @@ public class GearFragmentRewardPVC : GenericRewardPVC<GearFragmentRewardPV>
     public BaseItem itemFragment { get; private set => SetInput(ref field, value); } = null!;
     public int EarnAmount { get; private set => SetInput(ref field, value); }
 
-    public void SetRewardDetails(BaseItem itemFragment, int earned) => (this.itemFragment, EarnAmount) = (itemFragment, earned);
+    public void SetRewardDetails(BaseItem itemFragment, int earned, bool isCredited = false) =>
+        (this.itemFragment, EarnAmount, IsCredited) = (itemFragment, earned, isCredited);
 
     protected override async FrameTask Fill(GearFragmentRewardPV view) =>
         view.SetRewardDetails(
-            itemFragment, EarnAmount, playerController.GetItemQuantityInInventory(itemFragment), await itemFragment.ImageReference!.LoadCached());
+            itemFragment,
+            EarnAmount,
+            TotalBefore(playerController.GetItemQuantityInInventory(itemFragment), EarnAmount),
+            await itemFragment.ImageReference!.LoadCached());
 }

@@ -93,7 +93,7 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
             Ui.Column(level, bar).Gap(4),
             Ui.Space(),
             coins,
-            pulses
+            pulses.Name("Pulses").OpensPulseInfo()
         ).AlignTo(Align.Left).Padding(20, 0).Gap(14).Size(0, Parts.BarHeight);
     }
 

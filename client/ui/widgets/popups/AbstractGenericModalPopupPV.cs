@@ -21,8 +21,10 @@ public abstract class AbstractGenericModalPopupPV<Tpvc, Tpv> : TweenedPanelView,
     {
         var hidden = ModalTcs;
         await base.HideAsync(cancellationToken);
-        if (ModalTcs == hidden)
-            CancelShowPopupSource(); // else a new showing has begun meanwhile
+        if (ModalTcs != hidden)
+            return; // a new showing has begun meanwhile
+        CancelShowPopupSource();
+        OnHidePopup();
     }
 
     public virtual async FrameTask<bool> WaitForModalCompleteOrCancelled()

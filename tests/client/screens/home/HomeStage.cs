@@ -20,6 +20,7 @@ public sealed class HomeStage : IDisposable
         OskelPlayerPrefs.LocationConfirmation = true;
         TutorialController.Instance.MarkAsCompleted([.. new[] { "StartHere", "FirstRun", "RunEnd" }.Select(name => Assets.Get<Tutorial>($"tutorials/{name}"))]);
         PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = true;
+        PlayerCustomDataController.Instance.MapBasicTutorialSeen = PlayerCustomDataController.Instance.MapPulsesTutorialSeen = true;
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = null;
         // Static, so it outlives the game of an earlier test that registered.
         AuthenticationManagementController.Instance.ResetPlayerHasSeenEmailVerificationPrompt();

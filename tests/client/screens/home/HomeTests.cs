@@ -186,7 +186,7 @@ public sealed class HomeTests : IDisposable
     public void A_player_who_has_come_far_is_asked_for_a_review_once(string map, bool wasAsked, string expected)
     {
         OskelPlayerPrefs.SawBarrierRatingPrompt = wasAsked;
-        var detail = new SingleplayerPathroverMapDetail { ContentId = Assets.Get<PathroverMap>($"maps/{map}").Id };
+        var detail = MapDetails.New(map);
         stage.Backend.Answer("GetCurrentSingleplayerMap", new GetCurrentSingleplayerMapResponse { MapDetail = detail });
         stage.Host.Run(PathroverMapController.Instance.GetLocalMapDetail(ignoreCache: true));
         stage.Open();

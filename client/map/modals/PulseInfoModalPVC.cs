@@ -10,14 +10,8 @@ public class PulseInfoModalPVC : KelvadiPVCModalBehaviour<PulseInfoModalPV, Puls
     /// <summary>The popup says always the same.</summary>
     public void Setup() { }
 
-    public override async FrameTask<EPulseInfoModalResult> WaitForModalCompletedOrCancelled()
-    {
-        var view = View!;
-        if (await view.WaitForModalCompleteOrCancelled())
-            return view.LastResult;
-        log.Info("PulseInfoModalPVC.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
-        return EPulseInfoModalResult.Cancelled;
-    }
+    public override async FrameTask<EPulseInfoModalResult> WaitForModalCompletedOrCancelled() =>
+        await MapModal.IsCompleted(View!, log) ? View!.LastResult : EPulseInfoModalResult.Cancelled;
 
     public enum EPulseInfoModalResult
     {

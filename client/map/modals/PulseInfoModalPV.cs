@@ -5,6 +5,8 @@ namespace Trailvex.Client.Map;
 /// <summary>What pulses are, in a few words.</summary>
 public partial class PulseInfoModalPV : AbstractGenericModalPopupPV<PulseInfoModalPVC, PulseInfoModalPV>
 {
+    private static readonly ILog log = LogManager.GetLogger(nameof(PulseInfoModalPV));
+
     public PulseInfoModalPVC.EPulseInfoModalResult LastResult { get; set; }
 
     public void OnCompletePressed()
@@ -18,4 +20,8 @@ public partial class PulseInfoModalPV : AbstractGenericModalPopupPV<PulseInfoMod
         LastResult = PulseInfoModalPVC.EPulseInfoModalResult.Cancelled;
         OnCancelled();
     }
+
+    public override void OnShowPopup() => log.Info("PulseInfoModalPV.OnShowPopup: showing pulse info modal");
+
+    public override void OnHidePopup() => log.Info("PulseInfoModalPV.OnHidePopup: hiding pulse info modal");
 }

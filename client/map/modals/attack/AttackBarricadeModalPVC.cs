@@ -1,0 +1,3 @@
+namespace Trailvex.Client.Map;
+
+public class AttackBarricadeModalPVC : AttackObstacleModalPVC<AttackBarricadeModalPVC, AttackBarricadeModalPV>;

@@ -1,0 +1,6 @@
+using Trailvex.Client.Store;
+using Trailvex.Client.UI;
+
+namespace Trailvex.Client.Map;
+
+public class MapTutorialPVC : KelvadiPVCBehaviour<TapTutorialPanel>;

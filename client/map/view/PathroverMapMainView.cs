@@ -1,0 +1,229 @@
+using System.Numerics;
+using Trailvex.Client.Screens;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
+
+namespace Trailvex.Client.Map;
+
+/// <summary>The map tab of the home screen: builds the view of the current map, labels it, and replaces it when the map is over.</summary>
+public partial class PathroverMapMainView : Component
+{
+    private const float MoveSeconds = 0.25f;
+    private const int NewMapPopupMilliseconds = 2000;
+
+    private static readonly ILog log = LogManager.GetLogger(nameof(PathroverMapMainView));
+
+    internal PanelTypeAssetReference weeklySummaryPanelAsset = new(MapPanels.ExpiredMapSummary);
+    internal PanelTypeAssetReference strongholdClearedPanelAsset = new(MapPanels.ClearedMapSummary);
+    internal PanelTypeAssetReference findRunScreenAsset = new(HomePanels.Home);
+    internal ScrollView mapRoot = null!;
+
+    /// <summary>Covers the map at alpha 1.</summary>
+    internal CanvasGroup fadeGroup = null!;
+
+    internal SceneObject choosePathSubview = null!;
+    internal RectTransform choosePathLabel = null!;
+    internal Label mapTimeLeftLabel = null!;
+    internal Label mapDistanceTraveledLabel = null!;
+    internal CanvasGroup newMapUnlockedPopup = null!;
+    internal Label newMapTitle = null!;
+    internal Button returnToPinButton = null!;
+    internal SoundEvent playerMoveSfx = MapParts.Sound("Map_Move");
+    internal SoundEvent playerStopSfx = MapParts.Sound("Map_Stop");
+    internal SoundEvent mapResetSfx = MapParts.Sound("Map_Reset");
+
+    /// <summary>The home screen may appear again while a view is being built or replaced.</summary>
+    private readonly TurnQueue builds = new();
+
+    private bool isInitialized;
+
+    /// <summary>Seconds since the time left was last shown.</summary>
+    private float elapsed;
+
+    public MapSummaryPVC? weeklySummaryPVC { get; private set; }
+    public MapSummaryPVC? strongholdClearedPVC { get; private set; }
+    public FindRunScreenPVC? findRunScreenPvc { get; private set; }
+    public FindRunScreenPV findRunScreen { get; private set; } = null!;
+
+    /// <summary>Null after a failed initialisation and during a reset.</summary>
+    public PathroverMapView? mapView { get; private set; }
+
+    public PathroverMap? data => mapView?.data;
+    public SingleplayerPathroverMapDetail? mapDetail => PathroverMapController.Instance.CachedMapDetail;
+    public bool expired => PathroverMapController.IsMapExpired(mapDetail);
+
+    /// <summary>Builds the view once. A failure is logged, and not tried again before a reset.</summary>
+    public FrameTask Initialize(FindRunScreenPV findRunScreen) => builds.Run(() => InitializeOnce(findRunScreen));
+
+    public async FrameTask ViewWillAppear()
+    {
+        log.Info($"{nameof(PathroverMapMainView)}.{nameof(ViewWillAppear)}");
+        UpdateTimeLeft();
+        if (mapView != null)
+            await mapView.ViewWillAppear();
+        if (mapDetail?.Player is { } player)
+            mapDistanceTraveledLabel.Text = $"<sprite=0>{CutToTenths(player.TotalDistance.Miles):F1}mi";
+    }
+
+    public void ViewWillDisappear() => mapView?.ForceStopTweenAnimation();
+
+    public void ViewDidDisappear() => mapView?.ForceStopTweenAnimation();
+
+    /// <summary>Uncovers the map and shows what has happened since the player last looked.</summary>
+    public async FrameTask DisplayChanges()
+    {
+        if (mapView == null)
+        {
+            log.Warn($"{nameof(DisplayChanges)} - Map view is null.");
+            return;
+        }
+        if (mapDetail == null)
+            return;
+        Uncover(mapView);
+        await mapView.UpdateProgress();
+    }
+
+    /// <summary>Once a second: shows the time left and checks whether it has run out.</summary>
+    public FrameTask UpdateAsync()
+    {
+        elapsed += Time.Delta;
+        if (elapsed < 1)
+            return FrameTask.CompletedTask;
+        elapsed = 0;
+        UpdateTimeLeft();
+        return CheckForMapExpiration(expired);
+    }
+
+    public FrameTask CheckForMapExpiration(bool expired) =>
+        expired && mapView != null ? mapView.ForceStateChangedCheckForExpiration() : FrameTask.CompletedTask;
+
+    public void UpdateTimeLeft() => mapTimeLeftLabel.Text = PathroverMapController.Instance.GetTimeLeftAsString(mapDetail);
+
+    /// <summary>Travels to the next map and shows it. When the backend gives none, the old map is shown again.</summary>
+    public async FrameTask ResetMap()
+    {
+        var oldMap = mapDetail?.InstanceId;
+        await builds.Run(async () =>
+        {
+            DestroyToken.ThrowIfCancellationRequested();
+            if (mapView != null)
+                Assets.ReleaseInstance(mapView.SceneObject);
+            (mapView, isInitialized) = (null, false);
+            Cover();
+            await PathroverMapController.Instance.TravelToMap();
+            await InitializeOnce(findRunScreen);
+        });
+        var isNewMap = mapDetail?.InstanceId != oldMap;
+        if (isNewMap)
+            DoNewMapPopup().Forget();
+        await ViewWillAppear();
+        if (!mapView.Exists())
+            return;
+        Uncover(mapView);
+        if (isNewMap)
+            WWiseHelper.PostEventWithoutCallback(mapResetSfx);
+    }
+
+    public async FrameTask DoNewMapPopup()
+    {
+        if (mapView?.mapPin is not { } pin || newMapUnlockedPopup == null)
+        {
+            log.Warn("Map view or map pin or new map unlocked popup is null, can't do new map popup.");
+            return;
+        }
+        var popup = newMapUnlockedPopup;
+        newMapTitle.Text = mapView.title;
+        popup.Alpha = 0;
+        popup.Transform.LocalScale = pin.Transform.LocalScale = Vector2.Zero;
+        popup.TweenAlpha(1, MoveSeconds);
+        pin.Transform.TweenScale(1, MoveSeconds).SetEase(Ease.InSine);
+        await popup.Transform.TweenScale(1, MoveSeconds).SetEase(Ease.InSine).Finished();
+        await FrameTask.Delay(NewMapPopupMilliseconds, token: DestroyToken);
+        popup.TweenAlpha(0, MoveSeconds);
+        await popup.Transform.TweenScale(3, MoveSeconds).SetEase(Ease.Linear).Finished();
+    }
+
+    /// <summary>Bound to every move of the scroll view: offers the way back while the pin is out of sight.</summary>
+    public void OnDrag(Vector2 pos)
+    {
+        if (fadeGroup.Alpha > 0 || mapView == null)
+            return;
+        var isInView = mapRoot.Transform.Contains(mapView.mapPin.Transform);
+        var button = returnToPinButton.Transform;
+        if (isInView && button.LocalScale.X > 0.99f)
+            button.TweenScale(0, MoveSeconds).SetEase(Ease.OutSine);
+        else if (!isInView && button.LocalScale.X < 0.01f)
+            button.TweenScale(1, MoveSeconds).SetEase(Ease.InSine);
+    }
+
+    public void ReturnToPin()
+    {
+        if (mapView == null)
+            return;
+        mapRoot.Velocity = Vector2.Zero;
+        mapRoot.Content.TweenAnchored(ScrollRectUtility.GetPositionInScrollView(mapView.mapPin.Transform, mapRoot), MoveSeconds);
+    }
+
+    public FrameTask WaitForUserToChoosePath()
+    {
+        choosePathSubview.SetActive(true);
+        return FrameTask.CompletedTask;
+    }
+
+    protected override void Update() => UpdateAsync().Forget();
+
+    /// <summary>The small addition keeps a whole tenth from being cut by the rounding error of the conversion from kilometres.</summary>
+    private static double CutToTenths(float miles) => Math.Floor(miles * 10 + 1e-4) / 10;
+
+    private async FrameTask InitializeOnce(FindRunScreenPV screen)
+    {
+        if (isInitialized)
+            return;
+        try
+        {
+            if (mapView != null)
+                log.Warn($"{nameof(Initialize)} - Map view already initialized.");
+            else
+                await BuildMapView(screen);
+        }
+        catch (Exception e)
+        {
+            log.Error($"{nameof(Initialize)} - Exception was caught during map initialization: {e}");
+        }
+        isInitialized = true;
+    }
+
+    private async FrameTask BuildMapView(FindRunScreenPV screen)
+    {
+        PathroverMapController.Instance.pathroverMapMainView = this;
+        findRunScreen = screen;
+        weeklySummaryPVC = await PVCHelper.Instance.GetMainPVC<MapSummaryPVC>(weeklySummaryPanelAsset);
+        strongholdClearedPVC = await PVCHelper.Instance.GetMainPVC<MapSummaryPVC>(strongholdClearedPanelAsset);
+        findRunScreenPvc = await PVCHelper.Instance.GetMainPVC<FindRunScreenPVC>(findRunScreenAsset);
+        var address = mapDetail?.Content?.Address ?? throw new InvalidOperationException("The player is on no known map.");
+        log.Info($"{nameof(Initialize)} - Map view initializing as: {address} ({PathroverMapController.GetTimeLeft(mapDetail).TotalSeconds})");
+
+        var view = (await Assets.InstantiateAsync(address, mapRoot.Transform)).GetComponent<PathroverMapView>()!;
+        view.mainView = this;
+        mapView = view;
+        mapRoot.Content = view.rectTransform;
+        view.Initialize();
+        Cover();
+    }
+
+    private void Cover()
+    {
+        Tween.Kill(fadeGroup);
+        fadeGroup.Alpha = 1;
+        returnToPinButton.Transform.LocalScale = Vector2.Zero;
+    }
+
+    private void Uncover(PathroverMapView view)
+    {
+        view.SetMapToLastSeenState();
+        if (fadeGroup.Alpha >= 1)
+            ScrollRectUtility.CenterInScrollView(view.mapPin.Transform, mapRoot); // no need to scroll under the cover
+        ReturnToPin();
+        fadeGroup.TweenAlpha(0, MoveSeconds);
+    }
+}

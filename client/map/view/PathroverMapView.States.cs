@@ -1,0 +1,122 @@
+using Trailvex.Client.UI;
+using static Trailvex.Client.Map.MapSummaryPVC;
+using static Trailvex.Client.Map.PathroverMapFsm;
+
+namespace Trailvex.Client.Map;
+
+// Follows the controller's state machine, and closes a map that has expired.
+public partial class PathroverMapView
+{
+    /// <summary>Keeps the check that runs every second from opening the modal twice.</summary>
+    private static bool showingExpiryModal;
+
+    private readonly EMapState firstState = EMapState.CheckForWeekly;
+    private EMapState lastState;
+    private bool wasExpiryModalDismissed;
+
+    public void OnStateChangedHandler(EMapState state)
+    {
+        log.Info($"{nameof(OnStateChangedHandler)}: {lastState} to {state}");
+        if (state == lastState)
+            return;
+        switch (state)
+        {
+            case EMapState.CheckForWeekly:
+                OnStateChangedCheckForExpiration().Forget();
+                break;
+            case EMapState.Idle:
+                OnStateChangedIdle();
+                break;
+            case EMapState.Traveling:
+                OnStateChangedTraveling();
+                break;
+            case EMapState.Arrived:
+                OnStateChangedArrived();
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(state), state, null);
+        }
+        lastState = state;
+    }
+
+    public void OnStateChangedIdle()
+    {
+        log.Info(nameof(OnStateChangedIdle));
+        PathroverMapController.SetNextState(EMapState.Traveling);
+    }
+
+    public void OnStateChangedTraveling() => log.Info(nameof(OnStateChangedTraveling));
+
+    public void OnStateChangedArrived()
+    {
+        log.Info(nameof(OnStateChangedArrived));
+        PathroverMapController.SetNextState(EMapState.Idle);
+    }
+
+    public FrameTask ForceStateChangedCheckForExpiration() => OnStateChangedCheckForExpiration();
+
+    /// <summary>Waits for the next check while an encounter is open, whose modal would otherwise stay over the new map.</summary>
+    public async FrameTask OnStateChangedCheckForExpiration()
+    {
+        if (mainView.findRunScreenPvc is not { ReadyForAction: true })
+        {
+            log.Warn("Main view is not ready, so we can't check for expiration yet.");
+            return;
+        }
+        if (mapDetail is not { } map)
+        {
+            log.Warn("Map detail is null, so we can't check for expiration yet.");
+            return;
+        }
+        if (showingExpiryModal || isInEncounter)
+            return;
+
+        log.Info(nameof(OnStateChangedCheckForExpiration));
+        var secondsLeft = PathroverMapController.GetTimeLeft(map).TotalSeconds;
+        if (PathroverMapController.IsMapExpired(map))
+        {
+            log.Info($"Map is expired... Time remaining in map: {secondsLeft}s");
+            await CloseExpiredMap(map);
+            return;
+        }
+        log.Info($"Map is ongoing... Time remaining in map: {secondsLeft}s");
+        PathroverMapController.SetNextState(PathroverMapController.GetCurrentMapElement(map) switch
+        {
+            PlatformConnectionDetail { Distance.Miles: <= 0 } => EMapState.Arrived,
+            PlatformConnectionDetail => EMapState.Traveling,
+            _ => EMapState.Idle,
+        });
+    }
+
+    private async FrameTask CloseExpiredMap(SingleplayerPathroverMapDetail map)
+    {
+        try
+        {
+            showingExpiryModal = true;
+            var modal = await MapModal.Push<MapSummaryPVC, MapSummaryPV, EMapSummaryModalResult>(
+                mainView.weeklySummaryPanelAsset, pvc => pvc.Setup(map, wasStrongholdDestroyed: false));
+            wasExpiryModalDismissed = modal.Result != EMapSummaryModalResult.Continue;
+            var outcome = $"the incomplete map reset modal (displayed: {modal.Displayed}, result: {modal.Result})";
+            await PaceConfigurationPopupController.PopPopupModalInstanceAsyncPublic(modal.Controller);
+            if (modal.Result != EMapSummaryModalResult.Continue)
+            {
+                log.Warn($"The user cancelled {outcome}");
+                throw new OperationCanceledException("The user cancelled the incomplete map reset modal.");
+            }
+            log.Info($"User successfully completed {outcome}");
+            showingExpiryModal = false;
+            await mainView.ResetMap();
+        }
+        catch (Exception e)
+        {
+            log.Error(e);
+        }
+    }
+
+    /// <summary>An expired map refuses every action, so a modal that was taken away has to come back.</summary>
+    private void AllowExpiryModalAgain()
+    {
+        if (wasExpiryModalDismissed)
+            showingExpiryModal = wasExpiryModalDismissed = false;
+    }
+}

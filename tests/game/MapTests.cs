@@ -1,0 +1,244 @@
+using Trailvex.Client.Map;
+using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>The map with the real service. The first map: start, 0.5 miles, barricade, 0.75 miles, treasure, 0.75 miles, stronghold.</summary>
+public sealed class MapTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    public MapTests()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        OskelPlayerPrefs.SawBarrierRatingPrompt = true;
+    }
+
+    private static PlayerController Player => PlayerController.Instance;
+    private static PathroverMapController Controller => PathroverMapController.Instance;
+    private static SingleplayerPathroverMapDetail Map => Controller.CachedMapDetail!;
+    private static PathroverMapView View => Controller.pathroverMapMainView!.mapView!;
+    private static string Panel => PlayedGame.Panel;
+    private static int Pulses => Player.CountOfAllItem(Assets.Get<Item>("items/Pulse"));
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_mission_moves_the_pin_to_the_barricade_and_its_pulse_breaks_it()
+    {
+        Walk(0.4f);
+        game.Host.Phone.Speed = 10;
+        game.OpenLobby();
+        game.Press("START");
+        game.WaitFor("You did it", 400);
+        game.Press("Continue", until: "Next");
+        game.Play(6);
+        game.Press("Next");
+
+        game.PlayOn(until: "AttackBarricade");
+        var (coins, pulses) = (Player.Coins, Pulses);
+        game.Press("Attack", until: "DESTROYED");
+        game.Press("Claim");
+        game.Play(2);
+        Assert.Contains($"{coins + 100}", game.Host.Texts().Split('\n')); // the reward page's total, counted once
+        game.PlayOn(until: "PlatformStory");
+        Assert.Contains($"Good throw, {Player.CurrentDisplayName}.", game.Host.Texts());
+        game.PlayOn();
+
+        Assert.Equal((coins + 100, pulses - 1, 1), (Player.Coins, Pulses, Map.Player!.BarricadesCleared));
+    }
+
+    [Fact]
+    public void Every_element_of_every_map_is_reached_and_paid()
+    {
+        game.Give("items/Pulse", 50);
+        using var log = new EngineLogTail();
+        HashSet<string> reached = [];
+        HashSet<string> mapsPlayed = [];
+
+        // The second and third map follow each other. The second time round, each is walked on its side track.
+        for (var round = 0; round < 5; round++)
+        {
+            var instance = Map.InstanceId;
+            if (!mapsPlayed.Add(Map.ContentId))
+                game.Host.Run(Controller.actionQueue!.EnqueueSetPath(Map.NodeMap.Values.OfType<MapPlatformNodeDetail>()
+                    .Single(platform => platform.PathsFrom.Count > 1).PathsFrom[1].ElementId, flush: true));
+            for (var stop = 0; stop < 3 && Map.InstanceId == instance; stop++)
+            {
+                Walk(2);
+                game.PlayOn();
+                reached.UnionWith((Map.InstanceId == instance ? Map : Controller.LastMapDetail!).NodeMap.Values.Where(IsPaid).Select(done => done.ElementId));
+            }
+            Assert.NotEqual(instance, Map.InstanceId);
+            Assert.Same(Map.Content, Controller.pathroverMapMainView!.data);
+        }
+
+        var maps = Directory.GetFiles(Path.Combine(RepositoryContent.Folder, "maps")).Select(Path.GetFileNameWithoutExtension);
+        Assert.Equal(maps.SelectMany(name => Assets.Get<PathroverMap>($"maps/{name}").elementsDict.Keys).Order(), reached.Order());
+        Assert.All(log.Errors, error => Assert.Contains("ApplySetPathResult", error));
+
+        static bool IsPaid(MapElementDetail element) => element switch
+        {
+            MapObstaclePlatformNodeDetail obstacle => obstacle.RewardsClaimed,
+            MapCollectableMilestoneNodeDetail milestone => milestone.CollectedReward,
+            PlatformConnectionDetail path => path.Cleared && path.LastSeenDistance == path.Distance,
+            _ => element.Cleared,
+        };
+    }
+
+    [Fact]
+    public void Ads_give_one_missing_pulse_at_each_obstacle_and_the_bonus_of_a_barricade()
+    {
+        Walk(0.5f);
+        game.PlayOn(until: "AttackBarricade");
+        WatchAd("Ad", until: "ItemReward");
+        game.PlayOn(until: "AttackBarricade");
+        game.Press("Attack", until: "DESTROYED");
+        WatchAd("Bonus", until: "CurrencyReward");
+        game.PlayOn();
+        Assert.Equal((200 + 100 + 100, 50, 0), (Player.Coins, Player.LocalPlayerExp, Pulses));
+
+        // The stronghold takes three: a pulse from the way, one for an ad, and then no more ads.
+        Walk(0.75f);
+        game.PlayOn();
+        Walk(0.75f);
+        game.PlayOn(until: "AttackStronghold");
+        game.Press("Attack");
+        Tap("Stronghold", until: "AttackStronghold");
+        WatchAd("Ad", until: "ItemReward");
+        game.PlayOn(until: "AttackStronghold");
+        game.Press("Attack");
+        Tap("Stronghold", until: "AttackStronghold");
+        Assert.Equal(1, ((MapObstaclePlatformNodeDetail)Map.Player!.CurrentMapElement!).Health);
+        Assert.DoesNotContain("Watch for", game.Host.Texts());
+    }
+
+    [Fact]
+    public void An_expired_map_gives_way_to_a_new_one()
+    {
+        Walk(0.3f);
+        game.PlayOn();
+        var old = Map.InstanceId;
+
+        game.SkipTo(Map.EndTime.AddSeconds(-5));
+        game.Host.Run(AuthenticationManagementController.Instance.LoginWithDeviceId()); // the session has lapsed meanwhile
+        game.PlayOn(until: "ExpiredMapSummary");
+        Assert.True(game.Sees("Distance Travelled: 0.30 mi") && game.Sees("EXPIRED"));
+        game.Press("Next map", until: "NEW MAP");
+
+        Assert.NotEqual(old, Map.InstanceId);
+        Assert.True(View.AcceptsTaps && game.Sees("6d 23h 59m"));
+    }
+
+    /// <summary>
+    /// The first map takes four pulses and gives one. It pays 100 coins at the barricade, 10 at a milestone, 200 at the chest and 250 at the
+    /// stronghold, whose experience makes a level: 100 coins and a pulse more.
+    /// </summary>
+    [Theory]
+    [InlineData(Interruption.Restart)]
+    [InlineData(Interruption.OtherScreen)]
+    [InlineData(Interruption.LostAnswer)]
+    [InlineData(Interruption.Outage)]
+    public void An_interruption_at_every_panel_and_on_every_path_loses_and_doubles_nothing(Interruption interruption)
+    {
+        game.Give("items/Pulse", 3);
+        var instance = Map.InstanceId;
+
+        for (var stop = 0; stop < 3; stop++)
+        {
+            Walk(1);
+            Interrupt(interruption);
+            HashSet<string> interrupted = [];
+            for (var tries = 0; tries < 12 && Map.InstanceId == instance && (tries == 0 || !IsStopDone()); tries++)
+            {
+                if (tries > 0)
+                    ((MapNodeItem_Platform)View.currentElement).OnTap();
+                game.PlayOn(before: panel =>
+                {
+                    if (interrupted.Add(panel) && PlayedGame.MainStack.Last() == panel && panel != "ClaimLevelRewards")
+                        Interrupt(interruption);
+                });
+            }
+        }
+
+        game.Host.Run(Player.RefreshLocalPlayerInventory());
+        Assert.NotEqual(instance, Map.InstanceId);
+        Assert.Equal((2, 1), (Player.LocalPlayerLevel, Pulses));
+        Assert.Equal(200 + 100 + 10 + 200 + 250 + 100, Player.Coins);
+
+        static bool IsStopDone() => Map.Player!.CurrentMapElement
+            is MapBarricadeObstaclePlatformNodeDetail { RewardsClaimed: true } or MapTreasurePlatformNodeDetail { RewardClaimed: true };
+    }
+
+    private void Interrupt(Interruption interruption)
+    {
+        switch (interruption)
+        {
+            case Interruption.Restart:
+                RestartGame();
+                break;
+            case Interruption.OtherScreen:
+                VisitAnotherScreen();
+                break;
+            case Interruption.LostAnswer:
+                game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
+                break;
+            case Interruption.Outage:
+                game.Served.StopService();
+                game.Answer(Panel);
+                game.Play(40);
+                game.Served.RestartService();
+                RestartGame();
+                break;
+        }
+    }
+
+    private void RestartGame()
+    {
+        game.Restart();
+        game.PlayUntil(() => ServedGame.IsInWorld, 60);
+        game.Play(1);
+    }
+
+    private void VisitAnotherScreen()
+    {
+        game.Host.Run(PVCHelper.Instance.PushMain(Assets.Get<PanelType>(PlayerPanels.Inventory)).AsFrameTask());
+        game.Play(1);
+        game.Host.Run(PVCHelper.Instance.MainStack.Cached!.PopSpecificAsync(SceneObject.FindAny<InventoryPV>()!).AsFrameTask());
+        game.Play(1);
+    }
+
+    /// <summary>Credits a distance as a run does, and returns to home one second into the travel.</summary>
+    private void Walk(float miles)
+    {
+        game.Host.Run(game.Served.Service.World.Players.Use(Player.Id!, call => call.Player.AddRunDistance(DistanceValue.FromMiles(miles))).AsFrameTask());
+        Controller.CachedMapDetail = game.Host.Run(Controller.GetCurrentMap());
+        VisitAnotherScreen();
+    }
+
+    private void Tap(string platform, string until)
+    {
+        game.PlayUntil(() => Panel == "Home" && View.AcceptsTaps, 20);
+        game.Press(platform);
+        game.PlayOn(until);
+    }
+
+    private void WatchAd(string button, string until)
+    {
+        game.Press(button);
+        game.PlayUntil(() => Panel == until, 60);
+        game.Play(1);
+    }
+
+    public enum Interruption
+    {
+        Restart,
+        OtherScreen,
+        LostAnswer,
+        Outage,
+    }
+}
