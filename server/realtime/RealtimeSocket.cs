@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Diagnostics.CodeAnalysis;
 using System.Net.WebSockets;
 using System.Text;
@@ -25,7 +24,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
     private readonly Allowance bytes = new(8 * 1024 * 1024, TimeSpan.FromMinutes(1), time);
     private readonly Allowance unreadable = new(10, TimeSpan.FromMinutes(1), time);
     private readonly TaskCompletionSource ended = new(TaskCreationOptions.RunContinuationsAsynchronously);
-    private byte[] buffer = ArrayPool<byte>.Shared.Rent(UsualMessage);
+    private byte[] buffer = new byte[UsualMessage];
     private int waitingRecords;
     private int waitingBytes;
     private (WebSocketCloseStatus Status, string? Reason)? goodbye;
@@ -69,7 +68,6 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
         {
             log.Debug("A connection has ended without a goodbye.", error);
         }
-        ArrayPool<byte>.Shared.Return(buffer);
         outgoing.Writer.TryComplete();
         await end.CancelAsync();
         await sending;
@@ -107,32 +105,25 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
             if (length > LongestMessage || !messages.TryTake() || !bytes.TryTake(length) || (!receive(buffer.AsSpan(0, length)) && !unreadable.TryTake()))
                 Close(WebSocketCloseStatus.PolicyViolation);
             if (buffer.Length > 2 * UsualMessage)
-                Resize(UsualMessage);
+                buffer = new byte[UsualMessage];
         }
     }
 
-    /// <summary>The length of the next message, or of its beginning when it is too long; none when the client closes.</summary>
+    /// <summary>The length of the next message, or of a part of it when it is too long or no longer wanted; none when the client closes.</summary>
     private async Task<int?> Receive()
     {
         var length = 0;
         while (true)
         {
+            // Not from the shared pool: that kept 300 MB after a flood of long messages.
             if (length == buffer.Length)
-                Resize(2 * length);
+                Array.Resize(ref buffer, length < LongestMessage / 2 ? 2 * length : LongestMessage + 1);
             var part = await socket.ReceiveAsync(buffer.AsMemory(length), end.Token);
             if (part.MessageType == WebSocketMessageType.Close)
                 return null;
             length += part.Count;
-            if (part.EndOfMessage || length > LongestMessage)
+            if (part.EndOfMessage || length > LongestMessage || goodbye is not null)
                 return length;
         }
-    }
-
-    private void Resize(int length)
-    {
-        var other = ArrayPool<byte>.Shared.Rent(length);
-        buffer.AsSpan(0, Math.Min(buffer.Length, other.Length)).CopyTo(other);
-        ArrayPool<byte>.Shared.Return(buffer);
-        buffer = other;
     }
 }
