@@ -12,7 +12,10 @@ public static class ServiceObjects
     private static Element SpatialAudio()
     {
         var head = Ui.Layer().Name("Head").With(out AudioListenerHead listener);
-        return Ui.Layer(head).Name(nameof(SpatialAudioManager)).Inactive()
-            .With<Element, SpatialAudioManager>(manager => (manager.headObj, manager.volumeRtpcReceivers) = (listener, [head.Object]));
+        // The run graphs find these two by name and post their sounds on them.
+        Element[] speakers = [Ui.Layer().Name("Skills"), Ui.Layer().Name("MusicRoom")];
+        List<SceneObject> receivers = [.. speakers.Select(speaker => speaker.Object)];
+        return Ui.Layer([head, .. speakers]).Name(nameof(SpatialAudioManager)).Inactive()
+            .With<Element, SpatialAudioManager>(manager => (manager.headObj, manager.volumeRtpcReceivers) = (listener, receivers));
     }
 }

@@ -91,6 +91,9 @@ public sealed class StoryTests : IDisposable
             (1, 1, 1, 3),
             (events["player_finished_tap_tutorial"], events["player_accept_location_permissions"], events["player_accept_notification_permissions"],
                 events["player_finished_run"]));
+        var lastRun = game.Served.Telemetry().FindLast(entry => entry.Event.Name == "player_finished_run")!.Event.PayloadJSON;
+        Assert.Contains("\"Run End Reason\":0,\"Locally Simulated\":false,", lastRun);
+        Assert.Contains("\"Gear Level\":1,\"Gear Name\":\"Gale Cleats\",", lastRun);
 
         // The address brings all of it back.
         AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: false).Forget();

@@ -82,7 +82,10 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
         await ada.Player.Call<PlayerRelationshipResponse>("SendFriendshipRequest", new PlayerRelationshipRequest { TargetTitlePlayerId = ben.Id });
         await ben.Call<PlayerRelationshipResponse>("AcceptFriendshipRequest", new PlayerRelationshipRequest { TargetTitlePlayerId = ada.Player.Id });
 
+        await PushTests.Register(ben, "ben's phone");
         await ada.Connection.Command<SuccessVoid>(new InviteFriendToMissionCommand(ben.Id));
+        var push = BaseJsonObject.FromJson<PushMessage>(await (await PushTests.Fetch(Service.Address, "ben's phone")).Content.ReadAsStringAsync())!;
+        Assert.Equal((code, "TeamJoin"), (push.Data["partyCode"], Service.World.Content.Get<DeepLink>(push.Data["linkId"])?.Name));
         await ada.Connection.Command<SuccessVoid>(new InviteFriendToMissionCommand(ben.Id));
         await members[1].Connection.Command<SuccessVoid>(new UninviteFriendToMissionCommand(ben.Id));
         Assert.Equal([code], await Invitations());

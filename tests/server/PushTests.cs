@@ -31,9 +31,11 @@ public sealed class PushTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Equal(HttpStatusCode.NotFound, (await Fetch("nobody's phone")).StatusCode);
     }
 
-    private static Task Register(TestPlayer player, string phone) => player.Operate<AndroidDevicePushNotificationRegistrationResult>(
+    internal static Task Register(TestPlayer player, string phone) => player.Operate<AndroidDevicePushNotificationRegistrationResult>(
         "AndroidDevicePushNotificationRegistration", new AndroidDevicePushNotificationRegistrationRequest { DeviceToken = phone });
 
-    private Task<HttpResponseMessage> Fetch(string phone) =>
-        http.SendAsync(new HttpRequestMessage(HttpMethod.Get, new Uri(Service.Address, "/push")) { Headers = { { "X-Device-Token", phone } } });
+    private Task<HttpResponseMessage> Fetch(string phone) => Fetch(Service.Address, phone);
+
+    internal static Task<HttpResponseMessage> Fetch(Uri service, string phone) =>
+        http.SendAsync(new HttpRequestMessage(HttpMethod.Get, new Uri(service, "/push")) { Headers = { { "X-Device-Token", phone } } });
 }

@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Run;
 using Trailvex.Client.Utility;
@@ -7,7 +8,7 @@ namespace Trailvex.Client.Tests;
 /// <summary>What the run graphs have the voices say.</summary>
 public sealed class RunVoiceTests : IDisposable
 {
-    private static readonly string[] calls = ["Call_Distance", "Call_Distance_Miles", "Call_Pace", "Call_Skill_Ready", "Call_Team_Skill"];
+    private static readonly string[] calls = ["Call_Distance", "Call_Distance_Miles", "Call_Pace", "Call_Skill_Ready", "Call_Team_Skill", "Raider_Arrives"];
 
     private readonly RunGame game = new();
 
@@ -15,7 +16,7 @@ public sealed class RunVoiceTests : IDisposable
 
     [Theory]
     [InlineData("Player_Voice_Off", "Call_Team_Skill")]
-    [InlineData("Team_Voice_Off", "Call_Distance Call_Pace Call_Skill_Ready")]
+    [InlineData("Team_Voice_Off", "Call_Distance Call_Pace Call_Skill_Ready Raider_Arrives")]
     public void Each_voice_has_its_own_lines_and_its_own_switch(string switchedOff, string expected)
     {
         WWiseHelper.PostEventWithoutCallback(Sound(switchedOff));
@@ -28,11 +29,11 @@ public sealed class RunVoiceTests : IDisposable
 
         game.PlayUntil(() =>
         {
-            // A line that is left out ends with the next frame.
+            // Without its line, each of these events ends within a second.
             foreach (var call in calls)
             {
                 frames[call] = SoundEngine.IsPlaying(Sound(call)) ? frames[call] + 1 : 0;
-                if (frames[call] > 3)
+                if (frames[call] > 4)
                     said.Add(call);
             }
 
@@ -41,6 +42,21 @@ public sealed class RunVoiceTests : IDisposable
 
         Assert.Equal(expected, string.Join(' ', said));
         Assert.Equal((1, 3), (ValueOf("Distance"), ValueOf("PaceMinutes")));
+    }
+
+    [Fact]
+    public void Every_skill_and_every_Raider_has_its_line()
+    {
+        var content = GameDataController.Instance;
+        var skills = content.GetAllOfType<Skill>();
+
+        AssertLines("Call_Skill_Ready", skills.Where(skill => skill.EquipableByPlayer).Select(skill => skill.NameSwitch));
+        AssertLines("Raider_Winds_Up", skills.Select(skill => skill.ForecastedNameSwitch));
+        AssertLines("Raider_Arrives", content.GetAllOfType<EnemyNpc>().Select(raider => raider.NameSwitch));
+        AssertLines("Raider_Beaten", content.GetAllOfType<EnemyNpc>().Select(raider => raider.NameSwitch));
+
+        static void AssertLines(string sound, IEnumerable<SoundSwitch?> names) =>
+            Assert.Empty(names.OfType<SoundSwitch>().Except(Sound(sound).Actions.OfType<Speak>().SelectMany(line => line.Switches)));
     }
 
     private static SoundEvent Sound(string name) => Assets.Get<SoundEvent>($"sound/events/{name}");

@@ -1,4 +1,6 @@
+using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Player;
+using Trailvex.Client.Services;
 using Trailvex.Client.Utility;
 using Trailvex.Desktop;
 
@@ -24,7 +26,7 @@ public sealed class NotificationTests : IDisposable
         game.WaitFor("Send me news");
     }
 
-    private static bool IsOnJoinScreen => SceneObject.FindAny<Client.Matchmaking.JoinTeamPV>() != null;
+    private static bool IsOnJoinScreen => SceneObject.FindAny<JoinTeamPV>() != null;
 
     public void Dispose()
     {
@@ -49,7 +51,7 @@ public sealed class NotificationTests : IDisposable
     [Fact]
     public void Closing_the_panel_decides_nothing_and_a_double_click_closes_only_it()
     {
-        var panel = SceneObject.FindAny<Client.Services.PermissionsRequestPV>()!;
+        var panel = SceneObject.FindAny<PermissionsRequestPV>()!;
 
         panel.ClosePanel();
         panel.ClosePanel();
@@ -90,12 +92,41 @@ public sealed class NotificationTests : IDisposable
         game.Play(1);
     }
 
+    [Theory]
+    [InlineData("Events")]
+    [InlineData("Store")]
+    public void A_tapped_link_opens_its_screen(string name)
+    {
+        Agree();
+        var data = new MissionInvitationPushNotificationData(Assets.Get<DeepLink>($"links/{name}"), null);
+
+        game.Served.Service.World.Push.Send(PlayerController.Instance.Id!, "News", "Have a look.", data);
+        Receive("Have a look.");
+        game.Press("Have a look.");
+
+        game.PlayUntil(() => SceneObject.Find($"{name}(Clone)") != null, 5);
+    }
+
+    [Fact]
+    public void Messaging_starts_at_the_next_request_when_the_phone_was_not_ready()
+    {
+        game.Host.Phone.Dependencies = DependencyStatus.UnavailableDisabled;
+        using var log = new EngineLogTail();
+        game.Press("Send me news");
+        Assert.Contains("Could not resolve all Firebase dependencies: UnavailableDisabled", Assert.Single(log.Errors));
+
+        game.Host.Phone.Dependencies = DependencyStatus.Available;
+        game.Restart();
+
+        game.PlayUntil(() => log.Texts.Contains("PlayFab: Push Registration Successful"), 30);
+    }
+
     [Fact]
     public void The_next_player_gets_only_their_own_messages_once_each()
     {
         Agree();
         var first = PlayerController.Instance.Id!;
-        using var log = new Engine.Tests.EngineLogTail();
+        using var log = new EngineLogTail();
         AuthenticationManagementController.Instance.LogoutAndRestartAsync(false).Forget();
         game.WaitFor("New User");
         game.Press("New User", until: "Go on");
