@@ -118,7 +118,7 @@ public sealed class MapTests(ServiceTest.Shared shared) : ServiceTest(shared)
             ]);
         Assert.Equal(PlayFabErrorCode.InvalidRequest, early.ActionResults![0].Code);
         Assert.Equal([0, 0, 0, 1059], cleared.ActionResults!.Select(result => (int)result.Code));
-        Assert.Equal(cleared.ActionResults![1].RewardsCount, cleared.ActionResults[2].RewardsCount);
+        Assert.Equal((2, 3), (cleared.ActionResults![1].RewardsCount, cleared.ActionResults[2].RewardsCount)); // the same again, and experience
 
         await Run(ada, 1.25);
         var milestone = (await MapOf(ada)).NodeMap.Values.OfType<MapCollectableMilestoneNodeDetail>().First(node => node.CanCollectReward);

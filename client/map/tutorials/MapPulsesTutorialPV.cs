@@ -9,7 +9,7 @@ public class MapPulsesTutorialPV : TapTutorialPanel, ILayout<MapPulsesTutorialPV
 {
     public static Element Layout(MapPulsesTutorialPV v) => v.Pages(
         StackName.Main,
-        new("tokens/pulse", "You have a pulse", "Stand at a barricade, then throw. The number above it says how many pulses it takes."),
+        new("tokens/pulse", "You have a pulse", "Stand at a barricade, then throw. Tap it to begin: its number says how many pulses it takes."),
         new("map/stronghold", "Clear it, then run", "Your pin waits at an obstacle or a chest until you have dealt with it. The stronghold ends the map.")
     ).With(out MapTutorialHelper _);
 }

@@ -19,7 +19,7 @@ public partial class PathroverMapMainView : ILayout<PathroverMapMainView>
             Ui.Image("art/map/mist").Set(picture => picture.PreserveAspect = false).Fill().With(out v.fadeGroup),
             Ui.Column(
                 Chip(Parts.Icon("clock", Palette.Sun), Parts.ChipText().As(out v.mapTimeLeftLabel)),
-                Chip(Parts.ChipText().WithSprites("Distance").As(out v.mapDistanceTraveledLabel))
+                Chip(Parts.ChipText("<sprite=0>0.0mi").WithSprites("Distance").As(out v.mapDistanceTraveledLabel))
             ).AlignTo(Align.TopLeft).Gap(8).Place(Align.TopLeft, Edge, -TakenByHome),
             ReturnButton(v),
             choosePath,

@@ -141,6 +141,27 @@ public sealed class MapEncounterTests : IDisposable
         Assert.Empty(stage.Errors);
     }
 
+    [Theory]
+    [InlineData(true, 3)]
+    [InlineData(false, 0)]
+    public void The_summary_counts_the_map_and_lists_rewards_only_for_a_stronghold(bool wasDestroyed, int rows)
+    {
+        var share = new FakeShare();
+        Device.Share = share;
+        Open(AtStronghold, pulses: 0);
+
+        var summary = MapModal.Push<MapSummaryPVC, MapSummaryPV, MapSummaryPVC.EMapSummaryModalResult>(
+            new(wasDestroyed ? MapPanels.ClearedMapSummary : MapPanels.ExpiredMapSummary), pvc => pvc.Setup(stage.Map, wasDestroyed));
+        stage.Play(2);
+        Assert.Contains("Distance Travelled: 3.25 mi\nBarricades Destroyed: 1", stage.Host.Texts());
+        Assert.Equal(rows, SceneObject.FindAny<MapSummaryPV>()!.runRewardListHandler.AllEntries.Count);
+
+        stage.Host.Click("Share");
+        stage.Host.StepUntil(() => share.Shared.Count > 0);
+        Assert.StartsWith("I completed a map with 1 barricades destroyed in Trailvex! #", Assert.Single(share.Shared).Text);
+        Assert.False(summary.IsCompleted);
+    }
+
     [Fact]
     public void A_chest_hides_empty_slots_and_shows_no_reward_for_a_refused_choice()
     {

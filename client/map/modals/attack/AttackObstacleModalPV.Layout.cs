@@ -27,7 +27,7 @@ public abstract partial class AttackObstacleModalPV<Tpvc, Tpv>
                 Ui.Row(Ui.Text(title, Look.Title).Flex(), Ui.Text("", Look.Title).WithSprites("Pulse").As(out healthLabel)),
                 Ui.Text("", Look.Label).As(out distanceLabel)).Gap(8),
             Ui.Row().Gap(12).RewardList(Ui.Template<AttackObstacleRewardListItem>(RewardCard), out listHandler),
-            Ui.Text("Nothing to find here, but the road goes on behind it.", Look.Note).As(out noRewardsLabel),
+            Ui.Text("Nothing in it but Raiders.", Look.Note).As(out noRewardsLabel),
             Ui.Text("", Look.Body.On(Palette.Berry)).As(out errorLabel),
             attack,
             ad,
