@@ -19,10 +19,9 @@ public class StoreSection_Charity : StoreSection
 
     public async FrameTask SetupTimeRemaining()
     {
-        var events = EventsController.Instance;
-        await events.GetGameEvents(ignoreCache: false);
+        var events = await EventsController.Instance.GetGameEvents(ignoreCache: false);
         // Not the suggested event: that may be any other one, and its time would mislead here.
-        var charity = events.CurrentEvents?.Find(detail => detail.ContentId == charityEventAsset.Id);
+        var charity = events?.GameEvents.Find(detail => detail.ContentId == charityEventAsset.Id);
         expirationText.Text = charity == null || EventsController.IsEventFinished(charity) ? "" : EventsController.FormatTimeRemaining(charity.EndTimeUtc);
         clock.SetActive(expirationText.Text != "");
     }

@@ -25,6 +25,7 @@ public sealed class StoreScreenTests : IDisposable
         History[Assets.Get<Bundle>("bundles/TrailChest").Id!] = new(1, 0);
         Schedule("PlantAHedgerow");
         stage.Push("Store");
+        Assert.Contains("12d 3h", Texts);
         stage.Host.ExpectPicture("store/store");
         Assert.Empty(stage.Errors);
     }
