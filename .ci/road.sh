@@ -24,7 +24,9 @@ sleep 0.5
 click 270 500
 meet Main Battle 20
 click 582 420 # 9 km/h
-sleep 30
+sleep 10
+picture BattleBasics
+sleep 20
 picture running
 meet Main RunFinished 180
 click 582 715 # Stop
@@ -38,12 +40,22 @@ sleep 0.5
 click 270 670 # Allow
 sleep 0.5
 click 380 880 # Close
-meet Main AgeAndTerms 10
-click 270 857 # Not now
 meet Critical CrossPromoPrompt 10
 click 270 786 # Not now
 meet Main MapBasicTutorial 5
 for page in 1 2; do click 270 1055; sleep 0.5; done
 meet Main Home 5
+for step in 1 2 3; do click 270 500; sleep 0.5; done
+picture HomeTour
+click 340 990 # Find run
+meet Main Missions 5
+click 270 500
+sleep 0.5
+click 56 56 # Back
+meet Main Home 5
+click 270 500
+sleep 0.5
+click 480 1099 # Store
+meet Main Store 5
 click 60 1099 # Kit
 meet Main Inventory 5

@@ -10,7 +10,7 @@ internal sealed class NoWindow(int width, int height) : IHostWindow
 {
     private readonly AutoResetEvent woken = new(false);
 
-    public Vector2 PixelSize => new(width, height);
+    public Vector2 PixelSize { get; set; } = new(width, height);
 
     /// <summary>Where the game has asked for text.</summary>
     public Rect? TextField { get; private set; }

@@ -133,6 +133,13 @@ public sealed partial class TestHost : IDisposable
         return manager;
     }
 
+    /// <summary>Gives the window another size, in pixels.</summary>
+    public void Resize(int width, int height)
+    {
+        window.PixelSize = new(width, height);
+        Step(0);
+    }
+
     /// <summary>A tenth of a second as people mean it, not as a float has it.</summary>
     private static TimeSpan Exactly(float seconds) => TimeSpan.FromTicks((long)Math.Round((decimal)seconds * TimeSpan.TicksPerSecond));
 

@@ -66,6 +66,27 @@ public sealed class AdTests : IDisposable
         Assert.Equal(240, Coins());
     }
 
+    [Fact]
+    public void The_summary_offers_its_bonus_until_the_ad_was_watched()
+    {
+        game.Host.Phone.Speed = 10;
+        game.OpenLobby();
+        game.Press("START");
+        game.WaitFor("You did it", 600);
+        game.Press("Continue", until: "Next");
+        game.Play(8); // the toasts of the daily tasks
+        var (coins, offer) = (Coins(), game.Host.Texts().Split('\n').Single(text => text.StartsWith("Watch for +40 coins")));
+
+        game.Press(offer);
+        game.Press("Close");
+        game.Press(offer);
+        game.WaitFor("Reward Claimed!");
+        game.ClaimPages();
+
+        Assert.Equal(coins + 40, Coins());
+        Assert.Throws<TestHostException>(() => game.Host.Click("Reward Claimed!"));
+    }
+
     private static AdUnit Unit(string name) => Assets.Get<AdUnit>($"ads/{name}");
 
     private FrameTask<bool> Start(AdUnit unit)

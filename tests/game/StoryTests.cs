@@ -36,16 +36,25 @@ public sealed class StoryTests : IDisposable
         TapThrough();
         Assert.Equal((0, 200), (Player.LocalPlayerExp, Player.Coins)); // a lesson earns nothing
 
-        // Who has run once may want to keep it.
+        // Home shows the player round.
         game.Press("Next", until: "Send me news");
         game.Press("Count my steps");
-        game.Press("Send me news", until: "Before you sign up");
+        game.Press("Send me news", until: "Not now");
+        game.Press("Not now", until: "Run to move"); // the word about another game
+        game.PlayOn();
+        TapThrough();
+        game.Press("Find run");
+        TapThrough();
+        game.Press("Back");
+        TapThrough();
+
+        // Who comes back to it may want to keep what there is.
+        game.Press("Find run", until: "Missions");
+        game.Press("Back", until: "Before you sign up");
         foreach (var statement in new[] { "I accept the terms of service", "I have read the privacy policy", "I am 16 or older" })
             game.Press(statement);
         game.Press("Agree", until: "Secure it now");
         Register();
-        game.Press("Not now", until: "Run to move"); // the word about another game
-        game.PlayOn();
 
         // A few more runs make a new level, and a shield comes with it.
         RunMission();
@@ -121,7 +130,7 @@ public sealed class StoryTests : IDisposable
         form.InputEmailAgain.SetText(Address);
         form.InputPassword.SetText(Password);
         game.Press("Secure it now", until: "Check your inbox");
-        game.Press("Got it", until: "Not now");
+        game.Press("Got it", until: "Find run");
     }
 
     /// <summary>From the lobby to the summary.</summary>

@@ -21,6 +21,7 @@ public partial class PathroverMapMainView : ILayout<PathroverMapMainView>
                 Chip(Parts.Icon("clock", Palette.Sun), Parts.ChipText().As(out v.mapTimeLeftLabel)),
                 Chip(Parts.ChipText("<sprite=0>0.0mi").WithSprites("Distance").As(out v.mapDistanceTraveledLabel))
             ).AlignTo(Align.TopLeft).Gap(8).Place(Align.TopLeft, Edge, -TakenByHome),
+            PinFrame(v),
             ReturnButton(v),
             choosePath,
             NewMapPopup(v));
@@ -32,6 +33,9 @@ public partial class PathroverMapMainView : ILayout<PathroverMapMainView>
     }
 
     private static Element Chip(params Element[] content) => Ui.Row(content).AlignTo(Align.Left).Back(Look.NightChip).Padding(16, 0).Gap(8).Size(0, 48);
+
+    /// <summary>An unseen box that follows the pin, for tutorials to frame: the pin's own path depends on the map.</summary>
+    private static Element PinFrame(PathroverMapMainView v) => Ui.Layer().Name("PinFrame").Size(80, 108).Place(Align.Center).With(out v.pinFrame);
 
     /// <summary>Grows from its middle when the pin is out of sight.</summary>
     private static Element<Button> ReturnButton(PathroverMapMainView v) => Parts.IconButton("pin", v.ReturnToPin, Look.QuietOnColor).Name("ReturnToPin")

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Trailvex.Client.Screens;
+using Trailvex.Client.Store;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -28,6 +29,7 @@ public partial class PathroverMapMainView : Component
     internal CanvasGroup newMapUnlockedPopup = null!;
     internal Label newMapTitle = null!;
     internal Button returnToPinButton = null!;
+    internal TutorialHighlighter pinFrame = null!;
     internal SoundEvent playerMoveSfx = MapParts.Sound("Map_Move");
     internal SoundEvent playerStopSfx = MapParts.Sound("Map_Stop");
     internal SoundEvent mapResetSfx = MapParts.Sound("Map_Reset");
@@ -208,6 +210,7 @@ public partial class PathroverMapMainView : Component
         mapView = view;
         mapRoot.Content = view.rectTransform;
         view.Initialize();
+        (pinFrame.framedTransform, pinFrame.Transform.Pivot) = (view.mapPin.Transform, view.mapPin.Transform.Pivot);
         Cover();
     }
 

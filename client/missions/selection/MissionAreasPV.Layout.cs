@@ -26,7 +26,7 @@ public partial class MissionAreasPV : ILayout<MissionAreasPV>
                     Ui.Space(18),
                     Ui.Layer(tabs).Padding(24, 0),
                     Ui.Space(4),
-                    Ui.Layer(Ui.Scroll(out _, cards).As(out v.scrollView), noResults).Flex())),
+                    Ui.Layer(Ui.Scroll(out _, cards).As(out v.scrollView), noResults).Name("List").Flex())).Name("Screen"),
             Ui.Make<MissionFilterView>().Set(view => view.missionAreasPanel = v).As(out v.filterView)
         ).Fill();
     }

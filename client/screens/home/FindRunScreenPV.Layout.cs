@@ -24,12 +24,13 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
             dailyButtons.Place(Align.TopRight, -Edge, -138),
             Ui.Row(
                 JoinTeam(v).As(out v.JoinButton),
-                Parts.MainButton("Find run", v.OnFindRunDown, "run").Flex().As(out v.FindRun)
-            ).Gap(12).Size(540 - 2 * Edge, 0).Place(Align.Bottom, 0, Edge));
-        var map = Ui.Layer(Ui.Make<PathroverMapMainView>().As(out v.pathroverMapMainView).Fill(), floating.Fill()).Back(Look.NightBar).Clip().Flex();
+                Parts.MainButton("Find run", v.OnFindRunDown, "run").Name("FindRun").Flex().As(out v.FindRun)
+            ).Name("Buttons").Gap(12).Size(540 - 2 * Edge, 0).Place(Align.Bottom, 0, Edge));
+        var map = Ui.Layer(Ui.Make<PathroverMapMainView>().As(out v.pathroverMapMainView).Fill(), floating.Name("Floating").Fill())
+            .Name("Page").Back(Look.NightBar).Clip().Flex();
         return Ui.Layer(
             Ui.Shape(Look.NightBar).Fill(),
-            Ui.Column(TopBar(v), map, Ui.Make<MainTabs>()).Name("SafeArea").Fill()
+            Ui.Column(TopBar(v).Name("TopBar"), map, Ui.Make<MainTabs>()).Name("SafeArea").Fill()
         ).Fill()
             .With<Element, ExitGameOnAndroidBackButtonPressed>(exit => exit.genericThreeButtonPromptPanel = new(WidgetPanels.ThreeButtonPopup))
             .With<Element, GenericThreeButtonModalBehaviour>(prompt =>

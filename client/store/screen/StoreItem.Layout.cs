@@ -34,7 +34,8 @@ public partial class StoreItem
         var soldOut = Ui.Layer(Ui.Text("Sold out", Look.Heading.On(Palette.Paper)).Place(Align.Center, 0, 20))
             .Back(Look.Dim with { Radius = 22 }).Fill().Inactive();
         (v.saleDisplay, v.soldOutOverlay) = (sale.Object, soldOut.Object);
-        var stock = Ui.Layer(Ui.Text("", Look.Cap.On(Color.White).At(Align.Center)).As(out v.stockLimitText)).Size(48, 28).Place(Align.TopRight, -8, -8)
+        var stock = Ui.Layer(Ui.Text("", Look.Cap.On(Color.White).At(Align.Center)).As(out v.stockLimitText))
+            .Padding(10, 0).Size(0, 28).Place(Align.TopRight, -8, -8)
             .To<Image>().As(out v.stockLimitBadge).Set(badge => badge.Corners = 12).Inactive();
         foreach (var part in new[] { body(v).Fill(), sale, soldOut, stock })
             part.Transform.SetParent(card.Transform, keepWorldPlacement: false);

@@ -67,6 +67,9 @@ public partial class TutorialController : GameController<TutorialController>,
         }
     }
 
+    /// <summary>Opens the story pages, which lead on to the ready panels. For the console.</summary>
+    public void ShowStory() => PVCHelper.Instance.PushCritical(Assets.Get<PanelType>(TutorialPanels.TapStory)).Forget();
+
     /// <summary>Ends the active tutorial as if its last state had been passed.</summary>
     public void ForceEnd()
     {

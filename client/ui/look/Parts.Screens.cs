@@ -12,7 +12,7 @@ public static partial class Parts
     /// <summary>A whole menu screen: a bar, a page of paper that takes what is left, and the tabs at the bottom if it has them.</summary>
     public static Element Screen(Element bar, Element page, Element? bottom = null)
     {
-        var sheet = Ui.Layer(Ui.Layer(page.Fill()).Back(new(Palette.Paper)).Fill().With(out PanelMotion _)).Flex();
+        var sheet = Ui.Layer(Ui.Layer(page.Fill()).Name("Paper").Back(new(Palette.Paper)).Fill().With(out PanelMotion _)).Name("Page").Flex();
         Element?[] parts = [bar, sheet, bottom];
         return Ui.Layer(Ui.Shape(Look.NightBar).Fill(), Ui.Column([.. parts.OfType<Element>()]).Name("SafeArea").Fill()).Fill();
     }

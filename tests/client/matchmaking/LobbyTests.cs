@@ -54,7 +54,7 @@ public sealed class LobbyTests : IDisposable
         Assert.Single(game.Run.CurrentRun!.Players);
 
         game.Host.Click("Tap to go on");
-        See("This is your team for today.");
+        See("This is you. Two friends wait for you on the road.");
         game.Host.Click("Tap to go on");
         See("MISSION IN 00:05");
         game.PlayUntil(() => game.Run.IsRunning);

@@ -37,7 +37,8 @@ public sealed class TutorialPagesTests : IDisposable
     public void The_story_clears_its_stack_and_asks_twice_whether_the_player_is_ready()
     {
         Open(TutorialPanels.PreRunTutorial);
-        Open(TutorialPanels.TapStory);
+        TutorialController.Instance.ShowStory();
+        stage.Settle();
         stage.Host.ExpectPicture("store/story");
         Press("Go on", "Go on", "That's me");
         Assert.Equal(("IntroReady", true), (stage.Sight(), IsStartCompleted));

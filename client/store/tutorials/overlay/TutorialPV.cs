@@ -86,10 +86,10 @@ public partial class TutorialPV : PanelView
     {
         Span<Vector2> corners = stackalloc Vector2[4];
         target.GetWorldCorners(corners);
-        var bottomLeft = corners[0] + new Vector2(-padding, -padding);
-        var topLeft = corners[1] + new Vector2(-padding, padding);
-        var topRight = corners[2] + new Vector2(padding, padding);
-        var bottomRight = corners[3] + new Vector2(padding, -padding);
+        var bottomLeft = OnPixel(corners[0] + new Vector2(-padding, -padding));
+        var topLeft = OnPixel(corners[1] + new Vector2(-padding, padding));
+        var topRight = OnPixel(corners[2] + new Vector2(padding, padding));
+        var bottomRight = OnPixel(corners[3] + new Vector2(padding, -padding));
         (TopLeftCorner.Position, TopRightCorner.Position) = (topLeft, topRight);
         (BottomLeftCorner.Position, BottomRightCorner.Position) = (bottomRight, bottomLeft);
 
@@ -100,7 +100,10 @@ public partial class TutorialPV : PanelView
         PlaceBar(Bottom, bottomRight, bottomLeft, width);
         PlaceBar(Left, topLeft, bottomLeft, height);
         PlaceBar(Right, topRight, bottomRight, height);
-        PlaceOutline(target, padding + OutlineWidth);
+        PlaceOutline(target, padding + OutlineWidth - 1);
+
+        // Translucent pieces that meet inside a pixel would leave a bright seam.
+        Vector2 OnPixel(Vector2 point) => Vector2.Round(point * canvas.ScaleFactor) / canvas.ScaleFactor;
     }
 
     public void ToggleHighlightObject(bool on, HighlightAnimationSetup setup, RectTransform? target)

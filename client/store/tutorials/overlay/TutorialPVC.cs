@@ -90,12 +90,13 @@ public partial class TutorialPVC : PanelViewControllerBehaviour<TutorialPV>
         UpdateOverlay(state);
     }
 
-    /// <summary>Before the late updates, in which the screens below listen for the back key.</summary>
+    /// <summary>The back key skips a state. It is taken before the late updates, in which the screens below listen for it.</summary>
     protected override void Update()
     {
         if (Context == null || !IsVisible || IsCovered || !Input.KeyDown(KeyCode.Escape))
             return;
         Input.Take(KeyCode.Escape);
+        autoAdvancementTimer.Reset();
         AdvanceTutorial();
     }
 

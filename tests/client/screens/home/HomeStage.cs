@@ -18,7 +18,7 @@ public sealed class HomeStage : IDisposable
         Backend.Answer("UpdatePlayerSettings", new PlayerProfileSettingsDetail { BaselinePaceKmh = 8 });
         Host.Phone.Grant("android.permission.ACCESS_FINE_LOCATION", true);
         OskelPlayerPrefs.LocationConfirmation = true;
-        TutorialController.Instance.MarkAsCompleted([.. new[] { "StartHere", "FirstRun", "RunEnd" }.Select(name => Assets.Get<Tutorial>($"tutorials/{name}"))]);
+        TutorialController.Instance.MarkAllAsCompleted();
         PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = true;
         PlayerCustomDataController.Instance.MapBasicTutorialSeen = PlayerCustomDataController.Instance.MapPulsesTutorialSeen = true;
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = null;

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Trailvex.Client.Store;
+using Trailvex.Client.UI;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>The authored tutorials, on the real screens.</summary>
+public sealed class TutorialTests : IDisposable
+{
+    private const string Hint = "Tap to go on";
+
+    private readonly PlayedGame game = new();
+    private readonly List<string> shown = [];
+
+    private static TutorialController Tutorials => TutorialController.Instance;
+    private static TutorialPV Overlay => SceneObject.FindAny<TutorialPV>()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_new_player_is_led_through_every_screen_by_frames_that_sit_on_their_controls()
+    {
+        game.Enter();
+        game.WaitFor("Go on");
+        game.Host.Phone.Speed = 10;
+        game.Press("Skip");
+        game.Press("Skip it", until: "Set pace");
+        game.Press("Set pace", until: "Follow my run");
+        game.Press("Follow my run", until: "I'm ready");
+        game.Press("I'm ready");
+        Follow("FirstRun");
+        Follow("BattleBasics");
+        game.WaitFor("You did it", 400);
+        game.Press("Continue");
+        Follow("RunEnd");
+        game.Press("Next", until: "Not now");
+        game.Press("Not now", until: "Run to move");
+        game.PlayOn();
+        Follow("HomeTour");
+        Follow("PickMission");
+        game.Press("Back");
+        Follow("HedgerowTour");
+
+        game.Press("Kit", until: "Details");
+        game.Press("Details");
+        Follow("GearTour");
+        game.Press("Back", until: "Items");
+
+        game.CompleteQuestTasks();
+        game.Press("QuestsTab", until: "Under way");
+        Assert.Null(Tutorials.CurrentActive);
+        game.Press("First Light (1/2)", until: "Finish a mission");
+        foreach (var reward in new[] { "Finish a mission", "Run 2 km", "Claim reward" })
+        {
+            game.Press(reward, until: "Next");
+            game.ClaimPages();
+        }
+
+        game.Press("Back");
+        Follow("QuestTour");
+
+        var framing = Directory.GetFiles(Path.Combine(RepositoryContent.Folder, "tutorials")).Select(file => Get(Path.GetFileNameWithoutExtension(file)))
+            .Where(tutorial => tutorial.States.Any(state => state.ShouldHighlightObject));
+        Assert.Equal(framing.Select(tutorial => tutorial.Name).Order(), shown.Order());
+        game.Restart();
+        game.WaitFor("Find run");
+        Assert.All(shown, name => Assert.True(Tutorials.IsCompleted(Get(name)), name));
+    }
+
+    private static Tutorial Get(string name) => Assets.Get<Tutorial>($"tutorials/{name}");
+
+    private static (Vector2 Min, Vector2 Max) BoxOf(RectTransform rect)
+    {
+        var corners = new Vector2[4];
+        rect.GetWorldCorners(corners);
+        return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+    }
+
+    /// <summary>Goes through a tutorial as it asks, and resizes the window in every state.</summary>
+    private void Follow(string name)
+    {
+        var states = Get(name).States;
+        foreach (var (index, state) in states.Index())
+        {
+            game.WaitFor(state.Message);
+            foreach (var (width, height) in index % 2 == 0 ? [(739, 1600), (540, 1170)] : new[] { (540, 1170), (405, 877) })
+            {
+                game.Host.Resize(width, height);
+                game.Host.Step(0);
+                if (state.ShouldHighlightObject)
+                    AssertFramed(state);
+            }
+
+            if (state.ProgressionMethod == Tutorial.State.Progression.ClickAnywhere)
+                game.Press(Hint);
+            else if (state.WaitsForControl)
+                game.Press(state.HightlightObject!);
+        }
+
+        game.PlayUntil(() => !game.Sees(states[^1].Message), 10);
+        shown.Add(name);
+    }
+
+    private static void AssertFramed(Tutorial.State state)
+    {
+        var target = PVCHelper.Instance.MainStack.Cached!.CurrentTopPanel!.View!.Transform.Find(state.HightlightObject!);
+        Assert.True(target is { SceneObject.ActiveInHierarchy: true } && Overlay.Top.SceneObject.ActiveSelf, state.HightlightObject);
+        var (min, max) = BoxOf(target);
+        var (top, bottom, left, right) = (BoxOf(Overlay.Top), BoxOf(Overlay.Bottom), BoxOf(Overlay.Left), BoxOf(Overlay.Right));
+        (min, max) = (min - new Vector2(state.Padding), max + new Vector2(state.Padding));
+        (Vector2 Corner, Vector2 Piece)[] joints =
+        [
+            (min, bottom.Max with { X = bottom.Min.X }), (min, left.Min with { X = left.Max.X }), (min, BoxOf(Overlay.BottomRightCorner).Max),
+            (max, top.Min with { X = top.Max.X }), (max, right.Max with { X = right.Min.X }), (max, BoxOf(Overlay.TopRightCorner).Min),
+        ];
+        Assert.All(joints, joint => Assert.InRange(Vector2.Distance(joint.Corner, joint.Piece), 0, 1));
+
+        var box = BoxOf(Overlay.Textboxes.Single(box => box.Location == state.MessageLocation).Root);
+        Assert.True(box.Min.Y >= max.Y || box.Max.Y <= min.Y, $"The message covers {state.HightlightObject}.");
+    }
+}
