@@ -16,7 +16,7 @@ public static class BootScene
         var screen = Ui.Make<BootstrapperPV>().As(out var view).Fill();
         var controller = Ui.Layer(screen).Fill().With<Element, BootstrapperPVC>(pvc =>
         {
-            (pvc.panelView, view.controller, view.EventManager) = (view, pvc, events);
+            (pvc.useExistingView, pvc.panelView, view.controller, view.EventManager) = (true, view, pvc, events);
             (pvc.critcalStack, pvc.critcalProvider) =
                 (Assets.Get<PanelStackSystem>(StackName.Boot.StackId), Assets.Get<PanelViewControllerProvider>(StackName.Boot.ProviderId));
             (pvc.clientServerVersionError, pvc.failedLogin) =

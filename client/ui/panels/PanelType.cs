@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 namespace Trailvex.Client.UI;
 
 /// <summary>Names one screen, popup or toast: where its view comes from and how it behaves on a stack.</summary>
-public class PanelType : Asset
+public class PanelType : Asset, IAuthoredCheck
 {
     [Authored] internal bool supportsNotches;
     [Authored] internal bool allowMultiPush;
@@ -25,6 +25,9 @@ public class PanelType : Asset
         _ when viewTemplateRef is { Cached: { } loaded } => Task.FromResult<PanelViewBase?>(loaded),
         _ => LoadViewTemplate(),
     };
+
+    public virtual IEnumerable<string> Check() =>
+        referenceMode != AssetReferenceMode.Direct && viewTemplate != null ? ["It names its view by address, so viewTemplate must be empty."] : [];
 
     private async Task<PanelViewBase?> LoadViewTemplate() => viewTemplateRef == null ? null : await viewTemplateRef.LoadCached();
 

@@ -12,4 +12,7 @@ public abstract class KelvadiPVCModalBehaviour<T1, T2> : KelvadiPVCBehaviour<T1>
         await pvcHelper.PushMain(this);
         return await WaitForModalCompletedOrCancelled();
     }
+
+    /// <summary>Runs one caller's set-up, push and wait for the answer. A modal with many callers overrides it to serve them in turn.</summary>
+    internal virtual Task<TOutcome> Ask<TOutcome>(Func<Task<TOutcome>> question) => question();
 }

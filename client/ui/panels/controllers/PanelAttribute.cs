@@ -15,7 +15,7 @@ public sealed class PanelAttribute<TController, TView>(StackName stack) : PanelA
     where TController : PanelViewControllerBehaviourBase<TView>, new()
     where TView : PanelViewBase
 {
-    public override Element CreateController(string assetId, RegisterEvent registerOn) => Ui.Layer().Name(Path.GetFileName(assetId))
+    public override Element CreateController(string assetId, RegisterEvent registerOn) => Ui.Layer().Name("PVC - " + Path.GetFileName(assetId))
         .With<Element, TController>(controller =>
         {
             controller.controllerCreationTime = registerOn;

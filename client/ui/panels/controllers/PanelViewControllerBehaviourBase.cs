@@ -16,7 +16,8 @@ public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelVie
     internal PanelType? panelType;
     internal PanelTypeAssetReference? panelTypeReference;
 
-    /// <summary>A view that stands in the scene already.</summary>
+    /// <summary>Shows <see cref="panelView"/>, which stands in the scene already, in place of a copy of the panel type's template.</summary>
+    internal bool useExistingView;
     internal PanelViewBase? panelView;
 
     private PanelViewControllerBase? baseController;
@@ -49,6 +50,8 @@ public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelVie
         {
             if (referenceMode == AssetReferenceMode.Address)
                 panelType = await panelTypeReference!.LoadCached();
+            if (!useExistingView)
+                panelView = null;
             panelView?.SceneObject.SetActive(false);
             baseController = new(
                 panelType,
@@ -88,8 +91,16 @@ public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelVie
     public virtual FrameTask OnDeepLinkClicked(DeepLinkDetail linkDetail) => FrameTask.CompletedTask;
     public virtual void SetVisible(bool visible) => IsVisible = visible;
 
+    public bool EnsureStatesSupported(out string errorMessage)
+    {
+        errorMessage = RegisterEventCheck.Unsupported;
+        return controllerCreationTime is RegisterEvent.Awake or RegisterEvent.UIManager;
+    }
+
     protected override void Awake()
     {
+        if (!EnsureStatesSupported(out var errorMessage))
+            RegisterEventCheck.Report(this, errorMessage);
         if (baseController == null && controllerCreationTime == RegisterEvent.Awake)
             Initalize().Forget();
     }

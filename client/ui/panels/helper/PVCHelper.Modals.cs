@@ -35,17 +35,22 @@ public partial class PVCHelper
         where Tpv : PanelViewBase, IModalPanelView
     {
         var controller = await GetPVC<T>(MainProvider, panelType);
-        if (!controller.Exists() || !TrySetUp(controller, action, nameof(PushMainModal)))
-            return default;
-        var stack = await MainStack.LoadCached();
-        try
+        return controller.Exists() ? await controller.Ask(PushAndPop) : default;
+
+        async Task<(bool, Tresult?)> PushAndPop()
         {
-            await stack.PushAsync(controller);
-            return (true, await controller.WaitForModalCompletedOrCancelled());
-        }
-        finally
-        {
-            await stack.PopSpecificAsync(controller);
+            if (!TrySetUp(controller, action, nameof(PushMainModal)))
+                return default;
+            var stack = await MainStack.LoadCached();
+            try
+            {
+                await stack.PushAsync(controller);
+                return (true, await controller.WaitForModalCompletedOrCancelled());
+            }
+            finally
+            {
+                await stack.PopSpecificAsync(controller);
+            }
         }
     }
 
@@ -55,10 +60,15 @@ public partial class PVCHelper
         where Tpv : PanelViewBase, IModalPanelView
     {
         var controller = await GetPVC<T>(providerAsset, panelType);
-        if (!controller.Exists() || !TrySetUp(controller, action, nameof(PVCActionThenPushModal)))
-            return default;
-        await Push(stackAsset, controller);
-        return (true, await controller.WaitForModalCompletedOrCancelled());
+        return controller.Exists() ? await controller.Ask(PushAndWait) : default;
+
+        async Task<(bool, Tresult?)> PushAndWait()
+        {
+            if (!TrySetUp(controller, action, nameof(PVCActionThenPushModal)))
+                return default;
+            await Push(stackAsset, controller);
+            return (true, await controller.WaitForModalCompletedOrCancelled());
+        }
     }
 
     private async Task<(bool Pushed, Tresult? Result)> PVCActionThenPushModal<T, Tpv, Tresult>(

@@ -25,7 +25,15 @@ public class PanelPopper : Component
         stack.Pop();
     }
 
-    protected override void Awake() => PopOn(RegisterEvent.Awake);
+    protected override void Awake()
+    {
+        if (referenceMode == AssetReferenceMode.Address)
+            stack = null;
+        else
+            stackReference = null;
+        PopOn(RegisterEvent.Awake);
+    }
+
     protected override void Start() => PopOn(RegisterEvent.Start);
     protected override void OnEnable() => PopOn(RegisterEvent.OnEnable);
     protected override void OnDestroy() => stackReference?.ReleaseCached().Forget();

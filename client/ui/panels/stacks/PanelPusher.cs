@@ -44,7 +44,13 @@ public class PanelPusher : Component
 
     public Task ClearAndPush(PanelViewControllerProvider? provider, PanelType panelType) => stack!.ClearAndPushAsync(GetController(provider, panelType));
 
-    protected override void Awake() => PushOn(RegisterEvent.Awake);
+    protected override void Awake()
+    {
+        if (referenceMode == AssetReferenceMode.Address)
+            (provider, stack, panelType) = (null, null, null);
+        PushOn(RegisterEvent.Awake);
+    }
+
     protected override void Start() => PushOn(RegisterEvent.Start);
     protected override void OnEnable() => PushOn(RegisterEvent.OnEnable);
 

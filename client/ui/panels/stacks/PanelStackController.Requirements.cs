@@ -9,7 +9,7 @@ public partial class PanelStackController
         if (showControllers.Count == 0)
             return false;
         var top = showControllers[0];
-        var requirements = StartRequirements(top);
+        var requirements = Task.WhenAll(top.LoadRequirements() ?? []);
         var pushedLoading = false;
         var failedLate = false;
         try
@@ -27,7 +27,7 @@ public partial class PanelStackController
         if (pushedLoading)
         {
             if (stackSystem.LoadingScreenDismissed is { } dismiss)
-                await Attempt(dismiss);
+                await dismiss();
             log.Info("Loading panel dismissed");
         }
 
@@ -48,18 +48,6 @@ public partial class PanelStackController
             top.LoadRequirementsException(failure);
             return Task.CompletedTask;
         }).Forget();
-    }
-
-    private static Task StartRequirements(IPanelViewController controller)
-    {
-        try
-        {
-            return Task.WhenAll(controller.LoadRequirements() ?? []);
-        }
-        catch (Exception e)
-        {
-            return Task.FromException(e);
-        }
     }
 
     /// <summary>Calls back when the task takes longer than that, and then waits for both. Throws all their failures together.</summary>

@@ -11,23 +11,48 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
     private static readonly ILog log = LogManager.GetLogger(nameof(PanelStackController));
 
     private readonly List<IPanelViewController> activeControllers = [];
+    private readonly List<int> runningTransitions = [];
     private int newestStarted;
     private int newestReady;
 
+    /// <summary>An overtaken transition ends only when the newer ones have shown its top panel, or will not show it.</summary>
     public virtual async Task TransitionAsync()
     {
         var number = ++newestStarted;
         var visible = ListPool<IPanelViewController>.Get(); // the top first
-        var unseen = ListPool<IPanelViewController>.Get(); // can't be shown this time
+        IPanelViewController? top;
+        runningTransitions.Add(number);
         try
         {
             if (!TryGetVisible(visible))
                 return;
-            var top = visible.FirstOrDefault();
+            top = visible.FirstOrDefault();
+            await Transition(number, top, visible);
+        }
+        finally
+        {
+            runningTransitions.Remove(number);
+            ListPool<IPanelViewController>.Release(visible);
+        }
+
+        if (number < newestReady && MayStillAppear())
+            await FrameTask.WaitUntil(() => !MayStillAppear());
+
+        bool MayStillAppear() =>
+            top is { State: not PanelViewControllerState.Appeared } && stackSystem.IndexOf(top) >= 0 && runningTransitions.Exists(other => other > number);
+    }
+
+    private async Task Transition(int number, IPanelViewController? top, List<IPanelViewController> visible)
+    {
+        var unseen = ListPool<IPanelViewController>.Get(); // can't be shown this time
+        try
+        {
             while (await HandleLoadRequirements(visible) && CanStayUnseen(visible[0]))
             {
                 unseen.Add(visible[0]);
                 Update();
+                if (visible.SequenceEqual(activeControllers) && visible.TrueForAll(IsShown))
+                    return;
                 if (visible.Count == 0 || IsShown(visible[0]))
                     break;
             }
@@ -36,16 +61,15 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
                 return;
             newestReady = number;
             await ChangeViews(visible, unseen, Update, IsOutdated);
-
-            // The panels come and go during every wait.
-            void Update() => PanelStackUtility.GetVisiblePanelViewControllers(stackSystem, top == null ? -1 : stackSystem.IndexOf(top), unseen, visible);
-            bool IsOutdated() => number < newestReady || (top != null && stackSystem.IndexOf(top) < 0);
         }
         finally
         {
-            ListPool<IPanelViewController>.Release(visible);
             ListPool<IPanelViewController>.Release(unseen);
         }
+
+        // The panels come and go during every wait.
+        void Update() => PanelStackUtility.GetPanelsToShow(stackSystem, top == null ? -1 : stackSystem.IndexOf(top), unseen, visible);
+        bool IsOutdated() => number < newestReady || (top != null && stackSystem.IndexOf(top) < 0);
     }
 
     private bool TryGetVisible(List<IPanelViewController> visible)

@@ -10,7 +10,7 @@ public class PanelStackControllerBehaviour : Component, IPanelStackController, I
     internal PanelStackSystem? panelStackSystem;
     internal PanelStackSystemAssetReferenece? panelStackSystemReference;
 
-    /// <summary><see cref="RegisterEvent.Awake"/>, <see cref="RegisterEvent.Start"/>, or never by itself.</summary>
+    /// <summary><see cref="RegisterEvent.Awake"/> or <see cref="RegisterEvent.Start"/>.</summary>
     internal RegisterEvent regsiterOnEvent = RegisterEvent.Start;
     internal bool clearSystemStackOnDestroy = true;
 
@@ -39,7 +39,21 @@ public class PanelStackControllerBehaviour : Component, IPanelStackController, I
         panelStackSystem.AddController(this);
     }
 
-    protected override void Awake() => AttachOn(RegisterEvent.Awake);
+    public bool EnsureStatesSupported(out string errorMessage)
+    {
+        errorMessage = RegisterEventCheck.Unsupported;
+        return regsiterOnEvent is RegisterEvent.Awake or RegisterEvent.Start;
+    }
+
+    protected override void Awake()
+    {
+        if (!EnsureStatesSupported(out var errorMessage))
+            RegisterEventCheck.Report(this, errorMessage);
+        if (referenceMode == AssetReferenceMode.Address)
+            panelStackSystem = null;
+        AttachOn(RegisterEvent.Awake);
+    }
+
     protected override void Start() => AttachOn(RegisterEvent.Start);
     protected override void OnDisable() => panelStackSystem?.RemoveController(this);
 

@@ -79,8 +79,11 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(index, -1);
         if (index + 1 < stack.Count)
+        {
             stack.RemoveRange(index + 1, stack.Count - index - 1);
-        RecordBelowWhenEmpty();
+            RecordTop();
+        }
+
         await TransitionAsync();
     }
 
@@ -93,6 +96,7 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
         popCount = Math.Min(popCount, stack.Count);
         stack.RemoveRange(stack.Count - popCount, popCount);
         stack.AddRange(controllers!);
+        RecordTop();
         await TransitionAsync();
     }
 
@@ -145,11 +149,12 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
         return false;
     }
 
-    /// <summary>A controller may leave meanwhile, with the scene that it is in.</summary>
+    /// <summary>Skips a controller that is detached meanwhile, as happens when its scene is unloaded.</summary>
     private async Task TransitionAsync()
     {
         foreach (var controller in stackControllers.ToArray())
-            await controller.TransitionAsync();
+            if (stackControllers.Contains(controller))
+                await controller.TransitionAsync();
     }
 
     private void RecordTop()

@@ -2,25 +2,13 @@ namespace Trailvex.Client.UI;
 
 public static class PanelStackUtility
 {
-    /// <summary>Lists what is to be seen, the top first: everything down to the first opaque panel, each once.</summary>
+    /// <summary>Lists the visible entries, the top first: everything down to the first opaque panel.</summary>
     public static void GetVisiblePanelViewControllers(IPanelStackSystem stack, List<IPanelViewController> output) =>
-        GetVisiblePanelViewControllers(stack, stack.Count - 1, [], output);
+        CollectVisible(stack, stack.Count - 1, _ => false, output);
 
-    /// <summary>The same as if nothing stood above <paramref name="top"/> and the <paramref name="unseen"/> ones were not there.</summary>
-    internal static void GetVisiblePanelViewControllers(
-        IPanelStackSystem stack, int top, IReadOnlyCollection<IPanelViewController> unseen, List<IPanelViewController> output)
-    {
-        output.Clear();
-        for (var i = top; i >= 0; i--)
-        {
-            var controller = stack[i];
-            if (unseen.Contains(controller) || output.Contains(controller))
-                continue;
-            output.Add(controller);
-            if (controller.PanelType!.VisibilityType == PanelType.Visibility.Opaque)
-                return;
-        }
-    }
+    /// <summary>The visible panels from <paramref name="top"/> down, each once and without the <paramref name="unseen"/> ones.</summary>
+    internal static void GetPanelsToShow(IPanelStackSystem stack, int top, List<IPanelViewController> unseen, List<IPanelViewController> output) =>
+        CollectVisible(stack, top, controller => unseen.Contains(controller) || output.Contains(controller), output);
 
     /// <summary>The upper position when the controller stands there twice, -1 when it is not there.</summary>
     internal static int IndexOf(this IPanelStackSystem stack, IPanelViewController controller)
@@ -29,5 +17,19 @@ public static class PanelStackUtility
         while (i >= 0 && stack[i] != controller)
             i--;
         return i;
+    }
+
+    private static void CollectVisible(IPanelStackSystem stack, int top, Predicate<IPanelViewController> skip, List<IPanelViewController> output)
+    {
+        output.Clear();
+        for (var i = top; i >= 0; i--)
+        {
+            var controller = stack[i];
+            if (skip(controller))
+                continue;
+            output.Add(controller);
+            if (controller.PanelType!.VisibilityType == PanelType.Visibility.Opaque)
+                return;
+        }
     }
 }

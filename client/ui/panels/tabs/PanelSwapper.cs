@@ -67,6 +67,8 @@ public class PanelSwapper : Component
 
     protected override void Awake()
     {
+        button ??= GetComponent<Button>();
+        image ??= GetComponent<Image>();
         if (swapEvent == SwapEvent.ButtonClick)
             button?.OnClick.AddListener(Swap);
         SwapOn(SwapEvent.Awake);

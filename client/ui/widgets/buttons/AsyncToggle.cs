@@ -92,7 +92,8 @@ public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
     protected override void OnEnable()
     {
         base.OnEnable();
-        SetToggleGroup(toggleGroup, setMemberValue: false);
+        if (toggleGroup.Exists())
+            toggleGroup.RegisterToggle(this);
         PlayEffect(instant: true);
     }
 

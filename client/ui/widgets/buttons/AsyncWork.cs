@@ -23,6 +23,18 @@ internal sealed class AsyncWork
         }
     }
 
+    public async FrameTask RunAndLogFailure(Selectable control, Func<FrameTask> work, Action ended)
+    {
+        try
+        {
+            await Run(control, work, ended);
+        }
+        catch (Exception e) when (e is not OperationCanceledException)
+        {
+            EngineLog.Exception(e);
+        }
+    }
+
     /// <summary>All at once, or each after the one before; the first failure ends it.</summary>
     public static async FrameTask Call(IEnumerable<Func<FrameTask>> callbacks, bool concurrently)
     {

@@ -29,7 +29,8 @@ public class MultiImageAsyncButton : MultiImageButton
         Begin();
     }
 
-    public FrameTask BeginExecuteOnClickAsync() => work.Run(this, ExecuteOnClickAsync, () => DoStateTransition(State, instant: false));
+    /// <summary>A failure is logged, not thrown.</summary>
+    public FrameTask BeginExecuteOnClickAsync() => work.RunAndLogFailure(this, ExecuteOnClickAsync, () => DoStateTransition(State, instant: false));
 
     public FrameTask ExecuteOnClickAsync() =>
         AsyncWork.Call(OnClickAsync.Select<AsyncButton.AsyncButtonClickedEvent, Func<FrameTask>>(callback => callback.Invoke), ExecuteAsyncMethodsConcurrently);

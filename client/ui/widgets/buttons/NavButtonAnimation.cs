@@ -17,6 +17,12 @@ public class NavButtonAnimation : Component
     internal Color pink = new(223 / 255f, 97 / 255f, 1);
     internal Color gray = new(0.2f, 0.2f, 0.2f);
 
+    protected override void Awake()
+    {
+        image ??= GetComponent<Image>()!;
+        text ??= SceneObject.GetComponentInChildren<Label>()!;
+    }
+
     protected override void OnEnable() => StartRoutine(async token =>
     {
         await FrameTask.NextFrame(token);

@@ -21,10 +21,12 @@ public class NumericValueInputSlider : Component
     public float MinimumValue => minimumValue;
     public float MaximumValue => maximumValue;
 
+    public static float Remap(float oldValue, float oldMin, float oldMax, float newMin, float newMax) => oldValue.Remap(oldMin, oldMax, newMin, newMax);
+
     /// <summary>For the slider's change of value.</summary>
     public void OnDrag(float value)
     {
-        CurrentValue = value.Remap(slider.Min, slider.Max, minimumValue, maximumValue);
+        CurrentValue = Remap(value, slider.Min, slider.Max, minimumValue, maximumValue);
         if (incrementalInputValue && incrementSize != 0)
             CurrentValue = incrementSize * MathF.Floor(CurrentValue / incrementSize);
         if (useDataStoreToSyncSliderValue)
@@ -35,8 +37,10 @@ public class NumericValueInputSlider : Component
     public void UpdateSliderValueFromDataStore(float value)
     {
         if (EventSystem.Current?.Selected != slider.SceneObject)
-            slider.SetValueWithoutNotify(value.Remap(minimumValue, maximumValue, slider.Min, slider.Max));
+            slider.SetValueWithoutNotify(Remap(value, minimumValue, maximumValue, slider.Min, slider.Max));
     }
+
+    protected override void Awake() => slider ??= GetComponent<Slider>()!;
 
     protected override void OnEnable()
     {

@@ -17,5 +17,6 @@ public class ToggleCanvasGroup : Component
         offGroup.TweenAlpha(on ? 0 : 1, duration);
     }
 
+    protected override void Awake() => toggle ??= GetComponent<Toggle>()!;
     protected override void OnEnable() => (onGroup.Alpha, offGroup.Alpha) = toggle.IsOn ? (1, 0) : (0, 1);
 }

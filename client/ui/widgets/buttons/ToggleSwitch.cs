@@ -34,6 +34,7 @@ public class ToggleSwitch : Component
 
     protected override void Awake()
     {
+        toggle ??= GetComponent<Toggle>()!;
         Show(toggle.IsOn);
         toggle.OnValueChanged.AddListener(OnToggle);
     }

@@ -25,6 +25,8 @@ public partial class Tooltip : Component
 
     public RectTransform rectTransform => Transform;
 
+    public static float Remap(float oldValue, float oldMin, float oldMax, float newMin, float newMax) => oldValue.Remap(oldMin, oldMax, newMin, newMax);
+
     public void Initialize(string body) => Initialize("", body);
 
     public void Initialize(string header, string body)
@@ -51,7 +53,7 @@ public partial class Tooltip : Component
         var canvas = SceneObject.GetComponentInParent<Canvas>()!.Root.Transform;
         var width = canvas.Rect.Width;
         var x = canvas.ToLocal(Transform.Parent!.Position).X - canvas.Rect.Center.X;
-        Transform.Pivot = new(x.Remap(-width / 2, width / 2, pivotRange.X, pivotRange.Y), 1);
+        Transform.Pivot = new(Remap(x, -width / 2, width / 2, pivotRange.X, pivotRange.Y), 1);
         carot.AnchoredPosition = carot.AnchoredPosition with { X = Transform.Pivot.X * Transform.Rect.Width };
         Show();
     }

@@ -14,12 +14,19 @@ public class Battery : Component
         (batteryFillReference.FillAmount, batteryFillReference.Color) = (level, colorGradient.Evaluate(level));
     }
 
-    protected override void OnEnable() => StartRoutine(async token =>
+    public FrameTask WaitAndCheckBatteryLevel(float waitSeconds, CancellationToken token) => WaitAndCheckBatteryLevel(waitSeconds, checkNow: false, token);
+
+    /// <summary>Updates the icon after that wait, and from then on at every interval.</summary>
+    public async FrameTask WaitAndCheckBatteryLevel(float waitSeconds, bool checkNow, CancellationToken token)
     {
-        while (true)
-        {
+        if (checkNow)
             UpdateBatteryIcon();
-            await FrameTask.Delay(TimeSpan.FromSeconds(updateIntervalSeconds), token: token);
+        for (var wait = waitSeconds; ; wait = updateIntervalSeconds)
+        {
+            await FrameTask.Delay(TimeSpan.FromSeconds(wait), token: token);
+            UpdateBatteryIcon();
         }
-    });
+    }
+
+    protected override void OnEnable() => StartRoutine(token => WaitAndCheckBatteryLevel(updateIntervalSeconds, checkNow: true, token));
 }

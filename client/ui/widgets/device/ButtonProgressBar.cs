@@ -11,6 +11,6 @@ public class ButtonProgressBar : Component
     public void RestartAnimation()
     {
         SceneObject.SetActive(true);
-        anim.Play(Animator.Hash(animationNameString));
+        anim.SetTrigger(animationNameString);
     }
 }

@@ -32,9 +32,7 @@ public class LoadingScreenTipPanel : Component
             tipTextReference.Text = tips[Randomness.Effects.Next(tips.Count)];
     }
 
-    protected override void OnEnable() => StartRoutine(SetNewTipPeriodically);
-
-    private async FrameTask SetNewTipPeriodically(CancellationToken token)
+    public async FrameTask SetNewTipPeriodically(float waitTime, CancellationToken token)
     {
         while (true)
         {
@@ -42,7 +40,9 @@ public class LoadingScreenTipPanel : Component
                 SetAndDisplayTips(PlayerController.Instance.LocalPlayerLevel);
             else
                 DisplayNewTip([.. tips.BootstrapperOnlyTips, .. tips.BasicTips]);
-            await FrameTask.Delay(TimeSpan.FromSeconds(tipRefreshTime), token: token);
+            await FrameTask.Delay(TimeSpan.FromSeconds(waitTime), token: token);
         }
     }
+
+    protected override void OnEnable() => StartRoutine(token => SetNewTipPeriodically(tipRefreshTime, token));
 }

@@ -16,6 +16,7 @@ public partial class InputFieldWithTitleAndErrorText : ILayout<InputFieldWithTit
         (v.NormalBorder, v.ErrorBorder) = (border.Component, errorBorder.Object.GetComponent<Shape>()!);
         v.RichTextInputFieldElement!.Placeholder.MaxLines = 1;
         (v.PlaceholderTextElement, v.RichTextInputFieldElement.TargetGraphic) = (v.RichTextInputFieldElement.Placeholder, border.Component);
+        v.KeyboardInputFieldElement = v.RichTextInputFieldElement; // the engine has one kind of text input, which serves as both
         v.KeepFree(52);
         return Ui.Column(
             Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold }).As(out v.TitleTextElement)

@@ -52,15 +52,21 @@ public partial class InputFieldWithTitleAndErrorText : Component
         ShowError(null, hasError: false);
     }
 
+    /// <summary>Shows <see cref="FieldTitle"/>, or an empty title when it is null.</summary>
+    public void UpdateFieldTitleInEditor() => TitleText = DisplayFieldTitle ? FieldTitle ?? "" : null;
+
+    public void UpdateFieldPlaceholderInEditor() => PlaceholderText = FieldPlaceholderText ?? "";
+    public void UpdateInputTypeInEditor() => Field.Content = UseKeyboardInputField ? KeyboardInputType : RichTextInputType;
+
     protected override void Awake()
     {
-        Field.Content = UseKeyboardInputField ? KeyboardInputType : RichTextInputType;
+        UpdateInputTypeInEditor();
         // A password must stay as it was typed.
         if (Field.Content is not (InputContent.Password or InputContent.Pin))
             Field.SceneObject.AddComponent<InputFieldNoBoxesSanitizer>();
     }
 
-    protected override void Start() => (TitleText, PlaceholderText) = (DisplayFieldTitle ? FieldTitle ?? "" : null, FieldPlaceholderText);
+    protected override void Start() => (TitleText, PlaceholderText) = (DisplayFieldTitle ? FieldTitle : null, FieldPlaceholderText);
 
     private void ShowError(string? message, bool hasError)
     {

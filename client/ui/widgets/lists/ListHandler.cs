@@ -3,7 +3,6 @@ namespace Trailvex.Client.UI;
 /// <summary>Base of every list of rows: copies them from a template and keeps them for the next time.</summary>
 public class ListHandler : Component
 {
-    public RectTransform ContentRoot = null!;
     internal ListItem template = null!;
     internal SpawningMode spawningMode = SpawningMode.Bottom;
 
@@ -11,6 +10,9 @@ public class ListHandler : Component
     internal int skipAmount;
 
     private Pool? pool;
+
+    /// <summary>The parent of the rows: the list's own rectangle unless another is set.</summary>
+    public RectTransform ContentRoot { get => field ?? Transform; set; }
 
     /// <summary>In the order in which they came, whatever their place on the screen.</summary>
     public List<ListItem> AllEntries { get; } = [];

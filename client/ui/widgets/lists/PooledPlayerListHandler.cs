@@ -139,12 +139,11 @@ public class PooledPlayerListHandler : Component
             LerpTo(lerpTime, RectEntries[desiredScrollIndex]);
     }
 
-    /// <summary>Goes a share of the way that is left until the row stands at the start of the view.</summary>
+    /// <summary>Goes a share of the way that is left until the row's pivot stands at the content's anchor.</summary>
     private void MoveTowards(ScrollView scroll, RectTransform target, float share)
     {
-        var corner = target.ToWorld(new(target.Rect.XMin, target.Rect.YMax));
-        var way = scroll.Transform.ToLocal(ContentRoot.Position) - scroll.Transform.ToLocal(corner) - ContentRoot.AnchoredPosition;
-        ContentRoot.AnchoredPosition += new Vector2(scroll.Horizontal ? way.X : 0, scroll.Vertical ? way.Y : 0) * share;
+        var goal = scroll.Transform.ToLocal(ContentRoot.Position) - scroll.Transform.ToLocal(target.Position);
+        ContentRoot.AnchoredPosition = Vector2.Lerp(ContentRoot.AnchoredPosition, goal, share);
     }
 
     public enum SpawningMode

@@ -60,13 +60,21 @@ public class GenericThreeButtonModalBehaviour : Component
             return;
         }
 
+        var (buttonName, actions) = ActionsFor(result);
         try
         {
-            await Answer(result);
+            if (buttonName == null)
+                log.Warn("Generic popup modal was displayed. Got an unexpected EGenericThreeButtonModalResult.None result.");
+            else if (actions is not { Count: > 0 })
+                log.Debug($"Button '{buttonName}' was pressed. No actions configured to be executed for the button press.");
+            else
+                await Execute(actions, buttonName);
         }
         finally
         {
             await PVCHelper.Instance.PopMain(popup!);
+            if (actions is { Count: > 0 })
+                log.Debug($"Finished executing actions for '{buttonName}' button pressed.");
         }
 
         void SetUp(GenericThreeButtonModalPopupPVC pvc)
@@ -101,23 +109,14 @@ public class GenericThreeButtonModalBehaviour : Component
         return type;
     }
 
-    private async FrameTask Answer(EGenericThreeButtonModalResult result)
+    private (string? ButtonName, List<AnyAction?>? Actions) ActionsFor(EGenericThreeButtonModalResult result) => result switch
     {
-        var (name, actions) = result switch
-        {
-            EGenericThreeButtonModalResult.Button1 => ("Button1", DisplayButton1 ? onButton1Pressed : null),
-            EGenericThreeButtonModalResult.Button2 => ("Button2", DisplayButton2 ? onButton2Pressed : null),
-            EGenericThreeButtonModalResult.Button3 => ("Button3", DisplayButton3 ? onButton3Pressed : null),
-            EGenericThreeButtonModalResult.Cancelled => ("FooterButton", DisplayFooterButton ? onFooterButtonPressed : null),
-            _ => (null, null),
-        };
-        if (name == null)
-            log.Warn("Generic popup modal was displayed. Got an unexpected EGenericThreeButtonModalResult.None result.");
-        else if (actions is not { Count: > 0 })
-            log.Debug($"Button '{name}' was pressed. No actions configured to be executed for the button press.");
-        else
-            await Execute(actions, name);
-    }
+        EGenericThreeButtonModalResult.Button1 => ("Button1", DisplayButton1 ? onButton1Pressed : null),
+        EGenericThreeButtonModalResult.Button2 => ("Button2", DisplayButton2 ? onButton2Pressed : null),
+        EGenericThreeButtonModalResult.Button3 => ("Button3", DisplayButton3 ? onButton3Pressed : null),
+        EGenericThreeButtonModalResult.Cancelled => ("FooterButton", DisplayFooterButton ? onFooterButtonPressed : null),
+        _ => (null, null),
+    };
 
     private static async FrameTask Execute(List<AnyAction?> actions, string buttonName)
     {
@@ -136,10 +135,6 @@ public class GenericThreeButtonModalBehaviour : Component
         {
             log.Error("Exception was thrown while attempting to execute actions for modal button.", e);
             throw;
-        }
-        finally
-        {
-            log.Debug($"Finished executing actions for '{buttonName}' button pressed.");
         }
     }
 

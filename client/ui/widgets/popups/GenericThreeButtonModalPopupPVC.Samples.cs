@@ -32,6 +32,18 @@ public partial class GenericThreeButtonModalPopupPVC
         TestLinkAccountLinkAccountButtonHandler,
         TestLinkAccountLaterButtonHandler).Forget();
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Device.Console.AddActions(this, "Popup", TestLogoutPanel, TestLogoutSafePanel, TestRemindMePanel, TestLinkAccountPanel);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Device.Console.RemoveActions(this);
+    }
+
     private void ShowLogoutSample(string? action) => ShowSample(
         "EF3F27",
         "FFF",
@@ -72,7 +84,7 @@ public partial class GenericThreeButtonModalPopupPVC
             log.Fatal(e.Message, e);
         }
 
-        await pvcHelper.PopMain(-1);
+        await pvcHelper.PopMain(this);
     }
 
     private static void TestLogoutReturnActionHandler() => log.Info(nameof(TestLogoutReturnActionHandler));

@@ -11,8 +11,9 @@ public partial class GenericThreeButtonModalPopupPVC : KelvadiPVCModalBehaviour<
     private static readonly ILog log = LogManager.GetLogger(nameof(GenericThreeButtonModalPopupPVC));
 
     /// <summary>This popup's own panel type.</summary>
-    internal PanelTypeAssetReference GenericModalPopupAssetRef = null!;
+    internal PanelTypeAssetReference GenericModalPopupAssetRef = new(WidgetPanels.ThreeButtonPopup);
 
+    private Task lastQuestion = Task.CompletedTask;
     private string? headerText;
     private string? messageText;
     private string? actionText;
@@ -96,5 +97,30 @@ public partial class GenericThreeButtonModalPopupPVC : KelvadiPVCModalBehaviour<
         backgroundImageColor = bodyImageColor = Color.White;
         headerText = messageText = actionText = "";
         actionTextBeforeMessage = false;
+    }
+
+    /// <summary>A question waits until the one before it is answered and has left the screen.</summary>
+    internal override async Task<TOutcome> Ask<TOutcome>(Func<Task<TOutcome>> question)
+    {
+        var (previous, answered) = (lastQuestion, new TaskCompletionSource());
+        lastQuestion = answered.Task;
+        try
+        {
+            if (!previous.IsCompleted)
+            {
+                await previous;
+                await FrameTask.NextFrame(); // lets the previous caller pop the popup
+            }
+
+            if (State == PanelViewControllerState.Appeared)
+                await HideAsync();
+            if (State == PanelViewControllerState.Disappearing)
+                await FrameTask.WaitUntil(() => State != PanelViewControllerState.Disappearing);
+            return await question();
+        }
+        finally
+        {
+            answered.SetResult();
+        }
     }
 }

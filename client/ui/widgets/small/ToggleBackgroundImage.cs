@@ -13,4 +13,6 @@ public class ToggleBackgroundImage : Component
         if (image.Exists())
             image.Color = value ? colorWhenToggled : colorWhenNotToggled;
     }
+
+    protected override void Awake() => image ??= GetComponent<Image>();
 }

@@ -26,4 +26,6 @@ public class FigmaColorPreset : FigmaPreset
 
     private protected override void FindLook(FigmaThemeRules theme) =>
         cachedSwatch = startSwatch == null ? null : theme.TryGetSwatch(startSwatch.Id) ?? startSwatch;
+
+    protected override void Awake() => graphic ??= GetComponent<Graphic>();
 }

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Gives a text or a text field a text style of the theme.</summary>
+/// <summary>Gives a text or a text field a text style of the theme. There is no material to override: the engine draws text without one.</summary>
 public class FigmaTypographyPreset : FigmaPreset
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(FigmaTypographyPreset));
@@ -46,6 +46,12 @@ public class FigmaTypographyPreset : FigmaPreset
 
     private protected override void FindLook(FigmaThemeRules theme) =>
         cachedTypography = startTypography == null ? null : theme.TryGetTypography(startTypography.Id) ?? startTypography;
+
+    protected override void Awake()
+    {
+        label ??= GetComponent<Label>();
+        inputField ??= GetComponent<TextInput>();
+    }
 
     protected override void OnDestroy() => (current, label, inputField, startTypography) = (null, null, null, null);
 }

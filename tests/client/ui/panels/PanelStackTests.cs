@@ -93,7 +93,9 @@ public sealed class PanelStackTests : IDisposable
             ("Popup after Gear", () => stack.PushAsync(toast)), // covered
             ("Popup after Gear", () => stack.PopAsync()),
             ("Gear after Popup", () => above.PopAsync()),
-            ("Map after Gear", () => stack.PopAsync()),
+            ("Popup after Gear", () => stack.PopAndPushAsync(1, popup)),
+            ("Gear after Popup", () => stack.PushAsync([gear])),
+            ("Map after Gear", () => stack.PopToIndexAsync(0)),
             ("Map after Gear", () => stack.PopAsync()), // nobody follows
         ];
         foreach (var (expected, change) in changes)
@@ -205,6 +207,23 @@ public sealed class PanelStackTests : IDisposable
         Assert.Equal("No.", gear.RequirementFailure!.InnerException!.Message);
         Assert.Equal(seen, stage.Sight());
         Assert.Equal([map, gear], stack);
+    }
+
+    [Fact]
+    public void A_late_failure_leaves_the_panel_below_alone()
+    {
+        map.PanelType!.allowMultiPush = true;
+        gear.Requirement = () => Fail(1000);
+        stage.Run(stack.PushAsync(gear));
+        Assert.Equal(["loaded", "appears", "appeared"], map.Steps);
+    }
+
+    [Fact]
+    public void A_panel_that_throws_when_asked_for_its_requirements_fails_the_push()
+    {
+        gear.Requirement = () => throw new IOException("No.");
+        Assert.Throws<IOException>(() => stage.Run(stack.PushAsync(gear)));
+        Assert.Equal("Map", stage.Sight());
     }
 
     [Fact]

@@ -87,6 +87,21 @@ public sealed class AsyncControlTests : IDisposable
         Assert.True(group.CanvasGroup.BlocksRaycasts);
     }
 
+    [Fact]
+    public void A_group_with_two_toggles_on_keeps_the_first_even_when_that_was_enabled_again()
+    {
+        var group = stage.Add<AsyncToggleGroup>(it => it.canvasGroup = it.SceneObject.AddComponent<CanvasGroup>());
+        var (a, b) = (AddToggle("A", group), AddToggle("B", group));
+        stage.Host.Step(1, 4);
+        a.Enabled = false;
+        a.Enabled = true;
+        group.SceneObject.SetActive(false);
+        b.isOn = true;
+        group.SceneObject.SetActive(true);
+        stage.Host.Step(1, 4);
+        Assert.Equal((true, false), (a.isOn, b.isOn));
+    }
+
     private AsyncToggle AddToggle(string name, AsyncToggleGroup? group)
     {
         var toggle = Add<AsyncToggle>(name, group?.SceneObject, it => it.toggleGroup = group);

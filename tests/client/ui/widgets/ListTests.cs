@@ -95,13 +95,13 @@ public sealed class ListTests : IDisposable
         Assert.Equal("Ansel\n<b>Noor\nTobi", stage.Host.Texts());
 
         list.ScrollRight(PooledPlayerListHandler.ScrollStyle.Snap, 0);
-        Assert.Equal(-300, list.Transform.AnchoredPosition.X);
+        Assert.Equal(-450, list.Transform.AnchoredPosition.X);
         list.ScrollRight(PooledPlayerListHandler.ScrollStyle.Smooth, 0.5f);
         stage.Host.Step(0.1f, 8);
-        Assert.InRange(list.Transform.AnchoredPosition.X, -600.1f, -580);
+        Assert.InRange(list.Transform.AnchoredPosition.X, -601, -580); // the view scrolls no further
         list.ScrollLeft(PooledPlayerListHandler.ScrollStyle.Snap, 0);
         list.ScrollLeft(PooledPlayerListHandler.ScrollStyle.Snap, 0);
-        Assert.Equal((0, "right there left"), (list.Transform.AnchoredPosition.X, string.Join(' ', ends)));
+        Assert.Equal((-150, "right there left"), (list.Transform.AnchoredPosition.X, string.Join(' ', ends)));
 
         var stranger = SceneObject.Instantiate(Ui.Template<PlayerRow>());
         list.Despawn(stranger);

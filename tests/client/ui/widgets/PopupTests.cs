@@ -186,6 +186,57 @@ public sealed class PopupTests : IDisposable
                 Assert.Throws<OperationCanceledException>(() => game.Host.Run(answer)).Message);
     }
 
+    [Fact]
+    public void A_question_whose_push_is_overtaken_still_waits_for_its_answer()
+    {
+        var (below, home) = (stage.AddPanel("Below"), stage.AddPanel("Home"));
+        stage.Run(main.PushAsync([below, home]));
+        var answer = Ask("Sure?");
+        game.Host.StepUntil(() => main.Contains(popup));
+        main.PopSpecific(below);
+        game.Host.Step(0.1f, 10);
+        Assert.False(answer.IsCompleted);
+
+        game.Host.Click("Yes");
+        Assert.Equal((true, EGenericThreeButtonModalResult.Button1), game.Host.Run(answer.AsFrameTask()));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // its caller keeps the answered popup on the stack
+    public void A_second_question_waits_for_the_answer_to_the_first(bool firstIsPopped)
+    {
+        var (first, second) = (Ask("First?"), Ask("Second?"));
+        game.Host.Step(0.1f, 10);
+        Assert.Equal("First?\nYes", game.Host.Texts());
+        game.Host.Click("Yes");
+        game.Host.Run(first.AsFrameTask());
+        if (firstIsPopped)
+            main.PopSpecific(popup);
+        game.Host.Step(0.1f, 15);
+        Assert.Equal(("Second?\nYes", false), (game.Host.Texts(), second.IsCompleted));
+
+        game.Host.Click("Yes");
+        Assert.Equal(EGenericThreeButtonModalResult.Button1, game.Host.Run(second.AsFrameTask()).Result);
+    }
+
+    [Fact]
+    public void A_sample_popup_shows_and_takes_only_itself_away()
+    {
+        var home = stage.AddPanel("Home");
+        stage.Run(main.PushAsync(home));
+        popup.TestLogoutPanel();
+        game.Host.Step(0.1f, 10);
+        game.Host.Click("Return to Menu");
+        game.Host.Step(0.1f, 10);
+        Assert.Equal([home], main);
+    }
+
+    private Task<(bool Pushed, EGenericThreeButtonModalResult Result)> Ask(string header) =>
+        PVCHelper.Instance.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+            popupType,
+            pvc => pvc.SetupDetails(header, null, null, Color.White, Color.White, new("Yes", EGenericThreeButtonModalResult.Button1), null, null, null, false));
+
     private C Add<C, V>(PanelType type) where C : PanelViewControllerBehaviourBase<V>, new() where V : PanelViewBase
     {
         var controller = stage.AddController<C, V>(type);

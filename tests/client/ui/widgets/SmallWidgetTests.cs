@@ -32,6 +32,20 @@ public sealed class SmallWidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_progress_bar_restarts_from_its_beginning()
+    {
+        var bar = stage.Add<ButtonProgressBar>(it => (it.anim, it.animationNameString) = (it.SceneObject.AddComponent<Animator>(), "Fill"));
+        bar.anim.Add(new("Fill", 2, _ => { }));
+        bar.RestartAnimation();
+        stage.Host.Step(0.25f, 4);
+        Assert.True(bar.anim.GetState(0).NormalizedTime > 0);
+
+        bar.ResetProgressBar();
+        bar.RestartAnimation();
+        Assert.Equal(0, bar.anim.GetState(0).NormalizedTime);
+    }
+
+    [Fact]
     public void Every_place_of_an_attachment_mirrors_into_its_opposite()
     {
         foreach (var location in Enum.GetValues<Location>())
