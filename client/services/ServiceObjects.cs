@@ -1,11 +1,14 @@
+using Trailvex.Client.Social;
+
 namespace Trailvex.Client.Services;
 
-/// <summary>The scene objects of notifications, crash reports and spatial audio. They live below the host, and so outlast every scene.</summary>
+/// <summary>The scene objects of notifications, crash reports, tools and spatial audio. They live below the host, and so outlast every scene.</summary>
 public static class ServiceObjects
 {
     public static Element Layout() => Ui.Layer(
         Ui.Layer().Name(nameof(GameNotificationsManager)).With<Element, GameNotificationsManager>(manager => manager.IconFolder = "art/app"),
         Ui.Layer().Name(nameof(CrashlyticsController)).With(out CrashlyticsController _),
+        Ui.Layer().Name(nameof(PlayerRelationshipTests)).With(out PlayerRelationshipTests _),
         SpatialAudio()).Name("Services");
 
     /// <summary>Inactive until the audio settings have started.</summary>

@@ -1,72 +1,127 @@
+using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.Datastore;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Social;
 
-// Each change gives the other player's row as it is then; none when nothing was changed, which the player is told.
+// Each change gives the other player's row as the service has answered it, or null. A failure is logged and shown in a toast.
 public partial class PlayerRelationshipController
 {
     [Authored] private PanelTypeAssetReference genericThreeButtonPromptPanel = null!;
 
-    private static PlayerRelationshipService Service => PlayerRelationshipService.Instance;
-
-    public static async FrameTask<PlayerRelationshipResponse?> SendFriendshipRequest(string targetTitlePlayerId) =>
-        Judge(
-            await Service.CreateFriendRequestAsync(targetTitlePlayerId),
-            PlayerRelationshipType.FriendRequest,
-            "send friend request",
-            targetTitlePlayerId).Response;
-
-    public static async FrameTask<PlayerRelationshipResponse?> CancelFriendshipRequest(string targetTitlePlayerId) =>
-        Judge(await Service.CancelFriendRequestAsync(targetTitlePlayerId), PlayerRelationshipType.None, "cancel friend request", targetTitlePlayerId).Response;
-
-    public static async FrameTask<PlayerRelationshipResponse?> AcceptFriendshipRequest(string targetTitlePlayerId) =>
-        CountDown(
-            Judge(await Service.AcceptFriendRequestAsync(targetTitlePlayerId), PlayerRelationshipType.Friends, "accept friend request", targetTitlePlayerId));
-
-    public static async FrameTask<PlayerRelationshipResponse?> DenyFriendshipRequest(string targetTitlePlayerId) =>
-        CountDown(Judge(await Service.DenyFriendRequestAsync(targetTitlePlayerId), PlayerRelationshipType.None, "decline friend request", targetTitlePlayerId));
-
-    /// <summary>Asks the player first.</summary>
-    public static async FrameTask<PlayerRelationshipResponse?> RemoveFriendshipWithPlayer(string targetTitlePlayerId) => await IsRemovalConfirmed()
-        ? Judge(await Service.UnfriendPlayerAsync(targetTitlePlayerId), PlayerRelationshipType.None, "remove friend", targetTitlePlayerId).Response
-        : null;
-
-    private static (PlayerRelationshipResponse? Response, bool IsDone) Judge(
-        (PlayerRelationshipResponse? Response, ExecuteFunctionError? Error) answer, PlayerRelationshipType expected, string what, string targetTitlePlayerId)
+    public static async FrameTask<PlayerRelationshipResponse?> SendFriendshipRequest(string targetTitlePlayerId)
     {
-        if (answer.Error == null && answer.Response?.RelationshipType == expected)
-            return (answer.Response, true);
-        log.Error($"Failed to {what}: {targetTitlePlayerId}");
-        Instance.PushGenericErrorToast(null, $"Failed to {what}! Please try again later.");
-        return (answer.Response, false);
+        var (response, error) = await Service.CreateFriendRequestAsync(targetTitlePlayerId);
+        if (Succeeded(response, error, PlayerRelationshipType.FriendRequest))
+            SentFriendRequestsPager.AddUnique(response);
+        else
+            ReportFailure($"Failed to send friend request: {targetTitlePlayerId}", "Failed to send friend request! Please try again later.");
+        return response;
     }
 
-    /// <summary>One request less waits for an answer.</summary>
-    private static PlayerRelationshipResponse? CountDown((PlayerRelationshipResponse? Response, bool IsDone) change)
+    public static async FrameTask<PlayerRelationshipResponse?> AcceptFriendshipRequest(string targetTitlePlayerId)
     {
-        if (change.IsDone)
-            DataStore.Set(DataPaths.ReceivedFriendRequestCount, Math.Max(0, DataStore.Get<int>(DataPaths.ReceivedFriendRequestCount) - 1));
-        return change.Response;
+        var (response, error) = await Service.AcceptFriendRequestAsync(targetTitlePlayerId);
+        if (Succeeded(response, error, PlayerRelationshipType.Friends))
+        {
+            FriendsListPager.AddUnique(response);
+            RemoveReceivedRequest(response);
+        }
+        else
+        {
+            ReportFailure($"Failed to accept friend request: {targetTitlePlayerId}", "Failed to accept friend request! Please try again later.");
+        }
+        return response;
     }
 
-    private static async FrameTask<bool> IsRemovalConfirmed()
+    public static async FrameTask<PlayerRelationshipResponse?> DenyFriendshipRequest(string targetTitlePlayerId)
     {
-        var (_, answer) =
-            await PVCHelper.Instance.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
-            Instance.genericThreeButtonPromptPanel,
-            popup => popup.SetupDetails(
-                "Remove Friend?",
-                "After removing a friend, you will need to send them a new friend request to add them back.",
-                null,
-                ColorExt.FromHex("FF161A"),
-                ColorExt.FromHex("D7D8F2"),
-                new("Remove Friend", EGenericThreeButtonModalResult.Button1),
-                new("Go Back", EGenericThreeButtonModalResult.Cancelled),
-                null,
-                null,
-                actionTextFirst: false));
-        return answer == EGenericThreeButtonModalResult.Button1;
+        var (response, error) = await Service.DenyFriendRequestAsync(targetTitlePlayerId);
+        if (Succeeded(response, error, PlayerRelationshipType.None))
+            RemoveReceivedRequest(response);
+        else
+            ReportFailure($"Failed to deny friend request: {targetTitlePlayerId}", "Failed to decline friend request! Please try again later.");
+        return response;
+    }
+
+    public static async FrameTask<PlayerRelationshipResponse?> CancelFriendshipRequest(string targetTitlePlayerId)
+    {
+        var (response, error) = await Service.CancelFriendRequestAsync(targetTitlePlayerId);
+        if (Succeeded(response, error, PlayerRelationshipType.None))
+            SentFriendRequestsPager.Remove(response);
+        else
+            ReportFailure($"Failed to cancel friend request: {targetTitlePlayerId}", "Failed to cancel friend request! Please try again later.");
+        return response;
+    }
+
+    /// <summary>Asks the player first. Null when the player backs out, or the prompt can't be shown.</summary>
+    /// <param name="displayName">The name in the prompt; null takes it from a cached row.</param>
+    public static async FrameTask<PlayerRelationshipResponse?> RemoveFriendshipWithPlayer(string targetTitlePlayerId, string? displayName = null)
+    {
+        if (!await ConfirmRemoval(displayName ?? FindCachedName(targetTitlePlayerId) ?? "this player"))
+            return null;
+        var (response, error) = await Service.UnfriendPlayerAsync(targetTitlePlayerId);
+        if (Succeeded(response, error, PlayerRelationshipType.None))
+            FriendsListPager.Remove(response);
+        else
+            ReportFailure($"Failed to remove friend: {targetTitlePlayerId}", "Failed to remove friend! Please try again later.");
+        return response;
+    }
+
+    /// <summary>Changes no cached list, and shows no toast.</summary>
+    public static FrameTask<PlayerRelationshipResponse?> AddPlayerToBlockList(string targetTitlePlayerId) => Service.BlockPlayerAsync(targetTitlePlayerId);
+
+    /// <inheritdoc cref="AddPlayerToBlockList"/>
+    public static FrameTask<PlayerRelationshipResponse?> RemovePlayerFromBlockList(string targetTitlePlayerId) =>
+        Service.UnblockPlayerAsync(targetTitlePlayerId);
+
+    private static bool Succeeded([NotNullWhen(true)] PlayerRelationshipResponse? response, ExecuteFunctionError? error, PlayerRelationshipType expected) =>
+        error == null && response?.RelationshipType == expected;
+
+    private static void ReportFailure(string logLine, string toast)
+    {
+        log.Error(logLine);
+        Instance.PushGenericErrorToast(null, toast);
+    }
+
+    private static void RemoveReceivedRequest(PlayerRelationshipDetail sender)
+    {
+        ReceivedFriendRequestsPager.Remove(sender);
+        DataStore.Set(DataPaths.ReceivedFriendRequestCount, Math.Max(0, DataStore.Get<int>(DataPaths.ReceivedFriendRequestCount) - 1));
+    }
+
+    private static string? FindCachedName(string titlePlayerId) =>
+        new[] { Instance.friendsListPager, Instance.receivedFriendRequestsPager, Instance.sentFriendRequestsPager }
+            .SelectMany(pager => pager?.List ?? [])
+            .Concat(Instance.playerSearchPagers.Values.SelectMany(pager => pager.List))
+            .FirstOrDefault(row => row.TitlePlayerId == titlePlayerId)?.DisplayName;
+
+    private static async FrameTask<bool> ConfirmRemoval(string displayName)
+    {
+        try
+        {
+            var (_, answer) =
+                await PVCHelper.Instance.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+                    Instance.genericThreeButtonPromptPanel,
+                    popup => popup.SetupDetails(
+                        "Remove Friend?",
+                        $"Are you sure you would like to remove \r\n<b><size=22>{Label.Escape(displayName)}</b></size>\r\n as a friend?\r\n\r\n"
+                            + " After removing a friend, you will need to send them a new friend request to add them back.",
+                        null,
+                        ColorExt.FromHex("FF161A"),
+                        ColorExt.FromHex("D7D8F2"),
+                        new("Remove Friend", EGenericThreeButtonModalResult.Button1),
+                        new("Go Back", EGenericThreeButtonModalResult.Cancelled),
+                        null,
+                        null,
+                        actionTextFirst: false));
+            return answer == EGenericThreeButtonModalResult.Button1;
+        }
+        catch (Exception e)
+        {
+            log.Error($"Failed to show Remove Friend prompt!\r\n{e}");
+            return false;
+        }
     }
 }

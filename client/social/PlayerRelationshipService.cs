@@ -2,31 +2,69 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Social;
 
-/// <summary>Makes the backend calls about friends. What is refused is logged, and comes back as the error.</summary>
-public class PlayerRelationshipService : GameService<PlayerRelationshipService>
+/// <summary>Runs one cloud function for each operation. A refusal is logged, not thrown.</summary>
+public class PlayerRelationshipService : PlayerRelationshipServiceBase
 {
-    public FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> CreateFriendRequestAsync(string targetTitlePlayerId) =>
+    public override FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> CreateFriendRequestAsync(string targetTitlePlayerId) =>
         Change(SocialFunctions.SendFriendshipRequest, targetTitlePlayerId);
 
-    public FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> AcceptFriendRequestAsync(string targetTitlePlayerId) =>
+    public override FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> AcceptFriendRequestAsync(string targetTitlePlayerId) =>
         Change(SocialFunctions.AcceptFriendshipRequest, targetTitlePlayerId);
 
-    public FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> CancelFriendRequestAsync(string targetTitlePlayerId) =>
+    public override FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> CancelFriendRequestAsync(string targetTitlePlayerId) =>
         Change(SocialFunctions.CancelFriendshipRequest, targetTitlePlayerId);
 
-    public FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> DenyFriendRequestAsync(string targetTitlePlayerId) =>
+    public override FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> DenyFriendRequestAsync(string targetTitlePlayerId) =>
         Change(SocialFunctions.DenyFriendshipRequest, targetTitlePlayerId);
 
-    public FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> UnfriendPlayerAsync(string targetTitlePlayerId) =>
+    public override async FrameTask<PlayerRelationshipResponse?> BlockPlayerAsync(string targetTitlePlayerId) =>
+        (await Change(SocialFunctions.AddPlayerToBlockList, targetTitlePlayerId)).Response;
+
+    public override async FrameTask<PlayerRelationshipResponse?> UnblockPlayerAsync(string targetTitlePlayerId) =>
+        (await Change(SocialFunctions.RemovePlayerFromBlockList, targetTitlePlayerId)).Response;
+
+    public override FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> UnfriendPlayerAsync(string targetTitlePlayerId) =>
         Change(SocialFunctions.RemoveFriendshipWithPlayer, targetTitlePlayerId);
 
-    private async FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> Change(
-        CloudFunction<PlayerRelationshipRequest, PlayerRelationshipResponse> function, string targetTitlePlayerId)
+    public override FrameTask<PlayerRelationshipsResponse?> FindSentFriendRequestsAsync(uint pageSize, string? continuationToken) =>
+        List(SocialFunctions.ListSentFriendshipRequests, pageSize, continuationToken);
+
+    public override FrameTask<PlayerRelationshipsResponse?> FindReceivedFriendRequestsAsync(uint pageSize, string? continuationToken) =>
+        List(SocialFunctions.ListReceivedFriendshipRequests, pageSize, continuationToken);
+
+    public override FrameTask<PlayerRelationshipsResponse?> FindFriendsAsync(uint pageSize, string? continuationToken) =>
+        List(SocialFunctions.ListFriendships, pageSize, continuationToken);
+
+    public override FrameTask<PlayerRelationshipsResponse?> FindBlockedPlayersAsync(uint pageSize, string? continuationToken) =>
+        List(SocialFunctions.ListBlockedPlayers, pageSize, continuationToken);
+
+    public override async FrameTask<FindPlayerByDisplayNameResponse?> FindPlayersByDisplayNameFragment(
+        string displayNameFragment, uint pageSize, string? continuationToken)
     {
-        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(function.With(new() { TargetTitlePlayerId = targetTitlePlayerId }));
-        if (answer.TryGetFunctionResponse<PlayerRelationshipResponse>(out var response, out var error))
+        var request = new FindPlayerByDisplayNameRequest
+        {
+            DisplayNameFragment = displayNameFragment,
+            PageSize = pageSize,
+            ContinuationToken = continuationToken,
+        };
+        return (await TryCall(SocialFunctions.FindPlayersByDisplayName, request)).Response;
+    }
+
+    private FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> Change(
+        CloudFunction<PlayerRelationshipRequest, PlayerRelationshipResponse> function, string targetTitlePlayerId) =>
+        TryCall(function, new() { TargetTitlePlayerId = targetTitlePlayerId });
+
+    private async FrameTask<PlayerRelationshipsResponse?> List(
+        CloudFunction<PlayerRelationshipListRequest, PlayerRelationshipsResponse> function, uint pageSize, string? continuationToken) =>
+        (await TryCall(function, new() { PageSize = pageSize, ContinuationToken = continuationToken })).Response;
+
+    private async FrameTask<(TResponse? Response, ExecuteFunctionError? Error)> TryCall<TRequest, TResponse>(
+        CloudFunction<TRequest, TResponse> function, TRequest request) where TRequest : BaseJsonObject where TResponse : class
+    {
+        var answer = await KelvadiPlayFabAPI.ExecuteFunctionAsync(function.With(request));
+        if (answer.TryGetFunctionResponse<TResponse>(out var response, out var error))
             return (response, null);
-        LogError(function.Name, error);
+        LogError(new RequestErrorException(function.Name, error));
         return (null, error);
     }
 }

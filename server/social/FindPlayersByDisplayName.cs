@@ -14,7 +14,7 @@ internal sealed class FindPlayersByDisplayName()
     {
         var fragment = DisplayNames.Fold(request.DisplayNameFragment?.Trim())!;
         if (fragment.Length < ShortestFragment)
-            throw new Refusal(PlayFabErrorCode.InvalidParams, "At least three letters are needed.");
+            return FrameTask<FindPlayerByDisplayNameResponse>.FromResult(new());
 
         var caller = call.Player.TitlePlayerId;
         var page = call.World.Database.Read(sql => PlayerPage.Read(sql, Players, request, caller, fragment));

@@ -52,7 +52,8 @@ public sealed class PushQueue(ServerWorld world)
         titlePlayerId,
         "Friend request",
         $"{sender.DisplayName} would like to run with you.",
-        new FriendRequestPushNotificationData(deepLinkId: null, sender.TitlePlayerId, sender.DisplayName));
+        new FriendRequestPushNotificationData(
+            world.Content.All<DeepLink>().Single(link => link.Name == "FriendRequests"), sender.TitlePlayerId, sender.DisplayName));
 
     /// <summary>Keeps the newest ones for a phone that doesn't ask.</summary>
     private Channel<PushMessage> QueueOf(string token)

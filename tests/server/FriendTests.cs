@@ -44,6 +44,7 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
         var (ada, eve) = (await Named("Adalind"), await Named("Evelyn"));
         await Change(eve, "SendFriendshipRequest", ada);
         Assert.Equal([ada.Id], await Search(eve, "DALI"));
+        Assert.Empty(await Search(eve, "da"));
 
         Assert.Equal(PlayerRelationshipType.Blocked, await Change(ada, "AddPlayerToBlockList", eve));
 

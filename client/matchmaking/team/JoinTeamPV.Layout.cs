@@ -1,3 +1,4 @@
+using Trailvex.Client.Social;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Matchmaking;
@@ -21,8 +22,8 @@ public partial class JoinTeamPV : ILayout<JoinTeamPV>
                 Ui.Space(8),
                 code,
                 Ui.Text("", Look.Label).Size(0, 60).As(out v.searchResult),
-                Ui.Layer().With(out v.invitesList).Inactive(),
-                Ui.Space(),
+                Parts.Heading("Invitations"),
+                Ui.Layer(Ui.Make<ReceivedInvitesListHandler>().As(out v.invitesList).Set(list => list.joinTeamPanel = v).Fill()).Flex(),
                 Parts.MainButton("Join", v.TryJoin, "join-team").As(out v.join)
             ).Gap(12).Padding(20, 24));
         popper = screen.Object.AddPopper(StackName.Main);

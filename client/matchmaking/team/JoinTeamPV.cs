@@ -50,7 +50,17 @@ public partial class JoinTeamPV : PanelViewSelfController<JoinTeamPVC>
 
     public FrameTask RefreshInvitesList() => invitesList.Refresh();
 
-    public FrameTask JoinWithInvite(MissionInvitationDetail inviteDetail) => controller.JoinWithInvite(inviteDetail);
+    public async FrameTask JoinWithInvite(MissionInvitationDetail inviteDetail)
+    {
+        try
+        {
+            await controller.JoinWithInvite(inviteDetail);
+        }
+        catch (Exception e) when (MessageOf(e) is { } message)
+        {
+            Show(message, searchFailure);
+        }
+    }
 
     public string GetErrorMessage(JoinTeamPVC.PartyCodeValidationResult result)
     {

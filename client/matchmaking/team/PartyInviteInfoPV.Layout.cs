@@ -1,3 +1,4 @@
+using Trailvex.Client.Social;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Matchmaking;
@@ -19,7 +20,7 @@ public partial class PartyInviteInfoPV : ILayout<PartyInviteInfoPV>
             Ui.Text("Whoever has this code runs with you. There is room for two.", Look.Body),
             Ui.Row(Ui.Make<BusyRing>().To<LoadingWheel>().As(out v.loadingCircle), Ui.Text("", Look.Title).As(out v.teamCode))
                 .AlignTo(Align.Center).Gap(14).Back(Look.Well).Size(0, 92),
-            Ui.Layer().With(out v.friendsView).Inactive(),
+            Ui.Layer(Ui.Make<SendInvitesView>().As(out v.friendsView).Fill()).Size(0, 280),
             share,
             Parts.TextButton("Close", () =>
             {

@@ -11,7 +11,7 @@ public partial class PartyInviteInfoPV : PanelViewSelfController<PartyInviteInfo
     internal Label teamCode = null!;
     internal SceneObject shareButton = null!;
     internal LoadingWheel loadingCircle = null!;
-    internal FriendsView friendsView = null!;
+    internal SendInvitesView friendsView = null!;
 
     private bool isInParty;
 

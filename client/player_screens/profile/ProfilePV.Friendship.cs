@@ -35,7 +35,7 @@ public partial class ProfilePV
     public void OnCancelFriendRequestButton() => Change(PlayerRelationshipController.CancelFriendshipRequest).Forget();
     public void OnAcceptFriendRequestButton() => Change(PlayerRelationshipController.AcceptFriendshipRequest).Forget();
     public void OnDenyFriendRequestButton() => Change(PlayerRelationshipController.DenyFriendshipRequest).Forget();
-    public void OnRemoveFriendButton() => Change(PlayerRelationshipController.RemoveFriendshipWithPlayer).Forget();
+    public void OnRemoveFriendButton() => Change(id => PlayerRelationshipController.RemoveFriendshipWithPlayer(id, playerDetails!.DisplayName)).Forget();
 
     private void CloseContextMenu()
     {

@@ -29,7 +29,7 @@ public partial class ProfilePV : ILayout<ProfilePV>
         var screen = Parts.Screen(Parts.TopBar(Parts.Title("").As(out v.playerName), () => popper.Pop(), share, more), Ui.Layer(content, nobody));
         popper = screen.Object.AddPopper(StackName.Main);
 
-        var menu = Ui.Layer().Size(240, 0).Place(Align.TopRight, -20, -Parts.BarHeight);
+        var menu = Ui.Layer().Place(Align.TopRight, -20, -Parts.BarHeight);
         (v.contextMenuPrefab, v.contextMenuPlace) = (Ui.Template<RelationshipManagementContextMenu>(), menu.Transform);
         return Ui.Layer(screen, menu).Fill();
     }

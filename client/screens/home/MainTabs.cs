@@ -1,6 +1,7 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Missions;
 using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Social;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
 
@@ -13,6 +14,7 @@ public class MainTabs : Component, ILayout<MainTabs>
         v.Tab("bag", "Kit", PlayerPanels.Inventory).Set(ShowGearToImprove),
         v.Tab("quest", "Quests", QuestPanels.Quests).Name("QuestsTab").With<Element<NavTab>, FlagsBadgeVB>(ShowQuestBadges),
         v.Tab("run", "Run", HomePanels.Home).OnBackKey(),
+        v.Tab("friends", "Friends", SocialPanels.Friends).Name("FriendsTab").With<Element<NavTab>, BadgeVB>(ShowFriendRequests),
         v.Tab("shop", "Store", StorePanels.Store).Name("StoreTab"));
 
     private Element<NavTab> Tab(string icon, string text, string panel) => Parts.BottomTab(icon, text, Path.GetFileName(panel), () => Open(panel));
@@ -28,6 +30,9 @@ public class MainTabs : Component, ILayout<MainTabs>
 
     private static void ShowQuestBadges(FlagsBadgeVB binding) =>
         (binding.badge, binding.anyOf) = (binding.GetComponent<NavTab>()!.Badge, [.. QuestBadges.Paths]);
+
+    private static void ShowFriendRequests(BadgeVB binding) =>
+        (binding.badge, binding.path) = (binding.GetComponent<NavTab>()!.Badge, DataPaths.ReceivedFriendRequestCount);
 
     private static void Open(string panel)
     {

@@ -67,6 +67,7 @@ public static class Look
     public static readonly ShapeStyle QuietOnNight = Pressable(Palette.PineUp, Palette.PineEdge, Palette.Paper);
     public static readonly ShapeStyle Bonus = Pressable(Palette.Teal, Palette.TealDeep);
     public static readonly ShapeStyle Danger = Pressable(Palette.Berry, Palette.BerryEdge);
+    public static readonly ShapeStyle QuietOnCard = Pressable(Palette.Sand, Palette.SandEdge);
 
     /// <summary>On a ground of any colour, which shows through its kerb.</summary>
     public static readonly ShapeStyle QuietOnColor = Pressable(Palette.Card, Palette.Ink.WithAlpha(0.25f));

@@ -1,5 +1,6 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Social;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 using CodeResult = Trailvex.Client.Matchmaking.JoinTeamPVC.PartyCodeValidationResult;
@@ -12,7 +13,8 @@ public sealed class TeamTests : IDisposable
     private const string Code = "KRMTQF";
 
     private readonly RunGame game = new();
-    private readonly FakeMatchServer server = new(_ => new(null), Party(Code));
+    private readonly FakeMatchServer server = new(
+        command => command is InviteFriendToMissionCommand ? new ServerCommandResult<SuccessVoid>(SuccessVoid.Instance, null) : new(null), Party(Code));
 
     public TeamTests()
     {
@@ -21,7 +23,8 @@ public sealed class TeamTests : IDisposable
         game.Backend.Answer<GetPartyDetailsRequest>("GetPartyDetails", request => request.PartyCode == Code
             ? new PartyDetailsResponse(Code, null, server.Address)
             : new PlayFabError { Error = PlayFabErrorCode.PartyNotFound });
-        game.Backend.Answer("ListMissionInvitesFromFriends", new ListMissionInvitesResponse([]));
+        game.Backend.Answer("ListMissionInvitesFromFriends", new ListMissionInvitesResponse([]))
+            .Answer("ListFriendships", new PlayerRelationshipsResponse());
     }
 
     private static JoinTeamPVC Screen => SceneObject.FindAny<JoinTeamPVC>(includeInactive: true)!;
@@ -153,6 +156,64 @@ public sealed class TeamTests : IDisposable
         game.Host.Click("Cancel");
         game.Host.Click("Close");
         See($"CODE: {Code}", "Tobi");
+    }
+
+    [Fact]
+    public void Friends_outside_the_party_are_invited_once_until_the_list_is_emptied()
+    {
+        var friends = SocialStage.Players("tobi", "<i>Noor", new string('W', 25), "Halle");
+        game.Backend.Answer("StartNewParty", new PartyDetailsResponse(Code, null, server.Address))
+            .Answer("ListFriendships", new PlayerRelationshipsResponse { TotalCount = 4, Relationships = friends });
+        Push("Lobby");
+        Push("PartyInvite");
+        game.Host.StepUntil(() => game.Host.Texts().Contains("<i>Noor"));
+        game.Host.Step(frames: 4);
+        game.Host.ExpectPicture("screens/party-invite-friends");
+
+        game.Host.Click(SocialStage.PathOf("<i>Noor", "SendInvite"));
+        game.Host.StepUntil(() => game.Host.Texts().Contains("Invited <i>Noor!"));
+        Assert.Equal("<i>Noor", Assert.Single(server.Received<InviteFriendToMissionCommand>()).InvitedTitlePlayerId);
+        var screen = SceneObject.FindAny<PartyInviteInfoPV>()!;
+        screen.SetIsInParty(true);
+        game.Host.Step(frames: 4);
+        Assert.Equal([new string('W', 25), "Halle"], SocialStage.Listed<SendInvitesView>());
+
+        screen.SetIsInParty(false);
+        screen.SetIsInParty(true);
+        See("<i>Noor");
+
+        game.Host.Run(DownstreamController.Instance.Dispose());
+        game.Host.Run(screen.friendsView.SendInvite((SendInviteListItem)screen.friendsView.AllEntries[0]));
+        Assert.Contains("<i>Noor", SocialStage.Listed<SendInvitesView>());
+    }
+
+    [Fact]
+    public void An_invitation_that_leads_nowhere_leaves_the_list_usable()
+    {
+        MissionInvitationDetail[] invites =
+        [
+            new("noor", new string('W', 25), "ABCDEF", Assets.Get<MissionArea>("areas/LocksideErrand")),
+            new("tobi", "Tobi", Code, "an unknown area"),
+        ];
+        game.Backend.Answer("ListMissionInvitesFromFriends", new ListMissionInvitesResponse([.. invites]))
+            .Answer("GetPartyDetails", new PartyDetailsResponse(Code, null, null));
+        Push("JoinTeam");
+        See("Tobi");
+        game.Host.Step(frames: 4);
+        game.Host.ExpectPicture("screens/join-team-invitations");
+
+        game.Host.Click(SocialStage.PathOf("tobi", "AcceptInvite"));
+        See("No way through");
+        game.Host.Step(frames: 4);
+        game.Host.Click("Got it");
+        See("Unable to connect to party.");
+        var list = SocialStage.List<ReceivedInvitesListHandler>();
+        Assert.True(list.canvasGroup.Interactable);
+
+        game.Backend.Refuse("ListMissionInvitesFromFriends", PlayFabErrorCode.InvalidParams);
+        Assert.Throws<RequestErrorException>(() => game.Host.Run(list.Refresh()));
+        Assert.False(list.loadingWheel!.SceneObject.ActiveSelf);
+        Assert.DoesNotContain("No invitations", game.Host.Texts());
     }
 
     [Fact]

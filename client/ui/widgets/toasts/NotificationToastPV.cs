@@ -12,7 +12,7 @@ public partial class NotificationToastPV : ToastPV
 
     public void ShowWithNotification(PushMessage message, NotificationToastPVC pvc, DeepLinkDetail? linkDetail)
     {
-        (this.message.Text, titleText.Text) = (message.Body!, message.Title!);
+        (this.message.Text, titleText.Text) = (Label.Escape(message.Body ?? ""), Label.Escape(message.Title ?? ""));
         (this.pvc, this.linkDetail) = (pvc, linkDetail);
     }
 

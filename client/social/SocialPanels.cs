@@ -1,0 +1,14 @@
+using Trailvex.Client.UI;
+
+namespace Trailvex.Client.Social;
+
+/// <summary>The screens of friends and friend requests.</summary>
+[Panels]
+public static class SocialPanels
+{
+    [Panel<PlayerRelationshipsPVC, PlayerRelationshipsPV>(StackName.Main)]
+    public const string Friends = "panels/Friends";
+
+    [Panel<FriendRequestsPVC, FriendRequestsPV>(StackName.Main)]
+    public const string FriendRequests = "panels/FriendRequests";
+}

@@ -1,0 +1,17 @@
+namespace Trailvex.Client.Social;
+
+/// <summary>One friend. Its menu ends the friendship.</summary>
+public class FriendsListItem : PlayerListItem, ILayout<FriendsListItem>
+{
+    public new FriendsView? ListHandler => base.ListHandler as FriendsView;
+
+    public static Element Layout(FriendsListItem v) => v.Card(null, v.MenuButton());
+
+    public override void OnOpenContextMenuButton()
+    {
+        base.OnOpenContextMenuButton();
+        activeContextMenu!.removeFriendButton.OnClick.AddListener(OnRemoveFriendButton);
+    }
+
+    public void OnRemoveFriendButton() => Follow(ListHandler?.RemoveFriend(this));
+}

@@ -1,0 +1,54 @@
+using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
+
+namespace Trailvex.Client.Social;
+
+/// <summary>Two tabs: the player's friends, and the search for more.</summary>
+public partial class PlayerRelationshipsPV : PanelView
+{
+    internal TabsDict tabsDict = [];
+    internal PlayerRelationshipTab defaultTab = PlayerRelationshipTab.Friends;
+    internal FriendsView friendsView = null!;
+
+    private PlayerRelationshipTab currentTab;
+    private bool hasStarted;
+
+    /// <summary>The number of friends when another screen covered this one; null when the player has left it.</summary>
+    private int? friendsWhenCovered;
+
+    /// <param name="tabIndex">The number of a <see cref="PlayerRelationshipTab"/>.</param>
+    public void SetTab(int tabIndex)
+    {
+        if ((PlayerRelationshipTab)tabIndex == currentTab)
+            return;
+        tabsDict[currentTab].view.Hide().Forget();
+        currentTab = (PlayerRelationshipTab)tabIndex;
+        tabsDict[currentTab].view.Show().Forget();
+    }
+
+    protected override void Start()
+    {
+        tabsDict[defaultTab].tab.SetIsOnWithoutNotify(true);
+        tabsDict[defaultTab].view.Show().Forget();
+        (currentTab, hasStarted) = (defaultTab, true);
+    }
+
+    /// <summary>The view is kept between visits. Each new visit reloads the friends, and so does a friendship changed on a profile.</summary>
+    protected override void OnEnable()
+    {
+        if (hasStarted && !friendsView.IsRequestsScreenOpen && friendsWhenCovered != PlayerRelationshipController.FriendsListPager.TotalCount)
+            friendsView.OnRefresh();
+    }
+
+    protected override void OnDisable() => friendsWhenCovered = IsCovered ? PlayerRelationshipController.FriendsListPager.TotalCount : null;
+
+    public enum PlayerRelationshipTab
+    {
+        Friends = 0,
+        Add = 1,
+    }
+
+    public record TabGroup(Toggle tab, PlayerListViewBase view);
+
+    public class TabsDict : SerializedDictionary<PlayerRelationshipTab, TabGroup>;
+}

@@ -1,0 +1,117 @@
+namespace Trailvex.Client.Social;
+
+/// <summary>Finds players by a part of their name, half a second after the typing stops.</summary>
+public partial class PlayerSearchView : PlayerListViewBase
+{
+    private const float DelayDuration = 0.5f;
+
+    internal SceneObject inputFieldClearButton = null!;
+    internal Label feedbackText = null!;
+
+    private string? currentFragment;
+
+    /// <summary>A search is on its way. A change of the text then starts the next one without the delay.</summary>
+    private bool refreshRunning;
+
+    /// <summary>Seconds until the pending search starts; 0 when none is pending.</summary>
+    private float delayTimeRemaining;
+
+    public void OnSearchTextChanged(string text)
+    {
+        feedbackText.Text = "";
+        inputFieldClearButton.SetActive(text.Length > 0);
+        currentFragment = text;
+        OnRefresh();
+    }
+
+    public override async FrameTask Refresh()
+    {
+        await base.Refresh();
+        if (string.IsNullOrWhiteSpace(currentFragment))
+        {
+            EndSearch();
+            return;
+        }
+
+        ShowLoadingWheel(true);
+        if (delayTimeRemaining > 0)
+            delayTimeRemaining = DelayDuration;
+        else
+            StartRoutine(DelayedRefresh);
+    }
+
+    public override void GetNextPage()
+    {
+        if (currentFragment != null && PlayerRelationshipController.CanContinueSearch(currentFragment, currentPage))
+            GetNextPageAsync(false, PlayerRelationshipController.PlayerSearchPageSize).Forget();
+        else
+            OnRefresh();
+    }
+
+    /// <summary>Adds a page of hits. Null when the search has failed, or the text has changed meanwhile.</summary>
+    /// <param name="refresh">Starts the search anew; its hits replace the listed ones.</param>
+    public async FrameTask<FindPlayerByDisplayNameResponse?> GetNextPageAsync(bool refresh, uint pageSize)
+    {
+        if (string.IsNullOrWhiteSpace(currentFragment))
+            return null;
+        var search = RefreshNumber;
+        StopListening();
+        try
+        {
+            var answer = await PlayerRelationshipController.FindPlayersByDisplayName(currentFragment, currentPage, refresh);
+            if (!IsCurrent(search))
+                return null;
+            EndSearch();
+            if (answer == null)
+                return null;
+            var hits = answer.PlayerRelationshipResponses;
+            if (refresh)
+            {
+                feedbackText.Text = hits.Count == 0 ? "No Results!" : "";
+                await base.Refresh();
+            }
+            AddPage(hits, (row, hit) => ((PlayerSearchListItem)row).Setup(hit), answer.ContinuationToken, pageSize);
+            return answer;
+        }
+        catch (Exception e)
+        {
+            if (IsCurrent(search))
+                EndSearch();
+            OnPageFailed(e, search);
+            return null;
+        }
+    }
+
+    /// <summary>The row stays among the hits.</summary>
+    public override FrameTask<PlayerRelationshipResponse?> RemoveFriend(PlayerListItem item) =>
+        PlayerRelationshipController.RemoveFriendshipWithPlayer(item.PlayerId, item.RelationshipDetail.DisplayName);
+
+    /// <summary>Makes up for a search that was pending when the screen was left.</summary>
+    protected override void OnEnable()
+    {
+        if (AllEntries.Count == 0 && !string.IsNullOrWhiteSpace(currentFragment))
+            OnRefresh();
+    }
+
+    protected override void OnDisable() => EndSearch();
+
+    private async FrameTask DelayedRefresh(CancellationToken cancellationToken)
+    {
+        delayTimeRemaining = DelayDuration;
+        while (!refreshRunning && delayTimeRemaining > 0)
+        {
+            await FrameTask.NextFrame(cancellationToken);
+            delayTimeRemaining -= Time.Delta;
+        }
+
+        (delayTimeRemaining, refreshRunning) = (0, true);
+        GetNextPageAsync(true, PlayerRelationshipController.PlayerSearchPageSize).Forget();
+    }
+
+    private void EndSearch()
+    {
+        StopAllRoutines();
+        (delayTimeRemaining, refreshRunning) = (0, false);
+        ShowLoadingWheel(false);
+    }
+}
