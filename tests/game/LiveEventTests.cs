@@ -125,7 +125,7 @@ public sealed class LiveEventTests : IDisposable
 
         rows[6].OnOpenContextMenuButton();
         game.WaitFor("Add friend");
-        game.Press("Mossrunner");
+        rows.Single(row => row.Player.DisplayName == "Mossrunner").OnOpenProfile(); // the menu's backdrop covers the rows
         game.PlayUntil(() => PlayedGame.MainStack.Last() == "Profile" && game.Sees("Mossrunner") && !game.Sees("Your Score 65"), 10);
         game.Play(1);
         game.Press("Back", until: "Claim all");

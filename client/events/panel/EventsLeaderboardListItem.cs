@@ -55,14 +55,14 @@ public class EventsLeaderboardListItem : ListItem, ILayout<EventsLeaderboardList
         menu.denyRequestButton.OnClick.AddListener(OnDenyFriendRequestButton);
         menu.removeFriendButton.OnClick.AddListener(OnRemoveFriendButton);
         menu.Show(Player.RelationshipType, Player.TheyStartedRelationship);
-        FloatAboveRows(menu.Transform);
+        menu.FloatAbove(ListHandler.Transform, ListHandler.Transform.Parent!);
     }
 
     public void OnSendFriendRequestButton() => PlayerRelationshipController.SendFriendshipRequest(Player.TitlePlayerId).Forget();
     public void OnCancelFriendRequestButton() => PlayerRelationshipController.CancelFriendshipRequest(Player.TitlePlayerId).Forget();
     public void OnAcceptFriendRequestButton() => PlayerRelationshipController.AcceptFriendshipRequest(Player.TitlePlayerId).Forget();
     public void OnDenyFriendRequestButton() => PlayerRelationshipController.DenyFriendshipRequest(Player.TitlePlayerId).Forget();
-    public void OnRemoveFriendButton() => PlayerRelationshipController.RemoveFriendshipWithPlayer(Player.TitlePlayerId).Forget();
+    public void OnRemoveFriendButton() => PlayerRelationshipController.RemoveFriendshipWithPlayer(Player.TitlePlayerId, Player.DisplayName).Forget();
 
     public void OnOpenProfile() =>
         PVCHelper.Instance.MainPVCActionThenPush<ProfilePVC>(profilePanelRef, profile => profile.TitleID = Player.TitlePlayerId).Forget();
@@ -84,25 +84,4 @@ public class EventsLeaderboardListItem : ListItem, ILayout<EventsLeaderboardList
 
     /// <summary>The menu stands outside the row, so it has to go when the row is despawned or the screen is left.</summary>
     protected override void OnDisable() => CloseContextMenu();
-
-    /// <summary>A press beside the menu closes it.</summary>
-    protected override void Update()
-    {
-        if (Input.PrimaryDown && activeContextMenu.Exists() && activeContextMenu.Transform is var menu
-            && !(menu.FromScreen(Input.Pointer, out var point) && menu.Rect.Contains(point)))
-            CloseContextMenu();
-    }
-
-    /// <summary>Moves the menu from its button out of the scrolled content. It opens upwards in the lower half of the list.</summary>
-    private void FloatAboveRows(RectTransform menu)
-    {
-        var list = ListHandler.Transform;
-        var opensUpwards = list.ToLocal(Transform.Position).Y < list.Rect.Center.Y;
-        var fitter = menu.SceneObject.GetOrAddComponent<ContentFitter>();
-        fitter.Horizontal = fitter.Vertical = FitMode.PreferredSize;
-        menu.SceneObject.GetOrAddComponent<LayoutElement>().Ignore = true;
-        menu.AnchorMin = menu.AnchorMax = new(0.5f, 0.5f);
-        (menu.Pivot, menu.AnchoredPosition) = (new(1, opensUpwards ? 0 : 1), default);
-        menu.SetParent(list.Parent);
-    }
 }
