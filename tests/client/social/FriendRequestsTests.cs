@@ -62,6 +62,23 @@ public sealed class FriendRequestsTests : IDisposable
     }
 
     [Fact]
+    public void Double_clicks_open_one_screen_and_accept_one_request()
+    {
+        stage.Received.AddRange(Players("Tobi", "Noor"));
+        stage.World.Push("Friends");
+        List<FriendsView>().OnOpenFriendRequestsButton();
+        List<FriendsView>().OnOpenFriendRequestsButton();
+        stage.World.Settle();
+
+        Host.Click(PathOf("Tobi", "Accept"));
+        Host.Step(0.03f, 5);
+        stage.Press("Noor", "Accept"); // this row has moved under the pointer
+        stage.Press("Back");
+        Assert.Equal("Friends", stage.World.Sight());
+        Assert.Equal(["Tobi"], Listed<FriendsView>());
+    }
+
+    [Fact]
     public void A_total_without_rows_is_asked_for_once()
     {
         stage.Backend.Answer("ListSentFriendshipRequests", new PlayerRelationshipsResponse { TotalCount = 1 });

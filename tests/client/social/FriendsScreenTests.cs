@@ -140,7 +140,7 @@ public sealed class FriendsScreenTests : IDisposable
         stage.Friends.AddRange(Players("Tobi"));
         stage.Backend.Answer(
             "LookupPlayerProfile",
-            new LookupPlayerProfileResponse { TitlePlayerId = "Tobi", DisplayName = "Tobi", PlayerLevel = 3, RelationshipType = PlayerRelationshipType.Friends });
+            new LookupPlayerProfileResponse { TitlePlayerId = "Tobi", PlayerLevel = 3, RelationshipType = PlayerRelationshipType.Friends });
         stage.World.Push("Friends");
         foreach (var button in (string[])["Tobi", "More", "Remove friend", "Remove Friend", "Back"])
             stage.Press(button);
