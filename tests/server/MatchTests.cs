@@ -63,17 +63,17 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         Assert.InRange(before, 0.07, 0.09);
 
         watching.Forget();
-        running.Dispose();
+        await Disconnect(running, ada, match);
         await Pass(4, watching);
-        running = await TestConnection.Open(Service, ada, match);
+        running = await Reconnect(ada, match);
         Assert.IsType<PlayerListDetail>(await running.Get<BaseJsonObject>());
         await Pass(6, watching);
         Assert.DoesNotContain(watching.Received, record => record is PlayerLeaveDetail or PlayerJoinDetail);
 
-        running.Dispose();
+        await Disconnect(running, ada, match);
         await Pass(60, watching);
         Assert.Equal(ada.Id, (await watching.Get<PlayerLeaveDetail>()).Player!.TitleId);
-        using var returned = await TestConnection.Open(Service, ada, match);
+        using var returned = await Reconnect(ada, match);
         Assert.IsType<PlayerListDetail>(await returned.Get<BaseJsonObject>());
         await Pass(1, returned);
         Assert.Equal(ada.Id, (await watching.Get<PlayerJoinDetail>()).Player!.TitleId);
@@ -87,12 +87,12 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         using var connection = watching;
         var ada = await Service.NewPlayer();
         Assert.Equal(match, (await Join(ada)).MatchId);
-        (await TestConnection.Open(Service, ada, match)).Dispose();
+        await Disconnect(await TestConnection.Open(Service, ada, match), ada, match);
         await Pass(15, watching);
         Assert.Equal(ada.Id, (await watching.Get<PlayerLeaveDetail>()).Player!.TitleId);
         watching.Forget();
 
-        using var late = await TestConnection.Open(Service, ada, match);
+        using var late = await Reconnect(ada, match);
         await Pass(5, watching, late);
 
         Assert.Contains(ada.Id, (await watching.Get<BattleRunStatusDetail>(status => status.Players.Count > 0)).Players.Select(player => player.TitleId));
@@ -107,8 +107,7 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         var (_, _, staying) = await NewRunner();
         await Pass(14, ending, staying);
 
-        var room = Service.World.Matches.Open(new(Service.World, ada.Id, new(0, 0)), match);
-        await room.Ask(() =>
+        await RoomOf(ada, match).Ask(() =>
         {
             ChangeObjectiveIndexTrigger.EndTheGame!();
             return true;
@@ -243,6 +242,31 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
                 return default;
             });
         return Service.World.Missions.Current().CurrentMissionAreas!.Single(entry => entry.MissionArea!.Name is "MillLane" or "OldWeirLoop").MissionAreaId!;
+    }
+
+    private Match RoomOf(TestPlayer player, string match) => Service.World.Matches.Open(new(Service.World, player.Id, new(0, 0)), match);
+
+    /// <summary>Cuts the connection and waits, with the clock standing, until the match has noticed: the absence counts from then.</summary>
+    private async Task Disconnect(TestConnection connection, TestPlayer player, string match)
+    {
+        connection.Dispose();
+        var room = RoomOf(player, match);
+        for (var i = 0; await room.Ask(() => room.FindPlayer(player.Id)!.Socket is not null); i++)
+        {
+            Assert.True(i < 5000, "The match has not noticed the lost connection.");
+            await Task.Delay(2);
+        }
+    }
+
+    /// <summary>
+    /// Also waits until the match has finished its welcome. It holds answers back for a moment of its clock from then on, so a clock that
+    /// moved earlier would leave the next command unanswered.
+    /// </summary>
+    private async Task<TestConnection> Reconnect(TestPlayer player, string match)
+    {
+        var connection = await TestConnection.Open(Service, player, match);
+        await RoomOf(player, match).Ask(() => true);
+        return connection;
     }
 
     /// <summary>Gives the kilometres that the service has counted for the whole run.</summary>

@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Tests;
@@ -18,7 +19,10 @@ public sealed class NetworkedTrackerTests : IDisposable
         game.Host.Run(game.Run.CreateMatchedRun(server.Match));
         tracker = game.Run.CurrentRun!.Speedometer;
         game.Run.RunPaceChanged += paces.Add;
+        game.Host.AwaitsService = () => AwaitsAnswer; // otherwise a command times out on a busy machine
     }
+
+    private static bool AwaitsAnswer => DownstreamController.Instance.HasPendingCommands;
 
     public void Dispose()
     {
@@ -65,6 +69,7 @@ public sealed class NetworkedTrackerTests : IDisposable
         Report(0);
         game.Host.StepUntil(() =>
             (server.Received<MotionTrackerUpdateCommand>().Length, server.Received<MotionTrackerInitializeCommand>().Length) == (1, initializations));
+        game.Host.StepUntil(() => !AwaitsAnswer); // a refusal that stops the routine must come before the report that restarts it
         game.Host.Step(frames: 8);
 
         Report(10, meters: 100);
