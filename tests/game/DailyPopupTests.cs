@@ -68,6 +68,17 @@ public sealed class DailyPopupTests : IDisposable
         Assert.Equal((coins, ""), (Coins, PlayedGame.BadgeOf("RewardsTab")));
     }
 
+    [Fact]
+    public void Each_page_of_a_claim_of_several_days_counts_on_from_the_page_before()
+    {
+        var coins = Coins;
+        ComeBackFor(days: 2);
+        game.Press("Claim", until: $"{coins + 25}");
+        game.Host.Key(KeyCode.Escape);
+        game.WaitFor($"{coins + 25 + 30 + 35}", limitSeconds: 10);
+        Assert.Equal("CurrencyReward", PlayedGame.MainStack.Last());
+    }
+
     [Theory]
     [InlineData(18, "12d 23h 59m", new[] { 1, 2 })]
     [InlineData(31, "29d 23h 59m", new[] { 1 })] // a new month brings a new calendar

@@ -83,6 +83,21 @@ public sealed class StepsGoalTests : IDisposable
     }
 
     [Fact]
+    public void The_goal_panel_can_be_left_while_it_waits_for_its_tiers()
+    {
+        OpenForTheFirstTime("Don't allow");
+        game.Press("Back", until: Warning);
+        game.SkipTo(Time.UtcNow.AddHours(2)); // the cached events have expired
+        for (var attempt = 0; attempt < 12; attempt++)
+            game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
+        game.Press("Change goal");
+        Assert.Equal((true, false), (game.Sees("Back"), game.Sees("Lock it in")));
+
+        game.Press("Back");
+        Assert.Equal(["Home", "DailyPopup"], PlayedGame.MainStack);
+    }
+
+    [Fact]
     public void A_refused_permission_shows_the_way_to_the_settings_and_a_grant_there_starts_the_count()
     {
         OpenForTheFirstTime("Don't allow");

@@ -71,6 +71,7 @@ public partial class DailyLoginRewardsTab
     {
         var display = FrameTask.CompletedTask;
         ClaimEventRewardsResponse? pending = null;
+        var isFirstDisplay = true;
         foreach (var rewardEntryId in rewardEntryIds)
         {
             var response = await Events.ClaimGameEventRewards(eventDetail.ContextId, rewardEntryId, t.ContextId).WithToken(DestroyToken);
@@ -79,15 +80,25 @@ public partial class DailyLoginRewardsTab
                 pending = response;
             else
                 pending.AddRewards(response);
-            if (pending == null || !display.IsCompleted)
-                continue;
-            await display;
-            (display, pending) = (RewardsController.Instance.DisplayRewards(pending), null);
+            if (display.IsCompleted)
+                await StartNextDisplay();
         }
 
+        await StartNextDisplay();
         await display;
-        if (pending != null)
-            await RewardsController.Instance.DisplayRewards(pending);
+
+        async FrameTask StartNextDisplay()
+        {
+            await display;
+            if (pending == null)
+                return;
+
+            // The cached totals lack the earlier days. No claim is out now, so fresh totals end with exactly the pending rewards.
+            if (!isFirstDisplay)
+                await PlayerController.Instance.RefreshLocalPlayerInventory().WithToken(DestroyToken);
+            display = isFirstDisplay ? RewardsController.Instance.DisplayRewards(pending) : RewardsController.Instance.DisplayCreditedRewards(pending);
+            (pending, isFirstDisplay) = (null, false);
+        }
     }
 
     private async FrameTask ReloadAfterClaim()
@@ -96,6 +107,7 @@ public partial class DailyLoginRewardsTab
         if (!canvasGroup.BlocksRaycasts)
             return;
         await Events.GetGameEvents(false).WithToken(DestroyToken);
-        await Show(view);
+        if (isShowing) // the player may have chosen another tab during the fetch
+            await Show(view);
     }
 }

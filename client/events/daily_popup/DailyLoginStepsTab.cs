@@ -30,7 +30,7 @@ public partial class DailyLoginStepsTab : DailyLoginTab
     {
         await base.Show(view);
         await StepCounterController.RequestActivityPermission().WithToken(DestroyToken);
-        if (!isShowing)
+        if (!isShowing || !IsActiveAndEnabled) // closing the popup does not hide its tab
             return;
         HandleActivityPermissionWarning();
         RemoveListeners();

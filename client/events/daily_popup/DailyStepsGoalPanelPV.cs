@@ -25,6 +25,7 @@ public partial class DailyStepsGoalPanelPV : PanelViewSelfController<DailyStepsG
     private Gear? previousSelectedGear;
 
     private InventoryListItem? previousListItem;
+    private bool isLockingIn;
 
     /// <summary>The tier number, from 1, that the lock-in sends.</summary>
     public IntValue CurrentIndexValue => new(currentIndex + 1);
@@ -46,7 +47,7 @@ public partial class DailyStepsGoalPanelPV : PanelViewSelfController<DailyStepsG
     /// <summary>The page takes no input meanwhile, so that the choice that was sent is the one that is applied.</summary>
     public FrameTask OnLockIn()
     {
-        homeGroup.Interactable = false;
+        (isLockingIn, homeGroup.Interactable) = (true, false);
         return lockInAction.ExecuteAsync();
     }
 
@@ -55,7 +56,7 @@ public partial class DailyStepsGoalPanelPV : PanelViewSelfController<DailyStepsG
     {
         if (pickGearGroup.Interactable)
             ShowPage(homeGroup);
-        else if (homeGroup.Interactable)
+        else if (!isLockingIn)
             PVCHelper.Instance.PopMain(controller).Forget();
     }
 
@@ -70,6 +71,7 @@ public partial class DailyStepsGoalPanelPV : PanelViewSelfController<DailyStepsG
 
     protected override void OnEnable()
     {
+        isLockingIn = false;
         foreach (var page in (CanvasGroup[])[homeGroup, pickGearGroup])
             (page.Alpha, page.BlocksRaycasts, page.Interactable) = (0, false, false);
         StartRoutine(OpenAsync);
