@@ -1,6 +1,7 @@
 using Trailvex.Client.Events;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
+using Trailvex.Client.Store;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -43,6 +44,25 @@ public sealed class DailyPopupTests : IDisposable
         }
 
         Assert.Equal(Enumerable.Range(1, 9), Days.Where(day => day.IsClaimed).Select(day => day.DayNumber));
+    }
+
+    [Fact]
+    public void During_the_charity_event_the_popup_waits_for_its_tour()
+    {
+        var tour = Assets.Get<Tutorial>("tutorials/HedgerowTour");
+        TutorialController.Instance.MarkAsUncomplete(tour);
+        OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = Time.Now.AddDays(30);
+        game.Play(3);
+        game.SkipTo(new(2026, 6, 2, 12, 0, 0, TimeSpan.Zero));
+        game.StartAgain(until: "Not now");
+        game.Press("Not now");
+        game.PlayOn(); // last month's map has ended
+        game.WaitFor(tour.States[0].Message);
+        Assert.False(game.Sees("New tasks in"));
+
+        game.Press("Tap to go on");
+        game.Press("StoreTab");
+        game.Press("Run", until: "New tasks in");
     }
 
     [Fact]

@@ -23,8 +23,7 @@ public partial class DailyLoginTasksTab : DailyLoginTab
     /// <summary>Shown when all three sections are empty.</summary>
     internal SceneObject emptyLabel = null!;
 
-    /// <summary>The push that the last selection has started.</summary>
-    private Task selectionPush = Task.CompletedTask;
+    private readonly SinglePush selectionPush = new();
 
     public static bool HasAnyCompleteQuests() => QuestController.Instance.ActiveQuests.Any(line => line.HasAnyRewards());
 
@@ -63,9 +62,9 @@ public partial class DailyLoginTasksTab : DailyLoginTab
 
     public async FrameTask ToggleUnreadIcon() => buttonUnreadIcon.SetActive(await ShouldShowTasksUnreadPip().WithToken(DestroyToken));
 
-    public void OnDailyItemSelected(GameEventDetail item) => PushOnce(() => PVCHelper.Instance.PushMain(dailyItemPanel));
+    public void OnDailyItemSelected(GameEventDetail item) => selectionPush.Start(() => PVCHelper.Instance.PushMain(dailyItemPanel));
 
-    public void OnQuestLineSelected(QuestLineListItem item) => PushOnce(() => QuestLinePVC.Open(questLinePanel, item.Context));
+    public void OnQuestLineSelected(QuestLineListItem item) => selectionPush.Start(() => QuestLinePVC.Open(questLinePanel, item.Context));
 
     /// <summary>The marker is also seen while another tab is in front.</summary>
     protected override void OnEnable() => ToggleUnreadIcon().Forget();
@@ -76,15 +75,6 @@ public partial class DailyLoginTasksTab : DailyLoginTab
         if (left < TimeSpan.Zero)
             left += TimeSpan.FromDays(1);
         resetTimeText.Text = $"{left.Hours}h {left.Minutes}m";
-    }
-
-    /// <summary>The popup takes input while the next screen waits for the backend; a second selection is ignored meanwhile.</summary>
-    private void PushOnce(Func<Task> push)
-    {
-        if (!selectionPush.IsCompleted)
-            return;
-        selectionPush = push();
-        selectionPush.Forget();
     }
 
     private void Unsubscribe()

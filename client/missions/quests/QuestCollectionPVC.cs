@@ -12,8 +12,7 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
     internal PanelTypeAssetReference dailyItemPanel = new(DailyTaskPanels.DailyTasks);
     internal PanelTypeAssetReference findRunPanel = new(HomePanels.Home);
 
-    /// <summary>The push that the last selection has started.</summary>
-    private Task selectionPush = Task.CompletedTask;
+    private readonly SinglePush selectionPush = new();
 
     /// <summary>What moves a quest may move a daily task too, so both are fetched.</summary>
     public override List<Task>? LoadRequirements() => questController.DidPlayerActionDirtiedQuests
@@ -45,20 +44,11 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
         Unsubscribe(View!);
     }
 
-    public void OnQuestLineSelected(QuestLineListItem item) => PushOnce(() => QuestLinePVC.Open(questLinePanel, item.Context));
+    public void OnQuestLineSelected(QuestLineListItem item) => selectionPush.Start(() => QuestLinePVC.Open(questLinePanel, item.Context));
 
-    public void OnDailyItemSelected(GameEventDetail item) => PushOnce(() => pvcHelper.PushMain(dailyItemPanel));
+    public void OnDailyItemSelected(GameEventDetail item) => selectionPush.Start(() => pvcHelper.PushMain(dailyItemPanel));
 
     public async FrameTask BackButton() => await pvcHelper.ClearThenPushMain(findRunPanel);
-
-    /// <summary>The hub takes input while the next screen waits for the backend; a second selection is ignored meanwhile.</summary>
-    private void PushOnce(Func<Task> push)
-    {
-        if (!selectionPush.IsCompleted)
-            return;
-        selectionPush = push();
-        selectionPush.Forget();
-    }
 
     private void Unsubscribe(QuestCollectionPV view)
     {
