@@ -2,12 +2,12 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Missions;
 
-// Questions about all missions that there are.
+// Queries over all authored mission areas.
 public partial class MissionAreasController
 {
-    /// <summary>What opens at the next level.</summary>
+    /// <summary>The mission areas that the next level unlocks.</summary>
     /// <param name="level">The player's level now.</param>
-    /// <param name="filterForDupes">Names a mission once that stands in several places.</param>
+    /// <param name="filterForDupes">Keeps only the first area of each title.</param>
     public static List<MissionArea> GetMissionsForNextLevel(int level, bool filterForDupes)
     {
         var missions = GameDataController.Instance.GetAllOfType<MissionArea>().Where(area => area.RequiredPlayerLevel == level + 1).ToList();
@@ -19,7 +19,7 @@ public partial class MissionAreasController
 
     public static bool MissionsContainsTitle(List<MissionArea> missions, string title) => missions.Exists(area => area.Title == title);
 
-    /// <summary>With the last one on top.</summary>
+    /// <summary>The list's last area ends on top.</summary>
     public static Stack<MissionArea> CreateMissionStackFromList(List<MissionArea> missionList)
     {
         log.Info($"{nameof(CreateMissionStackFromList)}: {string.Concat(missionList.Select(area => $"{area},"))}");

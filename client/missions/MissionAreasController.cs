@@ -9,8 +9,9 @@ namespace Trailvex.Client.Missions;
 public partial class MissionAreasController : GameController<MissionAreasController>, IBootstrapController, IInitializableController, IUpdatableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(MissionAreasController));
+    private static readonly TimeSpan offlineRetryDelay = TimeSpan.FromSeconds(10);
 
-    /// <summary>Raised before the schedule is fetched anew, with the old one and whether the chosen mission has gone.</summary>
+    /// <summary>Raised before the schedule is fetched anew, with the old one and whether the current mission area has expired.</summary>
     [NotAuthored] public Action<List<MissionAreaScheduleEntry>, bool>? MissionAreasExpired;
 
     /// <summary>Raised after that, with the new schedule.</summary>
@@ -21,7 +22,10 @@ public partial class MissionAreasController : GameController<MissionAreasControl
     private PlayerCustomDataController playerCustomDataController = null!;
     private bool isMissionAreaUpdating;
 
-    /// <summary>None until the schedule has come.</summary>
+    /// <summary>A call without a connection fails at once and is not retried, so a due schedule would be asked for in every frame.</summary>
+    private DateTimeOffset earliestRefreshUtc;
+
+    /// <summary>Null until the first fetch has succeeded.</summary>
     public List<MissionAreaScheduleEntry>? ActiveMissionAreas => currentMissionAreasSchedule?.CurrentMissionAreas;
 
     /// <summary>The party's choice, else the player's if it is still open, else the first one that is.</summary>
@@ -60,14 +64,15 @@ public partial class MissionAreasController : GameController<MissionAreasControl
 
     public void Update()
     {
-        if (!isMissionAreaUpdating && currentMissionAreasSchedule is { } schedule && Time.UtcNow > schedule.NextRefreshTimeUtc)
+        if (!isMissionAreaUpdating && currentMissionAreasSchedule is { } schedule
+            && Time.UtcNow > schedule.NextRefreshTimeUtc && Time.UtcNow >= earliestRefreshUtc)
             UpdateMissionAreasFromExpiration();
     }
 
     /// <summary>The first open mission that the player may run.</summary>
     public MissionArea? GetSuggestedMissionArea() => OpenMissionAreas.FirstOrDefault();
 
-    /// <summary>Fetches the schedule. None when the backend refuses; the old one stays.</summary>
+    /// <summary>Fetches the schedule. Null when the backend refuses; the old schedule stays.</summary>
     public async FrameTask<MissionAreaSchedule?> ListCurrentMissionAreas()
     {
         try
@@ -81,12 +86,14 @@ public partial class MissionAreasController : GameController<MissionAreasControl
         }
         catch (RequestErrorException e)
         {
+            if (e.ErrorCode == PlayFabErrorCode.ConnectionError)
+                earliestRefreshUtc = Time.UtcNow + offlineRetryDelay;
             log.Fatal("Failed to fetch mission areas due to unknown error.", new UnhandledRequestErrorException(e));
             return null;
         }
     }
 
-    /// <summary>Fetches the schedule that follows; returns at once.</summary>
+    /// <summary>Starts a refresh of the schedule and returns at once.</summary>
     public void UpdateMissionAreasFromExpiration() => UpdateAreas().Forget();
 
     private async FrameTask UpdateAreas()

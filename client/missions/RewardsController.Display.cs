@@ -6,7 +6,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Missions;
 
-// Shows the player what there was to earn, a page for each reward.
+// Shows rewards, one page for each.
 public partial class RewardsController
 {
     public string ShareTitleString = "";
@@ -20,10 +20,13 @@ public partial class RewardsController
     public GameDataTagAssetReference GearFragmentTagAssetReference = null!;
     public GameDataTagAssetReference GearExpTagAssetReference = null!;
 
-    /// <summary>Runs as long as the player is shown rewards.</summary>
+    /// <summary>All displays use the same page controllers, so two at once would skip each other's pages.</summary>
+    private TurnQueue displays = new();
+
+    /// <summary>Ends with the last display that has been started; never fails.</summary>
     public FrameTask RunningDisplay { get; private set; }
 
-    /// <summary>Ends when the player has seen everything.</summary>
+    /// <summary>Waits for an earlier display, and ends when the player has been through all pages.</summary>
     public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards) => DisplayRewards(runRewards, []);
 
     /// <inheritdoc cref="DisplayRewards(BaseRunRewardsResponse)"/>
@@ -39,7 +42,7 @@ public partial class RewardsController
         DataStoreValues.CachedLocalPlayerExp = player.LocalPlayerExp;
     }
 
-    /// <summary>Shows only what brings gear or the player further.</summary>
+    /// <summary>Shows only gear fragments, gear experience and player experience.</summary>
     public FrameTask DisplayRewards(int playerExpEarned, List<ItemRunReward>? itemRunRewards) => Display(async pushed =>
     {
         var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTagAssetReference.LoadCached(), GearExpTagAssetReference.LoadCached());
@@ -99,30 +102,41 @@ public partial class RewardsController
         }
     }
 
-    /// <summary>Sparks that belong to no gear go to the one that the player wears.</summary>
+    /// <summary>Sparks that belong to no gear are shown with the equipped gear.</summary>
     private static Gear? GearOf(BaseItem sparks) =>
         GameDataController.Instance.GetAllOfType<Gear>().Find(gear => gear.SparksItem == sparks) ?? PlayerController.Instance.EquippedGear;
 
-    /// <summary>At the end nothing of the show is left on the main stack, wherever it stands by then.</summary>
+    /// <summary>Pops every pushed panel at the end, also after a failure, and wherever it stands on the main stack.</summary>
     /// <param name="show">Adds each panel that it pushes to the list.</param>
     private async FrameTask Display(Func<List<IPanelViewController>, FrameTask> show)
     {
         var end = new FrameTaskSource();
         RunningDisplay = end.Task;
-        var pushed = new List<IPanelViewController>();
         try
         {
-            await show(pushed);
+            await displays.Run(ShowAndPop);
         }
         finally
         {
-            await TakeAway(pushed);
             end.TrySetResult();
+        }
+
+        async FrameTask ShowAndPop()
+        {
+            var pushed = new List<IPanelViewController>();
+            try
+            {
+                await show(pushed);
+            }
+            finally
+            {
+                await PopPages(pushed);
+            }
         }
     }
 
-    /// <summary>All at once, for nobody waits for pages that are over; the last one first, so that it stays in front while they go.</summary>
-    private static async FrameTask TakeAway(List<IPanelViewController> pushed)
+    /// <summary>Pops all pages at once. The top one goes first, so that it stays in front during the hide animation.</summary>
+    private static async FrameTask PopPages(List<IPanelViewController> pushed)
     {
         var stack = await PVCHelper.Instance.MainStack.LoadCached();
         await Task.WhenAll(Enumerable.Reverse(pushed).Select(stack.PopSpecificAsync));

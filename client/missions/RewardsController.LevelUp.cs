@@ -8,14 +8,14 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Missions;
 
-// Experience and the levels that it leads to. A failure is logged, and the show goes on.
+// Experience and the levels that it leads to. A failure is logged, and the display goes on.
 public partial class RewardsController
 {
     public PanelTypeAssetReference PlayerExpRewardPanelAssetRef = null!;
     public PanelTypeAssetReference ClaimLevelRewardsPanelAssetRef = null!;
 
     /// <summary>Celebrates and claims the next level; ends when its screen has gone.</summary>
-    public FrameTask DisplayLevelUpPanel() => Display(pushed => InternalDisplayLevelUpPanel(pushed));
+    public FrameTask DisplayLevelUpPanel() => Display(pushed => InternalDisplayLevelUpPanel(pushed, playerExpEarned: 0));
 
     private async FrameTask InternalDisplayPlayerExpAndLevelingUpRewards(List<IPanelViewController> pushed, int playerExpEarned)
     {
@@ -36,7 +36,7 @@ public partial class RewardsController
             if (PlayerController.IsPlayerLevelingUp(PlayerController.Instance, playerExpEarned))
             {
                 log.Info($"{Method}: Player is leveling up, displaying level up panel.");
-                hasClaimedLevel = await InternalDisplayLevelUpPanel(pushed);
+                hasClaimedLevel = await InternalDisplayLevelUpPanel(pushed, playerExpEarned);
             }
 
             // The next claim on the same screen counts on from this total. A claimed level has set its own.
@@ -52,7 +52,7 @@ public partial class RewardsController
     }
 
     /// <summary>True when the player has claimed the level.</summary>
-    private async FrameTask<bool> InternalDisplayLevelUpPanel(List<IPanelViewController> pushed)
+    private async FrameTask<bool> InternalDisplayLevelUpPanel(List<IPanelViewController> pushed, int playerExpEarned)
     {
         const string Method = nameof(InternalDisplayLevelUpPanel);
         log.Info($"{Method}: Entered method.");
@@ -60,13 +60,15 @@ public partial class RewardsController
         try
         {
             var player = PlayerController.Instance;
-            var (level, oldExp, newExp) = (player.LocalPlayerLevel, DataStoreValues.CachedLocalPlayerExp, player.LocalPlayerExp);
+            var (level, oldExp) = (player.LocalPlayerLevel, DataStoreValues.CachedLocalPlayerExp);
+            var newExp = Math.Max(player.LocalPlayerExp, oldExp + playerExpEarned); // after a claim the profile is not refreshed yet
             var (needed, neededNext) = (player.GetExperienceToNextLevel(level), player.GetExperienceToNextLevel(level + 1));
             var (oldRatValue, newRatValue) = (ShareOf(oldExp, needed), ShareOf(newExp - needed, neededNext));
             log.Info($"{Method}: oldExpTotal: {oldExp}, newExpTotal: {newExp}, expForNextLevel: {needed}, expForFollowingLevel: {neededNext}");
             log.Info($"{Method}: Calculated oldRatValue = {oldRatValue}, newRatValue = {newRatValue}");
 
-            await TakeAway(pushed); // a celebration stands over the game, not over other rewards
+            await PopPages(pushed); // the level screen is a popup, and must not stand over the earlier reward pages
+            log.Info($"{Method}: About to call PvcHelper.MainPVCActionThenPushModal<ClaimLevelRewardsPVC, ClaimLevelRewardsPV, PlayerLevelUpResponse>");
             var (displayed, answer) = await PVCHelper.Instance.MainPVCActionThenPushModal<ClaimLevelRewardsPVC, ClaimLevelRewardsPV, PlayerLevelUpResponse?>(
                 ClaimLevelRewardsPanelAssetRef,
                 screen =>
@@ -79,7 +81,7 @@ public partial class RewardsController
                 return false;
             hasClaimed = true;
             ClientAnalyticsController.RecordCustomEventPlayerLevelUp(player.LocalPlayerLevel);
-            // What the level has cost is among its rewards, and is still to be taken off.
+            // The level's cost is a negative reward in the response, which the display below adds again.
             DataStoreValues.CachedLocalPlayerExp = answer.NewPlayerExp - (answer.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);
             await InternalDisplayRewards(pushed, answer, GetUnlockedMissionAreas(answer));
             await player.RefreshLocalPlayerInventory();

@@ -8,14 +8,14 @@ public partial class RewardsController : GameController<RewardsController>, IBoo
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(RewardsController));
 
-    /// <summary>None when the player has seen it all.</summary>
+    /// <summary>Null once the player has seen them.</summary>
     public GetRunRewardsResponse? LastMatchDetails { get; set; }
 
-    /// <summary>Whether an earlier run has brought something that the player doesn't know of.</summary>
+    /// <summary>Whether the last match has rewards that the player has not seen.</summary>
     public bool HasPreviousRunRewards => LastMatchDetails is { RewardsCount: > 0 };
 
     /// <summary>A display that a restart has interrupted never ends, so nothing may wait for it.</summary>
-    public void Initialize() => (LastMatchDetails, RunningDisplay) = (null, FrameTask.CompletedTask);
+    public void Initialize() => (LastMatchDetails, RunningDisplay, displays) = (null, FrameTask.CompletedTask, new());
 
     public List<BootstrappingOperation> CreateOperations() =>
         [new(BootstrappingOperationPhase.Regular, GetPreviousMatchRunRewards, nameof(GetPreviousMatchRunRewards), 1, allowFailure: false)];
@@ -35,7 +35,7 @@ public partial class RewardsController : GameController<RewardsController>, IBoo
         return answer;
     }
 
-    /// <summary>The player knows what the last match has earned.</summary>
+    /// <summary>Clears the last match, here and in the user data.</summary>
     public void MarkLastMatchSeen()
     {
         LastMatchDetails = null;

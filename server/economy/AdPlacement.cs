@@ -1,6 +1,7 @@
 namespace Trailvex.Server;
 
 /// <summary>A place in the game where a watched ad earns something, five times a day.</summary>
+/// <param name="Description">Of a run bonus only the amount: the summary puts the currency's icon after it.</param>
 internal sealed record AdPlacement(string Name, string Description, int Coins = 0, string? Item = null)
 {
     public const int ViewsPerDay = 5;
@@ -9,9 +10,9 @@ internal sealed record AdPlacement(string Name, string Description, int Coins = 
 
     public static readonly IReadOnlyList<AdPlacement> All =
     [
-        new("RunBonusShort", "40 coins", Coins: 40),
-        new("RunBonusMiddle", "60 coins", Coins: 60),
-        new("RunBonusLong", "90 coins", Coins: 90),
+        new("RunBonusShort", "40", Coins: 40),
+        new("RunBonusMiddle", "60", Coins: 60),
+        new("RunBonusLong", "90", Coins: 90),
         new("NewTasks", "New tasks", Coins: 1),
         new("MissingPulse", "A pulse", Item: "Pulse"),
         new("BarricadeBonus", "The same again", Item: "SalvageKey"),

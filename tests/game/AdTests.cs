@@ -75,7 +75,7 @@ public sealed class AdTests : IDisposable
         game.WaitFor("You did it", 600);
         game.Press("Continue", until: "Next");
         game.Play(8); // the toasts of the daily tasks
-        var (coins, offer) = (Coins(), game.Host.Texts().Split('\n').Single(text => text.StartsWith("Watch for +40 coins")));
+        var (coins, offer) = (Coins(), game.Host.Texts().Split('\n').Single(text => text.StartsWith("Watch for +40")));
 
         game.Press(offer);
         game.Press("Close");

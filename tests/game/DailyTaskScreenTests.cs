@@ -73,6 +73,20 @@ public sealed class DailyTaskScreenTests : IDisposable
     }
 
     [Fact]
+    public void An_ad_after_a_claim_that_the_phone_has_missed_says_that_the_tasks_stay()
+    {
+        game.CompleteDailyTasks();
+        Open();
+        var first = TaskIds;
+        var task = Daily.Tasks[0];
+        game.Host.Run(EventsService.Instance.ClaimGameEventRewards(Daily.ContextId, task.TaskRewards[0].RewardEntryId, task.ContextId));
+
+        game.Press(AdButton, until: "This is where an ad would be.");
+        game.WaitFor("The tasks couldn't be changed.");
+        Assert.Equal(first, TaskIds);
+    }
+
+    [Fact]
     public void The_countdown_runs_and_a_claim_after_the_day_has_ended_is_refused()
     {
         game.CompleteDailyTasks();

@@ -125,9 +125,13 @@ public sealed class LiveEventTests : IDisposable
 
         rows[6].OnOpenContextMenuButton();
         game.WaitFor("Add friend");
-        rows.Single(row => row.Player.DisplayName == "Mossrunner").OnOpenProfile(); // the menu's backdrop covers the rows
+        game.Line.Hold(); // the leaderboard takes a second tap while the profile loads
+        rows[2].OnOpenProfile(); // not clicked: the menu's backdrop covers the rows
+        rows[1].OnOpenProfile();
+        game.Line.Release();
         game.PlayUntil(() => PlayedGame.MainStack.Last() == "Profile" && game.Sees("Mossrunner") && !game.Sees("Your Score 65"), 10);
         game.Play(1);
+        Assert.Equal(["Home", "Events", "Profile"], PlayedGame.MainStack);
         game.Press("Back", until: "Claim all");
         Assert.False(game.Sees("Add friend"));
     }

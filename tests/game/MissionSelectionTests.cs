@@ -132,6 +132,23 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void A_rotation_without_the_service_is_not_asked_for_in_every_frame_and_leads_to_a_new_start()
+    {
+        Open();
+        var attempts = 0;
+        var areas = MissionAreasController.Instance;
+        areas.MissionAreasExpired += (_, _) => Assert.InRange(++attempts, 1, 2);
+        game.Served.StopService();
+        game.SkipTo(areas.ActiveMissionAreas!.Min(entry => entry.NextRefreshTimeUtc).AddSeconds(1));
+        game.WaitFor("Start again");
+        game.Play(12);
+        Assert.Equal(2, attempts);
+
+        game.Served.RestartService();
+        game.Press("Start again", until: "Not now");
+    }
+
+    [Fact]
     public void Coming_back_from_the_kit_shows_the_first_tab_and_no_second_wifi_advice()
     {
         game.Host.Phone.Network = Reachability.Local;

@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Services;
 using Trailvex.Client.Store;
 using Trailvex.Client.Utility;
@@ -45,4 +46,8 @@ public partial class DailyTaskItemPanelPV
         log.Info("Tasks successfully refreshed.");
         return FrameTask.CompletedTask;
     }
+
+    /// <summary>The player has watched a whole ad, and must not be left guessing why nothing changed.</summary>
+    private static void OnTasksNotRefreshed(Exception error) =>
+        EventsController.Instance.PushGenericErrorToast(error as RequestErrorException, "The tasks couldn't be changed.");
 }

@@ -23,6 +23,7 @@ public partial class DailyTaskItemPanelPV : ILayout<DailyTaskItemPanelPV>
                 v.refreshDailyTasksInvoker = invoker;
                 (invoker.TargetGameEvent, invoker.ActionId) = (new("events/LightsAlongTheRoad"), "DealTasks");
                 invoker.OnCustomActionSuccessfullyExecutedAsync = [v.ChangeTasks, OnTasksRefreshed];
+                invoker.OnErrorExecutingCustomAction.Bind(OnTasksNotRefreshed);
             });
     }
 

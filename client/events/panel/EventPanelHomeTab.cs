@@ -120,7 +120,12 @@ public partial class EventPanelHomeTab : EventPanelTab
     {
         claimRewardsButton.Interactable = false;
         foreach (var row in scoreRewardsList.AllEntries.Cast<EventScoreBasedRewardListItem>().ToList())
+        {
             await row.ClaimRewards();
+            if (!this.Exists()) // a restart has unloaded the scene
+                return;
+        }
+
         await rankRewardsList.ClaimRewards();
     }
 

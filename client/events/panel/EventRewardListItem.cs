@@ -46,10 +46,7 @@ public abstract class EventRewardListItem : RewardListItem
         if (response == null)
             return;
 
-        var rewards = RewardsController.Instance;
-        while (!rewards.RunningDisplay.IsCompleted)
-            await rewards.RunningDisplay; // another row was claimed while this claim was under way
-        await rewards.DisplayRewards(response);
+        await RewardsController.Instance.DisplayRewards(response);
         await PlayerController.Instance.RefreshLocalPlayerInventory();
         EventBadge.Refresh(claimedEvent);
     }

@@ -13,6 +13,9 @@ public class EventsLeaderboardListHandler : ListHandler
 
     internal ShapeStyle localPlayerBackground = Look.NightCard;
 
+    /// <summary>One for all rows: the profile screen waits for the backend before it appears.</summary>
+    internal SinglePush ProfilePush { get; } = new();
+
     private IEnumerable<EventsLeaderboardListItem> Items => AllEntries.Cast<EventsLeaderboardListItem>();
 
     public static bool ValidateEventsLeaderboardRanks(EventsLeaderboardRank[]? ranks, out string errorMessage)

@@ -64,8 +64,11 @@ public class EventsLeaderboardListItem : ListItem, ILayout<EventsLeaderboardList
     public void OnDenyFriendRequestButton() => PlayerRelationshipController.DenyFriendshipRequest(Player.TitlePlayerId).Forget();
     public void OnRemoveFriendButton() => PlayerRelationshipController.RemoveFriendshipWithPlayer(Player.TitlePlayerId, Player.DisplayName).Forget();
 
-    public void OnOpenProfile() =>
-        PVCHelper.Instance.MainPVCActionThenPush<ProfilePVC>(profilePanelRef, profile => profile.TitleID = Player.TitlePlayerId).Forget();
+    public void OnOpenProfile()
+    {
+        if (TryGetListHandler(out EventsLeaderboardListHandler? list))
+            list.ProfilePush.Start(() => PVCHelper.Instance.MainPVCActionThenPush<ProfilePVC>(profilePanelRef, page => page.TitleID = Player.TitlePlayerId));
+    }
 
     internal void SetStyle(ShapeStyle ground, Color rankColor)
     {

@@ -11,7 +11,7 @@ public class BaseRewardListHandler : ListHandler
     internal Sprite playerExpSprite = null!;
     internal Sprite missionUnlockSprite = null!;
 
-    /// <summary>A reward that has no look of its own gets no row.</summary>
+    /// <summary>A reward of an unsupported kind gets no row.</summary>
     public void CreateOrUpdateFromPool(BaseReward baseReward)
     {
         var quantity = baseReward.Quantity.AsIntOrZero();

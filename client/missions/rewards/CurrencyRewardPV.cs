@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>Money, and how much there is now.</summary>
+/// <summary>The reward page of a currency, with the player's new total.</summary>
 [Template("ui/CurrencyReward")]
 public class CurrencyRewardPV : GenericRewardPV<CurrencyRewardPVC, CurrencyRewardPV>, ILayout<CurrencyRewardPV>
 {

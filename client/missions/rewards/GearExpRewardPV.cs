@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>Sparks, and how far they bring their gear.</summary>
+/// <summary>The reward page of sparks, with their gear's progress to its next level.</summary>
 [Template("ui/GearExpReward")]
 public class GearExpRewardPV : GenericRewardPV<GearExpRewardPVC, GearExpRewardPV>, ILayout<GearExpRewardPV>
 {
@@ -22,7 +22,7 @@ public class GearExpRewardPV : GenericRewardPV<GearExpRewardPVC, GearExpRewardPV
             Ui.Make<GearProgressLine>().As(out v.Progress));
     }
 
-    /// <param name="gearInstance">None for gear that the player doesn't own.</param>
+    /// <param name="gearInstance">Null for gear that the player doesn't own.</param>
     public void SetRewardDetails(InventoryItemInstance? gearInstance, Gear gear, int expEarned, int owned, Sprite gearSparksImage)
     {
         Icon.Sprite = gearSparksImage;

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>Fragments, of which gear is made.</summary>
+/// <summary>The reward page of gear fragments, with the player's new total.</summary>
 [Template("ui/GearFragmentReward")]
 public class GearFragmentRewardPV : GenericRewardPV<GearFragmentRewardPVC, GearFragmentRewardPV>, ILayout<GearFragmentRewardPV>
 {

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>A gear's level, and its sparks on the way to the next.</summary>
+/// <summary>A gear's level, and a bar of its sparks against those that the next level takes.</summary>
 public class GearProgressLine : Component, ILayout<GearProgressLine>
 {
     internal Slider GearExpSlider = null!;

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>New gear, at the start of its way.</summary>
+/// <summary>The reward page of newly unlocked gear.</summary>
 [Template("ui/GearUnlockReward")]
 public class GearUnlockRewardPV : GenericRewardPV<GearUnlockRewardPVC, GearUnlockRewardPV>, ILayout<GearUnlockRewardPV>
 {

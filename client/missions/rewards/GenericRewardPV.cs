@@ -33,7 +33,7 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
 
     public void OnContinue() => WaitForPlayerContinueEventTcs?.TrySetResult();
 
-    /// <summary>Runs a figure up while the page comes in.</summary>
+    /// <summary>Counts a number up during the page's next show animation.</summary>
     protected void CountUp(float from, float to, Action<float> show)
     {
         var value = from;

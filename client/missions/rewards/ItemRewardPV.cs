@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>Any other item.</summary>
+/// <summary>The reward page of an item that is neither gear, fragment nor spark.</summary>
 [Template("ui/ItemReward")]
 public class ItemRewardPV : GenericRewardPV<ItemRewardPVC, ItemRewardPV>, ILayout<ItemRewardPV>
 {

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>Another road to run on.</summary>
+/// <summary>The reward page of a newly unlocked mission area.</summary>
 [Template("ui/MissionAreaUnlockReward")]
 public class MissionAreaUnlockRewardPV : GenericRewardPV<MissionAreaUnlockRewardPVC, MissionAreaUnlockRewardPV>, ILayout<MissionAreaUnlockRewardPV>
 {

@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>Experience, and how far it brings the player.</summary>
+/// <summary>The reward page of player experience, with the progress to the next level.</summary>
 [Template("ui/PlayerExpReward")]
 public class PlayerExpRewardPV : GenericRewardPV<PlayerExpRewardPVC, PlayerExpRewardPV>, ILayout<PlayerExpRewardPV>
 {
@@ -45,7 +45,7 @@ public class PlayerExpRewardPV : GenericRewardPV<PlayerExpRewardPVC, PlayerExpRe
         });
     }
 
-    /// <summary>The sound ends after that time, whatever becomes of the page.</summary>
+    /// <summary>The sound stops after that time, also when the page is hidden earlier.</summary>
     public async FrameTask PostExpSoundEventForMaximumAmountOfTime(float amountOfTimeSeconds)
     {
         WWiseHelper.PostEventWithoutCallback(StartXpSoundEvent);

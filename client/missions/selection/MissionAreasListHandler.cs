@@ -15,7 +15,7 @@ public class MissionAreasListHandler : ListHandler, ILayout<MissionAreasListHand
     /// <summary>Raised with the chosen card, after the kind of lobby that it needs is in the data store.</summary>
     public Action<MissionAreaListItem>? missionAreaSelected;
 
-    private FrameTask choice;
+    private readonly SinglePush choice = new();
 
     public static Element Layout(MissionAreasListHandler v) => v.FillWith<MissionAreaListItem>(Ui.Column().Gap(20));
 
@@ -37,13 +37,7 @@ public class MissionAreasListHandler : ListHandler, ILayout<MissionAreasListHand
     }
 
     /// <summary>Starts the choice of a card. A tap while the pace prompts of an earlier one are open is ignored.</summary>
-    public void OnMissionAreaSelected(MissionAreaListItem item)
-    {
-        if (!choice.IsCompleted)
-            return;
-        choice = Choose(item);
-        choice.Forget();
-    }
+    public void OnMissionAreaSelected(MissionAreaListItem item) => choice.Start(() => Choose(item).AsTask());
 
     public List<MissionAreaListItem> GetCalibrationMissions() => CardsOfType(FTUEMissionType.PaceCalibration);
     public List<MissionAreaListItem> GetTestPaceMissions() => CardsOfType(FTUEMissionType.PaceTesting);

@@ -14,14 +14,12 @@ public class MissionAreasPVC : KelvadiPVCBehaviour<MissionAreasPV>
     internal PanelTypeAssetReference loadingPanel = new(BootPanels.Loading);
     internal PanelTypeAssetReference tapTutorialPanel = new(TutorialPanels.TapThrough);
 
+    private readonly SinglePush choicePush = new();
     private TurnOffWifiPrompt turnOffWifiPrompt = null!;
     private MissionAreaTab currentTab;
 
     /// <summary>The push of the loading overlay during a refresh; null while this screen has no overlay to remove.</summary>
     private Task? loadingPush;
-
-    /// <summary>The push that the last choice has started.</summary>
-    private Task choicePush = Task.CompletedTask;
 
     private MissionAreasListHandler Cards => View!.MissionAreasListHandler;
 
@@ -56,13 +54,8 @@ public class MissionAreasPVC : KelvadiPVCBehaviour<MissionAreasPV>
 
     public void OnFilterChanged() => ShowSchedule();
 
-    public void OnMissionAreaSelected(MissionAreaListItem item)
-    {
-        if (!choicePush.IsCompleted)
-            return;
-        choicePush = item.isTapFtue ? pvcHelper.PushCritical(tapTutorialPanel) : OpenLobbyFor(item.Context!.MissionArea!);
-        choicePush.Forget();
-    }
+    public void OnMissionAreaSelected(MissionAreaListItem item) =>
+        choicePush.Start(() => item.isTapFtue ? pvcHelper.PushCritical(tapTutorialPanel) : OpenLobbyFor(item.Context!.MissionArea!));
 
     public void OnMissionAreasExpired(List<MissionAreaScheduleEntry> missionAreas, bool didOurMissionExpire)
     {

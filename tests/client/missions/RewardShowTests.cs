@@ -1,6 +1,7 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;
@@ -105,6 +106,19 @@ public sealed class RewardShowTests : IDisposable
             stage.Host.Click("Next");
             stage.Host.Run(show);
         }
+    }
+
+    [Fact]
+    public void The_level_bar_of_a_claim_ends_at_what_is_left_over()
+    {
+        var player = PlayerController.Instance;
+        var leftOver = player.GetExperienceToNextLevel(2) / 2;
+        RewardsController.Instance.DisplayRewards(player.GetExperienceToNextLevel(1) - player.LocalPlayerExp + leftOver, null).Forget();
+        stage.Host.Step(0.1f, 15);
+        stage.Host.Click("Next");
+        stage.Host.Step(0.1f, 100);
+
+        Assert.Equal(0.5f, SceneObject.FindAny<ClaimLevelRewardsPV>()!.playerLevelProgress.ProgressValue, 2);
     }
 
     [Fact]
