@@ -145,9 +145,8 @@ public sealed class NotificationTests : IDisposable
         game.Press("Send me news");
         game.Press("Close", until: "Not now");
         game.Restart();
-        game.WaitFor("Find run");
-        if (game.Sees("Not now"))
-            game.Press("Not now");
+        game.WaitFor("Not now");
+        game.Press("Not now", until: "Find run");
     }
 
     /// <summary>The phone's poll runs in real time.</summary>
