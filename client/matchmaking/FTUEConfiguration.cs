@@ -14,7 +14,7 @@ public class FTUEConfiguration : LobbyConfiguration, IAuthoredCheck
         /// <summary>No tutorial is showing.</summary>
         TutorialCompletion = 1,
 
-        /// <summary>The tutorial has come as far as the configuration says.</summary>
+        /// <summary>The tutorial has come as far as the configuration says, or has ended.</summary>
         TutorialStateReached = 2,
     }
 

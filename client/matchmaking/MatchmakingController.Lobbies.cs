@@ -91,12 +91,18 @@ public partial class MatchmakingController
         }
     }
 
-    private FrameTask WaitForTutorial(ActiveRun run, FTUEConfiguration.AdvanceState until, int state) => until switch
+    /// <summary>The end of the tutorial also ends a wait for one of its states: that state will not come, and this lobby has no exit.</summary>
+    private FrameTask WaitForTutorial(ActiveRun run, FTUEConfiguration.AdvanceState until, int state)
     {
-        FTUEConfiguration.AdvanceState.TutorialCompletion => FrameTask.WaitUntil(() => !tutorialController.CurrentActive.Exists() || HasLeft(run)),
-        FTUEConfiguration.AdvanceState.TutorialStateReached => FrameTask.WaitUntil(() => tutorialController.CurrentActiveState == state || HasLeft(run)),
-        _ => FrameTask.CompletedTask,
-    };
+        return until switch
+        {
+            FTUEConfiguration.AdvanceState.TutorialCompletion => FrameTask.WaitUntil(IsOver),
+            FTUEConfiguration.AdvanceState.TutorialStateReached => FrameTask.WaitUntil(() => tutorialController.CurrentActiveState == state || IsOver()),
+            _ => FrameTask.CompletedTask,
+        };
+
+        bool IsOver() => !tutorialController.CurrentActive.Exists() || HasLeft(run);
+    }
 
     private static bool HasLeft(ActiveRun run) => ActiveRunController.Instance.CurrentRun != run;
 }

@@ -20,14 +20,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void A_new_player_is_led_through_every_screen_by_frames_that_sit_on_their_controls()
     {
-        game.Enter();
-        game.WaitFor("Go on");
-        game.Host.Phone.Speed = 10;
-        game.Press("Skip");
-        game.Press("Skip it", until: "Set pace");
-        game.Press("Set pace", until: "Follow my run");
-        game.Press("Follow my run", until: "I'm ready");
-        game.Press("I'm ready");
+        OpenFirstLobby();
         Follow("FirstRun");
         Follow("BattleBasics");
         game.WaitFor("You did it", 400);
@@ -67,6 +60,31 @@ public sealed class TutorialTests : IDisposable
         Assert.All(shown, name => Assert.True(Tutorials.IsCompleted(Get(name)), name));
     }
 
+    [Fact]
+    public void The_first_run_starts_also_when_the_tutorial_of_its_lobby_is_cut_short()
+    {
+        OpenFirstLobby();
+        game.WaitFor(Get("FirstRun").States[0].Message);
+        Tutorials.ForceEnd();
+        game.WaitFor(Get("BattleBasics").States[0].Message);
+    }
+
+    [Fact]
+    public void The_summary_of_a_repeated_first_run_has_a_tutorial_of_its_own()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        Tutorials.MarkAsUncomplete(Get("RunEndAgain"));
+        game.Host.Phone.Speed = 10;
+        game.Press("Find run", until: "Tutorials");
+        game.Press("Tutorials");
+        game.Press("First Light");
+        game.WaitFor("You did it", 600);
+        game.Press("Continue");
+        Follow("RunEndAgain");
+        Assert.True(Tutorials.IsCompleted(Get("RunEndAgain")));
+    }
+
     private static Tutorial Get(string name) => Assets.Get<Tutorial>($"tutorials/{name}");
 
     private static (Vector2 Min, Vector2 Max) BoxOf(RectTransform rect)
@@ -74,6 +92,18 @@ public sealed class TutorialTests : IDisposable
         var corners = new Vector2[4];
         rect.GetWorldCorners(corners);
         return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+    }
+
+    private void OpenFirstLobby()
+    {
+        game.Enter();
+        game.WaitFor("Go on");
+        game.Host.Phone.Speed = 10;
+        game.Press("Skip");
+        game.Press("Skip it", until: "Set pace");
+        game.Press("Set pace", until: "Follow my run");
+        game.Press("Follow my run", until: "I'm ready");
+        game.Press("I'm ready");
     }
 
     /// <summary>Goes through a tutorial as it asks, and resizes the window in every state.</summary>

@@ -9,6 +9,8 @@ namespace Trailvex.Client.Screens;
 [Template("ui/Settings")]
 public partial class SettingsPV : ILayout<SettingsPV>
 {
+    internal const string FaqUrl = "https://trailvex.example/questions";
+
     private const float EntryHeight = 80;
 
     public static Element Layout(SettingsPV v)
@@ -19,7 +21,7 @@ public partial class SettingsPV : ILayout<SettingsPV>
         (v.headerMessage, v.footerMessage) = ("What happened, and what did you expect?", "Thank you. We read every e-mail.");
         v.errorGettingDeviceInfo = "This device says nothing about itself.";
         (v.privacyPolicyLink, v.creditsLink) = ("https://trailvex.example/privacy", "https://trailvex.example/credits");
-        (v.fAQLink, v.joinCommunityLink) = ("https://trailvex.example/questions", "https://community.trailvex.example");
+        (v.fAQLink, v.joinCommunityLink) = (FaqUrl, "https://community.trailvex.example");
         v.deleteLink = "https://trailvex.example/delete-account";
 
         var (bar, tutorialBar) = (Parts.TopBar("Settings", v.Close), Parts.TopBar("Tutorials", () => v.ToggleTutorialsButtons(false)));

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Store;
 
-/// <summary>Which sound greets a purchase.</summary>
+/// <summary>Which sound the success modal posts.</summary>
 public enum AudioEventRewardType
 {
     Sparks = 0,

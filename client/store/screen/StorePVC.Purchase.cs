@@ -11,6 +11,7 @@ public partial class StorePVC
     private const string PurchaseFailed = "Purchase Failed";
 
     internal PanelTypeAssetReference LoadingPanel = new(BootPanels.Loading);
+    internal StoreController StoreController = Assets.Get<StoreController>("controllers/StoreController");
     internal PanelTypeAssetReference ErrorModalPanel = new(WidgetPanels.ThreeButtonPopup);
     internal PanelTypeAssetReference SuccessfulPurchasePanel = new(StorePanels.PurchaseSuccessful);
     internal PanelTypeAssetReference ConfirmPurchasePanel = new(StorePanels.PurchaseConfirmation);
@@ -57,7 +58,7 @@ public partial class StorePVC
         await pvcHelper.PushLoading(LoadingPanel);
         try
         {
-            result = await StoreController.Instance.PurchaseWithVirtualCurrency(item);
+            result = await StoreController.PurchaseWithVirtualCurrency(item);
             UpdateDisplayedCurrencyAmount(refresh: true).Forget();
         }
         finally

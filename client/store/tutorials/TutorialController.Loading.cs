@@ -30,11 +30,10 @@ public partial class TutorialController
     {
         var start = Stopwatch.GetTimestamp();
         log.Info("Loading tutorials and tutorial panel stack system components.");
-        var list = LoadTutorialsAsync();
-        await FrameTask.WhenAll(((Task)list.AsTask()).AsFrameTask(), SetupTutorialUI());
-        var loaded = tutorials = await list;
-        tutorialsByName = loaded.ToDictionary(tutorial => tutorial.Name);
-        log.Info($"Loaded {loaded.Count} tutorials and the panel stack components in {MillisecondsSince(start)}ms");
+        (tutorials, TutorialStack, TutorialProvider, TutorialPanel) =
+            await FrameTask.WhenAll(LoadTutorialsAsync(), tutorialStack.LoadCached(), tutorialProvider.LoadCached(), tutorialPanel.LoadCached());
+        tutorialsByName = tutorials.ToDictionary(tutorial => tutorial.Name);
+        log.Info($"Loaded {tutorials.Count} tutorials and the panel stack components in {MillisecondsSince(start)}ms");
     }
 
     private async FrameTask<IReadOnlyList<Tutorial>> LoadTutorialsAsync()

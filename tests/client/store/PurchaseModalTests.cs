@@ -76,6 +76,19 @@ public sealed class PurchaseModalTests : IDisposable
         stage.Host.ExpectPicture($"store/{picture}");
     }
 
+    [Fact]
+    public void A_donation_is_shared_without_closing_its_modal()
+    {
+        var share = new FakeShare();
+        Device.Share = share;
+        var success = Store.DisplayPurchaseSuccessfulModal(Assets.Get<BaseItem>("bundles/GreenbankTrustDonation"));
+        stage.Settle();
+        stage.Host.Click("Share");
+        stage.Host.StepUntil(() => share.Shared.Count > 0);
+        Assert.Contains("Greenbank Trust. #", Assert.Single(share.Shared).Text);
+        Assert.False(success.IsCompleted);
+    }
+
     private static Bundle Bundle(string name, string? items, string? currency) => new()
     {
         DisplayName = name,

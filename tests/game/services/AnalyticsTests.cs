@@ -1,5 +1,7 @@
 using Trailvex.Client.Player;
 using Trailvex.Client.Services;
+using Trailvex.Client.Store;
+using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 
@@ -50,6 +52,36 @@ public sealed class AnalyticsTests : IDisposable
         var next = game.Served.Telemetry().Where(entry => entry.Player != first).Select(entry => entry.Event.Name).ToList();
         Assert.Contains("player_started_tap_tutorial", next);
         Assert.DoesNotContain(next, name => name is "player_daily_reward_claimed" or "player_logged_out");
+    }
+
+    [Fact]
+    public void The_story_and_the_introduction_report_each_step()
+    {
+        game.Play(40);
+        var before = game.Served.Telemetry().Count();
+        TutorialController.Instance.ShowStory();
+        PressAll("Go on", "Go on", "That's me", "Not yet", "Read the FAQ", "All right, let's go");
+        PVCHelper.Instance.PushCritical(Assets.Get<PanelType>(TutorialPanels.TapThrough)).Forget();
+        PressAll("Go on", "Skip", "Keep reading", "Skip", "Skip it");
+        game.Play(40);
+
+        string[] expected =
+        [
+            "player_started_story_tutorial", "player_update_story_tutorial", "player_update_story_tutorial", "player_finished_story_tutorial",
+            "player_onboarding_ready_no", "player_onboarding_read_faq", "player_onboarding_ready_yes2",
+            "player_started_tap_tutorial", "player_update_tap_tutorial", "player_skipped_tap_tutorial",
+        ];
+        var sent = game.Served.Telemetry().Skip(before).Select(entry => entry.Event.Name!);
+        Assert.Equal(expected, sent.Where(name => name.EndsWith("_tutorial") || name.Contains("onboarding")));
+
+        void PressAll(params string[] buttons)
+        {
+            foreach (var button in buttons)
+            {
+                game.WaitFor(button);
+                game.Press(button);
+            }
+        }
     }
 
     private int CountOf(string name) => game.Served.Telemetry().Count(entry => entry.Event.Name == name);

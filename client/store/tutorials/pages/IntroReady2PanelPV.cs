@@ -1,3 +1,4 @@
+using Trailvex.Client.Screens;
 using Trailvex.Client.Services;
 using Trailvex.Client.UI;
 
@@ -7,15 +8,13 @@ namespace Trailvex.Client.Store;
 [Template("ui/IntroReady2")]
 public class IntroReady2PanelPV : TweenedPanelView, ILayout<IntroReady2PanelPV>
 {
-    private const string FaqUrl = "https://trailvex.example/faq";
-
     public static Element Layout(IntroReady2PanelPV v) => Parts.Popup(
         "runners/bram",
         Palette.GuardTint,
         Ui.Text("No hurry", Look.Title),
         Ui.Text("You set the pace, and you can stop whenever you like. The road has waited all winter.", Look.Body),
         Parts.Button("All right, let's go", v.OnReadyYes, Look.Main, "run").OnClick(() => PVCHelper.Instance.PopCritical(v).Forget()).OnBackKey(),
-        Parts.Button("Read the FAQ", v.OnReadyNo).OnClick(() => Device.App.OpenUrl(FaqUrl)));
+        Parts.Button("Read the FAQ", v.OnReadyNo).OnClick(() => Device.App.OpenUrl(SettingsPV.FaqUrl)));
 
     public void OnReadyYes() => ClientAnalyticsController.Instance.OnboardingReadySecondYes();
     public void OnReadyNo() => ClientAnalyticsController.Instance.OnboardingReadFAQ();

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>The last words before a player's first run.</summary>
+/// <summary>The advice shown before a player's first run; home waits until it is closed.</summary>
 public class PreRunTutorialPanelPVC : KelvadiPVCBehaviour<PreRunTutorialPanelPV>
 {
     /// <summary>The player has closed the panel.</summary>
