@@ -58,7 +58,7 @@ public sealed class AnalyticsTests : IDisposable
     public void The_story_and_the_introduction_report_each_step()
     {
         game.Play(40);
-        var before = game.Served.Telemetry().Count();
+        var before = game.Served.Telemetry().Count;
         TutorialController.Instance.ShowStory();
         PressAll("Go on", "Go on", "That's me", "Not yet", "Read the FAQ", "All right, let's go");
         PVCHelper.Instance.PushCritical(Assets.Get<PanelType>(TutorialPanels.TapThrough)).Forget();
