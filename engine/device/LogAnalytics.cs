@@ -19,6 +19,12 @@ internal sealed class LogAnalytics : IAnalytics, IDisposable
         }
     }
 
+    public void ReportUncaught(Exception? exception)
+    {
+        if (ReportUncaughtExceptionsAsFatal)
+            log.Fatal("An uncaught exception ends the program.", exception);
+    }
+
     public void LogEvent(string name, IReadOnlyDictionary<string, object>? values = null)
     {
         if (log.IsDebugEnabled)
@@ -29,6 +35,5 @@ internal sealed class LogAnalytics : IAnalytics, IDisposable
 
     public void Dispose() => ReportUncaughtExceptionsAsFatal = false;
 
-    private void LogUncaught(object sender, UnhandledExceptionEventArgs uncaught) =>
-        log.Fatal("An uncaught exception ends the program.", uncaught.ExceptionObject as Exception);
+    private void LogUncaught(object sender, UnhandledExceptionEventArgs uncaught) => ReportUncaught(uncaught.ExceptionObject as Exception);
 }

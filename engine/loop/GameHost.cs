@@ -15,6 +15,20 @@ public sealed class GameHost(IHostWindow window, IAudioOutput audio)
             throw new InvalidOperationException($"The game has no phone yet: call {nameof(Device)}.{nameof(Device.Fill)} first.");
         using var loop = new GameLoop(time, window);
         using var here = loop.Enter();
+        try
+        {
+            RunUntilQuit(loop, firstScene);
+        }
+        catch (Exception e)
+        {
+            // The runtime's own report would come too late: disposing the loop closes the log.
+            Device.Analytics.ReportUncaught(e);
+            throw;
+        }
+    }
+
+    private void RunUntilQuit(GameLoop loop, string firstScene)
+    {
         var pace = new FramePace(loop);
         SoundEngine.Start(audio);
         Scenes.LoadAsync(firstScene);

@@ -55,6 +55,24 @@ public sealed class GameHostTests
         Assert.Equal(["quit"], story);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_exception_that_ends_the_loop_is_logged_while_crash_reports_are_on(bool reports)
+    {
+        var window = new Window();
+        using var log = new EngineLogTail();
+
+        Assert.Throws<IOException>(() => Play(window, () =>
+        {
+            Device.Analytics.ReportUncaughtExceptionsAsFatal = reports;
+            window.Failure = new IOException("The display is gone.");
+            return FrameTask.NextFrame();
+        }));
+
+        Assert.Equal(reports, log.Texts.Exists(text => text.Contains("An uncaught exception ends the program.")));
+    }
+
     private static void Play(Window window, Func<FrameTask> act, Func<FrameTask>? atQuit = null)
     {
         story.Clear();
@@ -63,8 +81,15 @@ public sealed class GameHostTests
         var folder = Directory.CreateTempSubdirectory("trailvex-").FullName;
         var phone = new SimulatedPhone();
         Device.Fill(phone, new(folder, folder), new(phone, folder));
-        new GameHost(window, new Silence()).Run("Guest house", window.Clock);
-        Directory.Delete(folder, recursive: true);
+        try
+        {
+            new GameHost(window, new Silence()).Run("Guest house", window.Clock);
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+
         if (failure != null)
             throw failure;
 
@@ -101,10 +126,13 @@ public sealed class GameHostTests
     {
         public HandClock Clock { get; } = new();
         public List<double> Waits { get; } = [];
+        public Exception? Failure { get; set; }
         public Vector2 PixelSize => new(540, 1170);
 
         public IReadOnlyList<InputEvent> WaitForInput(double seconds)
         {
+            if (Failure != null)
+                throw Failure;
             Waits.Add(seconds);
             Clock.Advance(TimeSpan.FromSeconds(seconds));
             return [];
