@@ -12,12 +12,14 @@ public partial class PermissionsRequestPV : ILayout<PermissionsRequestPV>
         var push = Prompt("Noor brings the post: invitations from friends, and rewards that wait.", "Send me news", v.RequestPushNotification, "bell");
         var motion = Prompt("Your steps earn Sparks between runs too, if the phone may count them.", "Count my steps", v.RequestSpatialAudio, "steps");
         (v.PushNotificationPrompts, v.SpatialNotificationPrompts) = (push.Object, motion.Object);
+        var motionSection = Answer(motion, out v.ConfirmMessageSpatial);
+        v.SpatialSection = motionSection.Object;
         var popup = Parts.Popup(
             "runners/noor",
             Palette.Sky,
             Ui.Text("Between runs", Look.Title),
             Answer(push, out v.ConfirmMessagePush),
-            Answer(motion, out v.ConfirmMessageSpatial),
+            motionSection,
             Ui.Row(Parts.TextButton("Don't ask again", v.DontShowPermissions).Flex(), Parts.TextButton("Close", v.ClosePanel).OnBackKey().Flex()));
         v.ClosePanelPopper = popup.Object.AddPopper(StackName.Critical);
         return popup;

@@ -9,6 +9,9 @@ public partial class PermissionsRequestPV : PanelViewSelfController<PermissionsR
     /// <summary>The question about motion tracking.</summary>
     internal SceneObject SpatialNotificationPrompts = null!;
 
+    /// <summary>The room for that question and its note.</summary>
+    internal SceneObject SpatialSection = null!;
+
     internal Label ConfirmMessagePush = null!;
     internal Label ConfirmMessageSpatial = null!;
     internal PanelPopper ClosePanelPopper = null!;

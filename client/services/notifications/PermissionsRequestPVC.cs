@@ -14,15 +14,17 @@ public class PermissionsRequestPVC : KelvadiPVCBehaviour<PermissionsRequestPV>
     /// <summary>The panel is closed or closing; the home screen waits for it.</summary>
     public bool complete;
 
-    public override void ViewDidAppear()
+    /// <summary>Before the transition, so that no answered question shows during it and a Close during it is not forgotten.</summary>
+    public override async FrameTask ViewWillAppear()
     {
-        base.ViewDidAppear();
+        await base.ViewWillAppear();
         complete = false;
         View!.ConfirmMessagePush.SceneObject.SetActive(false);
         View.ConfirmMessageSpatial.SceneObject.SetActive(false);
         View.PushNotificationPrompts.SetActive(!OskelPlayerPrefs.PushNotificationConfirmation);
-        View.SpatialNotificationPrompts.SetActive(
-            !OskelPlayerPrefs.SpatialNotificationConfirmation && StepCounterController.GetAndroidSDKLevel() > LastLevelWithoutMotionPermission);
+        var asksForMotion = !OskelPlayerPrefs.SpatialNotificationConfirmation && StepCounterController.GetAndroidSDKLevel() > LastLevelWithoutMotionPermission;
+        View.SpatialNotificationPrompts.SetActive(asksForMotion);
+        View.SpatialSection.SetActive(asksForMotion);
     }
 
     public void RequestPushNotification() => RequestPushNotificationAuthorization_Android().Forget();

@@ -49,6 +49,19 @@ public sealed class NotificationTests : IDisposable
     }
 
     [Fact]
+    public void An_answered_question_is_not_shown_again_even_while_the_panel_comes_in()
+    {
+        game.Press("Count my steps");
+        game.Press("Close", until: "Not now");
+
+        game.Restart();
+        game.Host.StepUntil(() => game.Sees("Send me news"));
+
+        Assert.False(game.Sees("Count my steps"));
+        game.Press("Send me news", until: "Not now");
+    }
+
+    [Fact]
     public void Closing_the_panel_decides_nothing_and_a_double_click_closes_only_it()
     {
         var panel = SceneObject.FindAny<PermissionsRequestPV>()!;
