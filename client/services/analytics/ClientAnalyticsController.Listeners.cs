@@ -69,7 +69,11 @@ public partial class ClientAnalyticsController
         }
     }
 
-    public void OnPanelPushed(IPanelViewController pvc) => LogEvent("player_panel_viewed", () => new() { ["Panel"] = pvc.PanelName });
+    public void OnPanelPushed(IPanelViewController pvc)
+    {
+        log.Debug($"{nameof(OnPanelPushed)}: pushed panel: {pvc.PanelName}");
+        LogEvent("player_panel_viewed", () => new() { ["Panel"] = pvc.PanelName });
+    }
 
     public void TutorialCompletedHandler(Tutorial tutorial) => LogEvent("player_tutorial_complete", () => new() { ["Tutorial"] = tutorial.Name });
 
