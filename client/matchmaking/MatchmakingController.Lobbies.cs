@@ -21,7 +21,7 @@ public partial class MatchmakingController
         log.Info($"[LOCAL] Simulating a local lobby ({kind})\nConfiguration{lobby.Name}");
         var run = await CreateRun(lobby.LocalSimConfig.Type);
         await lobby.LoadCachedAssetReferencesAsync();
-        await PlayLobby(run, lobby.ContentDef!, lobby.LocalSimConfig, lobby as FTUEConfiguration);
+        await PlayLobby(run, lobby.ContentDef!, lobby.LocalSimConfig, lobby);
     }
 
     private async FrameTask SimulateForcedLobby(ContentDefinition mission, LocalSimConfig? config)
@@ -43,8 +43,10 @@ public partial class MatchmakingController
     }
 
     /// <summary>Ends quietly when the player has left the lobby.</summary>
-    private async FrameTask PlayLobby(ActiveRun run, ContentDefinition mission, LocalSimConfig config, FTUEConfiguration? ftue = null)
+    /// <param name="lobby">Null for a forced lobby.</param>
+    private async FrameTask PlayLobby(ActiveRun run, ContentDefinition mission, LocalSimConfig config, LobbyConfiguration? lobby = null)
     {
+        var ftue = lobby as FTUEConfiguration;
         if (HasLeft(run))
             return;
         localSimController.InitializeSim(new LocalBattleRun(ClientEternalContext.Instance, mission, config, prepareOnInit: true));
@@ -64,26 +66,28 @@ public partial class MatchmakingController
             log.Info("[LOCAL] Processing FTUE configuration for starting countdown.");
             await WaitForTutorial(run, ftue.StartCountdown, ftue.StartCountdownTutorialStateReached);
         }
-        await CountDown(run, config.LobbyTime);
+        await CountDown(run, config.LobbyTime, logsEverySecond: ftue != null);
         if (HasLeft(run))
             return;
 
         run.Definition = mission;
-        log.Info($"[LOCAL] Content definition updated for the current run. def: {mission.Name}");
+        log.Info("[LOCAL] Content definition updated for the current run." + (lobby == null ? $" def: {mission.Name}" : ""));
+        var prefix = ftue == null ? "[LOCAL] " : "";
         localSimController.StartSim();
-        log.Info("[LOCAL] Simulation started.");
+        log.Info(prefix + "Simulation started.");
         downstreamController.SimulateReceivedMessage(new LobbyEndDetail());
-        log.Info("[LOCAL] Lobby ended and run started.");
+        log.Info(prefix + "Lobby ended and run started.");
     }
 
-    private async FrameTask CountDown(ActiveRun run, int seconds)
+    private async FrameTask CountDown(ActiveRun run, int seconds, bool logsEverySecond)
     {
         if (seconds < 1)
             return;
 
-        log.Info($"[LOCAL] Simulating lobby status updates for {seconds} seconds.");
         for (var left = seconds; left >= 0; left--)
         {
+            if (logsEverySecond || left == seconds)
+                log.Info($"[LOCAL] Simulating lobby status updates for {seconds} seconds.");
             await FrameTask.Delay(TimeSpan.FromSeconds(1));
             if (HasLeft(run))
                 return;

@@ -31,11 +31,13 @@ public partial class PartyController
         return CachedInvites.List;
     }
 
-    /// <summary>Forgets one that has been followed.</summary>
+    /// <summary>Removes an invitation once it is accepted.</summary>
     public void RemoveInvite(string? partyCode)
     {
-        foreach (var invite in CachedInvites.List.Where(invite => invite.PartyCode == partyCode).Take(1).ToList())
-            CachedInvites.Remove(invite);
+        if (CachedInvites.List.FirstOrDefault(invite => invite.PartyCode == partyCode) is { } accepted)
+            CachedInvites.Remove(accepted);
+        else
+            log.Error($"Failed to remove Cached Invites entry with party code: {partyCode}\r\nNo cached invitation has this code.");
         ShowInviteCount();
     }
 

@@ -1,5 +1,6 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
+using Trailvex.Client.Screens;
 
 namespace Trailvex.Game.Tests;
 
@@ -87,6 +88,26 @@ public sealed class BootScreenTests : IDisposable
         }
 
         game.Host.StepUntil(() => ServedGame.IsInWorld);
+    }
+
+    [Fact]
+    public void The_retry_after_a_failed_start_shows_its_progress_and_no_buttons()
+    {
+        game.Enter();
+        var session = AuthenticationManagementController.Login;
+        game.StopService();
+        BootstrapperController.Instance.Restart();
+        AuthenticationManagementController.Login = session;
+        WaitFor("The way in is blocked");
+        game.Host.Step(0.1f, 5);
+        game.Host.Click("Got it");
+        Assert.False(BootstrapperController.Instance.CanBootstrap);
+
+        game.Host.StepUntil(() => BootstrapperController.Instance.CanBootstrap);
+        var view = SceneObject.FindAny<BootstrapperPV>()!;
+        game.Host.StepUntil(() => !view.LoginRetryTime.SceneObject.ActiveSelf);
+
+        Assert.Equal((true, false), (view.LoadingBar.ActiveSelf, view.Play.SceneObject.ActiveSelf));
     }
 
     [Fact]

@@ -14,14 +14,32 @@ public partial class LobbyPV : ILayout<LobbyPV>
         v.provider = new(StackName.Main.ProviderId);
         return Ui.Layer(
             Ui.Image("art/scenes/river-meadow").Fill(),
-            Ui.Column(TopBar(v), Ui.Layer(Code(v), Info(v), Objectives(v), Places(v).Name("Team")).Name("Stage").Flex(), Footer(v)).Name("SafeArea").Fill()
+            Ui.Column(
+                TopBar(v), Ui.Layer(Code(v), Info(v), Objectives(v), Tips(), Places(v).Name("Team")).Name("Stage").Flex(), Footer(v)
+            ).Name("SafeArea").Fill()
         ).Fill();
     }
 
     private static Element TopBar(LobbyPV v) => Ui.Layer(
+        StepsModeBanner(v).Place(Align.Left, 20),
         Parts.Name("", Look.Title.On(Palette.Paper).At(Align.Center)).As(out v.runHeader).Fill(126, 0, 126),
         Parts.Button("Pace", v.OpenManualCalibrationModal, Look.QuietOnNight).Size(96, 72).Place(Align.Right, -20)
     ).Back(Look.NightBar).Size(0, 112);
+
+    private static Element StepsModeBanner(LobbyPV v)
+    {
+        var banner = Ui.Column(Parts.Icon("steps", Palette.Mint, 32), Ui.Text("INDOOR", Look.Cap.On(Palette.Mint))).AlignTo(Align.Center).Gap(4).Inactive();
+        v.stepsModeBanner = banner.Object;
+        return banner;
+    }
+
+    private static Element Tips()
+    {
+        var tip = Ui.Text("", Look.Small.On(Palette.Paper).At(Align.Center)).Fill(16, 4, 16, 4);
+        return Ui.Layer(tip).Back(new(Palette.Night.WithAlpha(0.8f), 18)).Size(500, 60).Place(Align.Top, 0, -BoxTop - BoxHeight - 204)
+            .With<Element, LoadingScreenTipPanel>(panel =>
+                (panel.tipTextReference, panel.tips) = (tip.Component, Assets.Get<LoadingTips>("texts/LoadingTips")));
+    }
 
     private static Element Code(LobbyPV v)
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Matchmaking;
@@ -18,6 +19,7 @@ public partial class LobbyPV : PlayerListPV<LobbyPVC>
     internal Button join = null!;
     internal Button copy = null!;
     internal SceneObject teamCodeContainer = null!;
+    internal SceneObject stepsModeBanner = null!;
     internal Image objective1 = null!;
     internal Image objective2 = null!;
     internal Image objective3 = null!;
@@ -98,7 +100,16 @@ public partial class LobbyPV : PlayerListPV<LobbyPVC>
 
     public void CopyPartyCode() => controller.CopyPartyCode();
 
-    public void OpenManualCalibrationModal() => PaceConfigurationPopupController.Instance.ChangePaceFromLobbyAsync().Forget();
+    public void OpenManualCalibrationModal() => OpenManualCalibrationModalAsync().Forget();
+
+    public void RefreshStepsModeBanner() => stepsModeBanner.SetActive(PlayerCustomDataController.Instance.EnableIndoorMode);
+
+    private async FrameTask OpenManualCalibrationModalAsync()
+    {
+        await PaceConfigurationPopupController.Instance.ChangePaceFromLobbyAsync();
+        if (this.Exists())
+            RefreshStepsModeBanner();
+    }
 
     private async FrameTask OnToggleReadinessAsync()
     {

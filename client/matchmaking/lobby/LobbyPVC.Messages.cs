@@ -69,7 +69,7 @@ public partial class LobbyPVC
 
     private void OnPartyMatchmakingStarted(PartyMatchmakingStartedDetail detail)
     {
-        IsMatching = true;
+        matchingPartyCode = partyController.PartyCode;
         View!.AllowPlayerProfileView(false);
         View.SetEmptyPlayersToSearch();
         View.SetFooterLayoutForMatching(partyController.Players.Count == RunningPlayerListHandler.PLAYER_COUNT);

@@ -7,8 +7,14 @@ namespace Trailvex.Client.Matchmaking;
 // Into a match, and out of it.
 public partial class LobbyPVC
 {
-    /// <summary>The party is being matched: its members can only wait.</summary>
-    public bool IsMatching { get; private set; }
+    /// <summary>The code of the party for which matchmaking has started.</summary>
+    private string? matchingPartyCode;
+
+    /// <summary>The player has left the party's server and is connecting to the match's.</summary>
+    private bool isSwitchingToMatch;
+
+    /// <summary>The player's party is being matched: its members can only wait.</summary>
+    public bool IsMatching => isSwitchingToMatch || (matchingPartyCode != null && matchingPartyCode == partyController.PartyCode);
 
     /// <summary>Whether the player is ready afterwards. Alone, that means to be in a match.</summary>
     public async FrameTask<bool> ToggleReadiness()
@@ -35,7 +41,7 @@ public partial class LobbyPVC
             Device.Phone.Vibrate(Vibration.Standard);
         var match = await matchmakingController.JoinMatchSolo();
         if (!partyController.IsInParty && !activeRunController.IsInRun)
-            return await TryEnter(match, View.ResetViewForSolo);
+            return await TryEnter(match, fromParty: false);
 
         log.Info("The player has gone elsewhere while a match was found.");
         return false;
@@ -67,7 +73,7 @@ public partial class LobbyPVC
         if (detail.Error is { } error)
         {
             log.Error("Received matchmaking update with errors!");
-            IsMatching = false;
+            matchingPartyCode = null;
             partyController.PushGenericErrorToast(new(nameof(OnPartyMatchmakingUpdate), error.Code, error.Message), error.Message);
             if (!error.Fatal)
             {
@@ -83,39 +89,61 @@ public partial class LobbyPVC
         log.Debug("Received matchmaking update");
         StopListeningToParty();
         log.Info("Client provided with valid matchmaking details. Leaving party");
-        await partyController.LeaveParty();
-        log.Info("Party left, starting run/lobby");
-        await TryEnter(detail.Result, findRunPusher.ClearAndPush);
-        IsMatching = false;
+        (matchingPartyCode, isSwitchingToMatch) = (null, true);
+        try
+        {
+            await partyController.LeaveParty();
+            log.Info("Party left, starting run/lobby");
+            await TryEnter(detail.Result, fromParty: true);
+        }
+        finally
+        {
+            isSwitchingToMatch = false;
+        }
     }
 
     /// <summary>Connects to a match. The player hears why, when that fails.</summary>
-    /// <param name="giveUp">Brings back what can be tried again.</param>
-    private async FrameTask<bool> TryEnter(JoinMatchResponse? match, Action giveUp)
+    private async FrameTask<bool> TryEnter(JoinMatchResponse? match, bool fromParty)
     {
         try
         {
             return await activeRunController.CreateMatchedRun(match);
         }
-        catch (OperationCanceledException)
-        {
-            toastController.PushGenericErrorToast(null, "Connection to server was cancelled.");
-            giveUp();
-        }
-        catch (TimeoutException)
-        {
-            toastController.PushGenericErrorToast(null, "Failed to connect to server. Connection timed out.");
-            giveUp();
-        }
         catch (Exception e) when (e is PlayerBannedException or InvalidSessionTicketException)
         {
             // The logout that follows takes over.
         }
+        catch (Exception e) when (e is OperationCanceledException or TimeoutException)
+        {
+            if (fromParty)
+                LogFailedSwitch(e);
+            toastController.PushGenericErrorToast(
+                null, e is TimeoutException ? "Failed to connect to server. Connection timed out." : "Connection to server was cancelled.");
+            if (fromParty)
+                findRunPusher.ClearAndPush();
+            else
+                View!.ResetViewForSolo();
+        }
         catch (Exception e) when (e is RequestErrorException or AuthorizationException)
         {
-            toastController.PushGenericErrorToast(e as RequestErrorException, "Unable to start run.");
+            if (fromParty)
+                LogFailedSwitch(e);
+            toastController.PushGenericErrorToast(fromParty ? null : e as RequestErrorException, "Unable to start run.");
             findRunPusher.ClearAndPush();
         }
         return false;
+    }
+
+    private static void LogFailedSwitch(Exception failure)
+    {
+        const string Failed = "Failed to switch connections from party server to the run server due to";
+        if (failure is OperationCanceledException)
+            log.Warn("Operation cancelled while switching connections from the party server to the run server.");
+        else if (failure is TimeoutException)
+            log.Error("Timed out while attempting to switch connections from the party server to the run server.");
+        else if (failure is RequestErrorException refusal)
+            log.Error($"{Failed} error: {refusal.ErrorCode} - {refusal.Message}", refusal);
+        else
+            log.Warn($"{Failed} authorization error: {failure.Message}");
     }
 }

@@ -68,7 +68,7 @@ public partial class LobbyPVC
 
     private void Setup(MissionArea? missionArea, RunningPlayerListItem.EmptyMode freePlaces, bool offersPlaces)
     {
-        isLobbyBuiltForFTUE = false;
+        (isLobbyBuiltForFTUE, matchingPartyCode) = (false, null);
         View!.SetRunHeader(missionArea);
         View.SetInitalPlayerList(GetPlayersFromContext(), freePlaces, offersPlaces, IsLocalPlayerReady, offersPlaces);
         View.OnPlayerJoinedOrLeft();
@@ -78,7 +78,7 @@ public partial class LobbyPVC
 
     private void SetupScriptedLobby(string title)
     {
-        isLobbyBuiltForFTUE = false;
+        (isLobbyBuiltForFTUE, matchingPartyCode) = (false, null);
         View!.SetRunHeader(title);
         View.SetInitalPlayerList(null, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: true, allowGearChange: false);
         View.SetPartyCode(false, "");

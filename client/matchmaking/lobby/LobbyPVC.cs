@@ -48,6 +48,7 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
             specializedLobbyState = MissionAreasListHandler.ESpecializedLobbyState.None;
         base.ViewDidAppear();
         View!.ConnectedServerValue.Text = ServerLine.Text;
+        View.RefreshStepsModeBanner();
         StopListening();
         ListenToParty();
         ListenToMatch();

@@ -34,7 +34,10 @@ public partial class JoinTeamPVC
         }
         catch (Exception e) when (e is TimeoutException or RequestErrorException)
         {
-            log.Warn($"The party server can't be reached: {e.Message}");
+            if (e is RequestErrorException)
+                log.Error($"RequestErrorException: {e.Message}");
+            else
+                log.Warn("Timed out while attempting to connect to the party server to join party.");
             toastController.TryPushToast(failedToConnectToPartyToast);
             await connectionErrorPusher.PushAsync();
             await LeaveParty();

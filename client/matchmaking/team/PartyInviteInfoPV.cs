@@ -47,11 +47,7 @@ public partial class PartyInviteInfoPV : PanelViewSelfController<PartyInviteInfo
     }
 
     /// <summary>Stops counting; the party itself is not concerned.</summary>
-    public void CancelStartingParty()
-    {
-        StopAllRoutines();
-        ShowWheel(false);
-    }
+    public void CancelStartingParty() => StopAllRoutines();
 
     public void Copy() => controller.Copy();
 

@@ -52,9 +52,15 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
             if (await pvcHelper.GetMainPVC<LobbyPVC>(lobbyPanel) is { IsViewLoaded: true } lobby)
                 lobby.SetupLobby();
         }
+        catch (Exception e) when (start.IsCancellationRequested && e is OperationCanceledException or RequestErrorException or TimeoutException)
+        {
+            // The player has closed this screen. A party joined since, and the screen if it is open again, are not this start's.
+            if (startPartyCts == start)
+                View!.CancelStartingParty();
+        }
         catch (Exception e) when (e is OperationCanceledException or InvalidSessionTicketException or PlayerBannedException)
         {
-            // The player has left this screen, or the logout that follows takes over.
+            // A newer start has replaced this one, or the logout that follows takes over.
             View!.CancelStartingParty();
         }
         catch (TimeoutException)

@@ -34,8 +34,10 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
 
     private static Element Sheet(CraftingRecipeDetailsPV v, out Image money)
     {
-        var skills = Ui.Column().Back(Look.Card).Padding(18, 4).With(out v.SkillList);
-        (v.SkillList.ContentRoot, v.SkillList.template) = (skills.Transform, Ui.Template<SkillListItem>(SkillListItem.Line));
+        var skills = Ui.Column().Gap(12).With(out v.SkillList);
+        (v.SkillList.ContentRoot, v.SkillList.template) = (skills.Transform, Ui.Template<SkillListItem>());
+        var craft = Parts.MainButton("", v.OnClickCraft, "hammer").As(out v.ActionButton);
+        v.CraftLabel = craft.Object.GetComponentInChildren<Label>(includeInactive: true)!;
         var costs = Ui.Row(
             Cost(Ui.Image().As(out v.UpgradeCurrencyIcon), out v.ItemCost, out v.UpgradeCurrencyCost),
             Cost(Ui.Image().As(out money), out v.CoinCost, out v.UpgradeCoinCost)
@@ -51,7 +53,7 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
             Ui.Column(
                 costs,
                 Ui.Text("", Look.Body.On(Palette.Berry).At(Align.Center)).As(out v.MissingText),
-                Parts.MainButton("Craft Gear", v.OnClickCraft, "hammer").As(out v.ActionButton)
+                UpgradeButtonDecoration.Around(craft, out v.ActionDecoration)
             ).Gap(12).Padding(20, 20)
         ).Back(Look.Sheet).Clip().Fill(0, StageHeight);
     }

@@ -29,6 +29,9 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
     internal Image UpgradeCurrencyIcon = null!;
     internal SkillListHandler SkillList = null!;
     internal Button ActionButton = null!;
+    internal UpgradeButtonDecoration ActionDecoration = null!;
+    internal Label CraftLabel = null!;
+    internal string craftGearDescriptor = "Craft Gear";
 
     /// <summary>Grows with every gear that is shown: what arrives late for an older one is dropped.</summary>
     private int turn;
@@ -57,18 +60,21 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
         Level.Text = $"Lv.{Number(itemInstance.GetGearLevelOrOne())}";
         Info.Text = gear.NarrativeDescription;
         ShowMoney(FirstCurrency(recipe)?.Currency);
-        RenderActionButton(gear, itemInstance, recipe, CanAffordFragments(recipe), CanAffordCoins(recipe));
+        RenderActionButton(gear, itemInstance, recipe, craftGearDescriptor, CanAffordFragments(recipe), CanAffordCoins(recipe));
         SkillList.ShowSkills(gear, itemInstance, showUpgrade: false);
         ShowPictures(gear, itemInstance, FirstItem(recipe)?.Item).Forget();
     }
 
-    public void RenderActionButton(Gear gear, InventoryItemInstance? itemInstance, CraftingRecipeDetail recipe, bool hasFragments, bool hasCurrency)
+    public void RenderActionButton(
+        Gear gear, InventoryItemInstance? itemInstance, CraftingRecipeDetail recipe, string descriptor, bool hasFragments, bool hasCurrency)
     {
         var isMaxLevel = gear.IsMaxLevel(itemInstance);
-        ActionButton.SceneObject.SetActive(!isMaxLevel);
+        ActionDecoration.SceneObject.SetActive(!isMaxLevel);
         if (isMaxLevel)
             return;
         ActionButton.Interactable = CanAffordUpgrade(hasFragments, hasCurrency);
+        ActionDecoration.Show(ActionButton.Interactable);
+        CraftLabel.Text = descriptor;
         ShowCost(ItemCost, UpgradeCurrencyCost, FirstItem(recipe)?.Quantity, hasFragments);
         ShowCost(CoinCost, UpgradeCoinCost, FirstCurrency(recipe)?.Quantity, hasCurrency);
         MissingText.SceneObject.SetActive(!ActionButton.Interactable);
@@ -109,9 +115,13 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
         (label.Text, label.Color) = (Number(cost ?? 0), isAffordable ? Palette.Ink : Palette.Berry);
     }
 
-    private static ItemQuantityDetail? FirstItem(CraftingRecipeDetail recipe) => recipe.CraftingInputs?.Items?.FirstOrDefault();
+    private static ItemQuantityDetail? FirstItem(CraftingRecipeDetail recipe) => InputsOf(recipe)?.Items?.FirstOrDefault();
 
-    private static CurrencyQuantityDetail? FirstCurrency(CraftingRecipeDetail recipe) => recipe.CraftingInputs?.Currencies?.FirstOrDefault();
+    private static CurrencyQuantityDetail? FirstCurrency(CraftingRecipeDetail recipe) => InputsOf(recipe)?.Currencies?.FirstOrDefault();
+
+    /// <summary>The inputs of the recipe asset, whatever the backend's record lists.</summary>
+    private static CraftingRecipeDetail.Inputs? InputsOf(CraftingRecipeDetail recipe) =>
+        (recipe.Recipe?.ToDetail(ThisClientEternalPlayerContext.Instance) ?? recipe).CraftingInputs;
 
     private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

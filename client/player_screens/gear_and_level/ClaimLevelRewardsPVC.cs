@@ -14,9 +14,9 @@ public partial class ClaimLevelRewardsPVC : KelvadiPVCModalBehaviour<ClaimLevelR
     /// <summary>The level before the claim.</summary>
     public int OldLevel;
 
-    // How full the bar is before and after it, from 0 to 1.
-    public float OldRatValue;
-    public float NewRatValue;
+    // How full the bar is before and after it, from 0 to 1. A value that is not finite counts as 1.
+    public float OldRatValue { get; set => field = ToFill(value); }
+    public float NewRatValue { get; set => field = ToFill(value); }
 
     /// <summary>The level has been claimed since the screen appeared.</summary>
     public bool complete;
@@ -99,4 +99,6 @@ public partial class ClaimLevelRewardsPVC : KelvadiPVCModalBehaviour<ClaimLevelR
         View!.nextButton.SceneObject.SetActive(shown);
         View.shareButton.SceneObject.SetActive(shown);
     }
+
+    private static float ToFill(float value) => float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 1;
 }

@@ -10,7 +10,9 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
     public static Element Layout(GearDetailsPV v)
     {
         (v.panelType, v.provider) = (new(PlayerPanels.GearDetails), new(StackName.Main.ProviderId));
-        var bar = Parts.TopBar(Parts.Title("").As(out v.Name), v.OnClose, Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight));
+        var sparks = Parts.Chip("tokens/coin", Parts.ChipText().As(out v.Sparks));
+        v.HeaderSparkImage = sparks.Object.GetComponentInChildren<Image>(includeInactive: true)!;
+        var bar = Parts.TopBar(Parts.Title("").As(out v.Name), v.OnClose, sparks, Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight));
         v.Back = bar.Transform.Find("Back")!.GetComponent<Button>()!;
         return Ui.Layer(
             Ui.Shape(Look.NightBar).Fill(),
@@ -54,21 +56,20 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
     private static Element Footer(GearDetailsPV v)
     {
         var costs = Ui.Row(
-            Cost(Ui.Image("art/tokens/coin"), out v.UpgradeCoinCost, out v.Coins),
-            Cost(Ui.Image().As(out v.UpgradeCurrencyIcon), out v.UpgradeCurrencyCost, out v.Sparks)
-        ).AlignTo(Align.Center).Gap(36);
-        var footer = Ui.Column(costs, Parts.MainButton("Upgrade", v.OnUpgrade, "arrow-up").As(out v.Upgrade)).Gap(14).Padding(20, 16).Back(Look.NightBar);
+            Cost(Ui.Image("art/tokens/coin"), out v.UpgradeCoinCost),
+            Ui.Text("you have", Look.Small.On(Palette.Mist)),
+            Ui.Text("", Look.Small.On(Palette.Mist) with { Weight = FontWeight.Bold }).As(out v.Coins),
+            Ui.Space(24),
+            Cost(Ui.Image().As(out v.UpgradeCurrencyIcon), out v.UpgradeCurrencyCost)
+        ).AlignTo(Align.Center).Gap(6);
+        var upgrade = UpgradeButtonDecoration.Around(Parts.MainButton("Upgrade", v.OnUpgrade, "arrow-up").As(out v.Upgrade), out v.UpgradeDecoration);
+        var footer = Ui.Column(costs, upgrade).Gap(14).Padding(20, 16).Back(Look.NightBar);
         v.UpgradeFooter = footer.Object;
         return footer;
     }
 
-    /// <summary>What it takes, and what there is.</summary>
-    private static Element Cost(Element token, out Label cost, out Label owned) => Ui.Row(
-        token.Size(38, 38),
-        Ui.Text("", Look.Heading.On(Color.White)).As(out cost),
-        Ui.Text("you have", Look.Small.On(Palette.Mist)),
-        Ui.Text("", Look.Small.On(Palette.Mist) with { Weight = FontWeight.Bold }).As(out owned)
-    ).AlignTo(Align.Left).Gap(6);
+    private static Element Cost(Element token, out Label cost) =>
+        Ui.Row(token.Size(38, 38), Ui.Text("", Look.Heading.On(Color.White)).As(out cost)).AlignTo(Align.Left).Gap(6);
 
     private static Element List<T>(ListItem template, out T handler) where T : ListHandler, new()
     {

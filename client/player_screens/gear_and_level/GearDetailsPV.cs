@@ -12,6 +12,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
 
     internal Label Coins = null!;
     internal Label Sparks = null!;
+    internal Image HeaderSparkImage = null!;
     internal Image SparkImage = null!;
     internal Image UpgradeCurrencyIcon = null!;
     internal new Label Name = null!;
@@ -31,10 +32,14 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
     internal GearStatListHandler StatList = null!;
     internal Label Info = null!;
     internal Button Upgrade = null!;
+    internal UpgradeButtonDecoration UpgradeDecoration = null!;
     internal Button Back = null!;
     internal SceneObject UpgradeFooter = null!;
     internal Label UpgradeCoinCost = null!;
     internal Label UpgradeCurrencyCost = null!;
+
+    /// <summary>The picture of the bar's fill below the maximum level; null for a flat colour.</summary>
+    internal Sprite? ProgressGradient;
 
     /// <summary>The collectible gear that counts the enemies beaten with it.</summary>
     internal string enemyCounterGearName = "";
@@ -62,7 +67,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
         var sparks = await (gear.SparksItem?.ImageReference).LoadIfAny();
         var picture = await gear.GetInstanceSprite(itemInstance);
         if (now == turn && this.Exists())
-            (SparkImage.Sprite, UpgradeCurrencyIcon.Sprite, Image.Sprite) = (sparks, sparks, picture);
+            (HeaderSparkImage.Sprite, SparkImage.Sprite, UpgradeCurrencyIcon.Sprite, Image.Sprite) = (sparks, sparks, sparks, picture);
     }
 
     public void SetProgressBarValue(float curr, float max)
@@ -83,6 +88,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
         var isAffordable = CanAffordUpgrade(withXp, withCurrency);
         ClientAnalyticsController.Instance.OpenGearDetailsPanel(gear, itemInstance, isAffordable, withCurrency, withXp);
         Upgrade.Interactable = isAffordable;
+        UpgradeDecoration.Show(isAffordable);
         ShowCost(UpgradeCoinCost, nextLevel.Cost, withCurrency);
         ShowCost(UpgradeCurrencyCost, nextLevel.ExperiencePoints, withXp);
     }
@@ -123,7 +129,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
         foreach (var part in (SceneObject[])[NextLevelArrow, NextLevel.SceneObject, NextHPArrow, NextHP.SceneObject])
             part.SetActive(!isMaxLevel);
         MaxLevelReached.SceneObject.SetActive(isMaxLevel);
-        Progress.Color = isMaxLevel ? Palette.Mint : Palette.Sun;
+        (Progress.Sprite, Progress.Color) = isMaxLevel ? (null, Palette.Mint) : (ProgressGradient, Palette.Sun);
         if (isMaxLevel)
         {
             (Progress.FillAmount, ProgressText.Text) = (1, MaxText);

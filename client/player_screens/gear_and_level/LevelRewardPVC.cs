@@ -8,6 +8,13 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LevelRewardPVC));
 
+    // The pages shown so far.
+    internal int rewardsDisplayed;
+    internal int missionsDisplayed;
+
+    /// <summary>The request for the level is under way: a second press of Next sends no second one.</summary>
+    private bool isFinishing;
+
     public Stack<BaseReward>? RewardsToDisplay { get; private set; }
     public Stack<MissionArea>? MissionsToDisplay { get; private set; }
 
@@ -26,7 +33,7 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
     /// <inheritdoc cref="SetRewardsToDisplay"/>
     public void SetMissionsToDisplay(Stack<MissionArea> missions) => MissionsToDisplay = missions;
 
-    public void ResetRewards() => (RewardsToDisplay, MissionsToDisplay) = (null, null);
+    public void ResetRewards() => (RewardsToDisplay, MissionsToDisplay, rewardsDisplayed, missionsDisplayed) = (null, null, 0, 0);
 
     /// <summary>Each push shows the next page.</summary>
     public override async FrameTask ViewWillAppear()
@@ -51,6 +58,7 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
 
     public async FrameTask RewardsWillAppearAsync()
     {
+        rewardsDisplayed++;
         RewardDisplayed = RewardsToDisplay!.Pop();
         var quantity = RewardDisplayed.Quantity.AsIntOrZero();
         switch (RewardDisplayed)
@@ -73,6 +81,7 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
 
     public void MissionWillAppear()
     {
+        missionsDisplayed++;
         MissionDisplayed = MissionsToDisplay!.Pop();
         View!.SetViewForMissionUnlock(MissionDisplayed);
     }
@@ -96,10 +105,20 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
 
     public async FrameTask FinishPanelAsync()
     {
-        ResetRewards();
-        await playerController.UpgradePlayerLevel();
-        await FrameTask.NextFrame();
-        await pvcHelper.ClearThenPushMain(View!.toMainPanel);
+        if (isFinishing)
+            return;
+        isFinishing = true;
+        try
+        {
+            ResetRewards();
+            await playerController.UpgradePlayerLevel();
+            await FrameTask.NextFrame();
+            await pvcHelper.ClearThenPushMain(View!.toMainPanel);
+        }
+        finally
+        {
+            isFinishing = false;
+        }
     }
 
     private static UnhandledGameStateException NoPageFor(BaseReward reward) => new(reward switch

@@ -25,14 +25,6 @@ public partial class SkillListItem : ILayout<SkillListItem>
         ).AlignTo(Align.TopLeft).Back(Look.Card).Padding(18, 16).Gap(16);
     }
 
-    /// <summary>One line with the effect, for a card that lists several skills.</summary>
-    internal static Element Line(SkillListItem v) => Ui.Row(
-        Sign(v, 58),
-        Parts.Name("", Look.Heading).As(out v.nameText).Flex(),
-        Ui.Text("", Look.Body.On(Palette.Ink)).As(out v.effectText),
-        Pace(v)
-    ).AlignTo(Align.Left).Padding(0, 12).Gap(16);
-
     /// <summary>The sign alone; a touch tells its name.</summary>
     internal static Element Mark(SkillListItem v)
     {

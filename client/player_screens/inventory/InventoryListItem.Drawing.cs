@@ -22,8 +22,7 @@ public partial class InventoryListItem
             part.SetActive(isGear);
         foreach (var part in itemObjects)
             part.SetActive(!isGear);
-        backgroundImage.TweenColor(IsMissing ? lockedBgColor : Palette.Card, FadeSeconds);
-        borderImage.TweenColor(IsEquipped ? equippedBorderColor : restingBorderColor, FadeSeconds);
+        backgroundImage.TweenColor(GroundColor, FadeSeconds);
         lockedIcon.SceneObject.SetActive(IsLocked);
         maxLevelLabel.SetActive(false);
         ShowSelection();
@@ -33,12 +32,16 @@ public partial class InventoryListItem
             DrawItem(Item!);
     }
 
+    private Color GroundColor => IsEquipped ? equippedBgColor : IsMissing ? lockedBgColor : Palette.Card;
+
     /// <summary>A selected card grows over its neighbours.</summary>
     private void ShowSelection()
     {
         if (IsSelected)
             canvas.SortingOrder = 1;
         Transform.TweenScale(RestingScale, FadeSeconds).OnComplete(() => canvas.SortingOrder = IsSelected ? 1 : 0);
+        borderImage.TweenColor(IsEquipped ? equippedBorderColor : IsSelected ? selectedBorderColor : restingBorderColor, FadeSeconds);
+        gearSelectedBorderImage.Style = gearSelectedBorderImage.Style with { Border = IsEquipped ? Palette.Sun : selectedBorderColor };
         gearSelectedBorderCanvasGroup.BlocksRaycasts = IsSelected;
         gearSelectedBorderCanvasGroup.TweenAlpha(IsSelected ? 1 : 0, FadeSeconds);
     }
@@ -56,10 +59,12 @@ public partial class InventoryListItem
             DrawSparks(gear, isMax, isReady);
         craftingButton.SceneObject.SetActive(IsMissing && isReady);
         upgradeReadyLabel.SetActive(isReady);
+        upgradeArrowIcon.Color = IsMissing ? craftingProgressColor : readyForUpgradeColor;
+        levelText.Color = isReady ? Palette.TealDeep : Palette.Ink;
 
         var role = RoleLook.Of(gear.Role);
         (roleIcon.Sprite, roleBgImage.Color) = (gear.Role?.ColoredIcon, role.Tint);
-        footerBgImage.Color = IsMissing ? lockedBgColor : Palette.Card;
+        footerBgImage.Color = isReady && !IsMissing ? readyFooterColor : GroundColor;
         ShowPicture(IsLocked && gear.SolidSpriteReference != null ? gear.SolidSpriteReference.LoadIfAny() : gear.GetInstanceSprite(ItemInstance), IsMissing);
         ShowMarks(isMax);
     }
@@ -67,6 +72,7 @@ public partial class InventoryListItem
     private void ShowMarks(bool isMax)
     {
         equippedIcon.SetActive(IsEquipped);
+        equippedLabel.SetActive(IsEquipped);
         recommendedIcon.SetActive(IsRecommended);
         roleIcon.SceneObject.SetActive(!IsRecommended);
         fragmentIcon.SceneObject.SetActive(IsMissing && CurrentRecipe != null);
@@ -89,7 +95,7 @@ public partial class InventoryListItem
         if (CurrentRecipe == null)
             return false;
         gearProgressBarImage.FillAmount = (float)owned / required;
-        gearProgressBarImage.Color = Palette.Plum;
+        gearProgressBarImage.Color = craftingProgressColor;
         if (CurrentRecipe.CraftingInputs?.Items?.FirstOrDefault()?.Item?.ImageReference is { } fragment)
             fragment.LoadAndAssignSprite(fragmentIcon);
         return owned >= required;
@@ -101,7 +107,7 @@ public partial class InventoryListItem
         if (isMax)
             return;
         gearProgressBarImage.FillAmount = (float)PlayerController.GetCountOfSparksForGear(gear) / gear.GetNextGearLevel(ItemInstance).ExperiencePoints;
-        gearProgressBarImage.Color = isReady ? Palette.Teal : Palette.Coral;
+        gearProgressBarImage.Color = isReady ? readyForUpgradeColor : Palette.Coral;
     }
 
     private void DrawItem(BaseItem item)
@@ -114,9 +120,9 @@ public partial class InventoryListItem
         craftingReadyLabel.SetActive(isReady);
         if (hasRecipe)
             itemProgressBarImage.FillAmount = (float)owned / required;
-        itemProgressBarImage.Color = isReady ? Palette.Teal : Palette.Plum;
+        itemProgressBarImage.Color = isReady ? readyForUpgradeColor : craftingProgressColor;
         quantityText.Text = "x" + (hasRecipe ? owned : PlayerController.Instance.CountOfAllItem(item)).TryFormatAsVeryLargeNumber();
-        (roleBgImage.Color, footerBgImage.Color) = (Palette.Paper, Palette.Card);
+        (roleBgImage.Color, footerBgImage.Color) = (Palette.Paper, isReady ? readyFooterColor : Palette.Card);
         roleBgImage.SceneObject.SetActive(true);
         ShowPicture(item.ImageReference.LoadIfAny(), false);
     }

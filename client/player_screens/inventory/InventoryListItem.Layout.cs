@@ -11,6 +11,11 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
     private const float FrameWidth = 6;
 
     private static readonly Color equippedBorderColor = Palette.SunEdge;
+    private static readonly Color equippedBgColor = Color.Parse("#FFF0C2");
+    private static readonly Color selectedBorderColor = Palette.Night;
+    private static readonly Color readyForUpgradeColor = Palette.Teal;
+    private static readonly Color craftingProgressColor = Palette.Plum;
+    private static readonly Color readyFooterColor = Palette.DoneTint;
     private static readonly Color restingBorderColor = Palette.SandEdge;
     private static readonly Color lockedBgColor = Palette.Off;
     private static readonly Color shadowColor = Palette.OffText.WithAlpha(0.6f);
@@ -25,6 +30,9 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
     internal Button infoButton = null!;
     internal Button craftingButton = null!;
     internal CanvasGroup gearSelectedBorderCanvasGroup = null!;
+    internal Shape gearSelectedBorderImage = null!;
+    internal Image upgradeArrowIcon = null!;
+    internal SceneObject equippedLabel = null!;
     internal Image roleIcon = null!;
     internal Image roleBgImage = null!;
     internal Image lockedIcon = null!;
@@ -64,7 +72,9 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
             gearFigures, itemFigures
         ).Back(new(Color.White, Radius)).Clip().Fill();
         var frame = Ui.Layer(
-            Ui.Shape(new(Color.Clear, Radius + FrameWidth, Palette.Sun, FrameWidth)).Fill(-FrameWidth, -FrameWidth, -FrameWidth, -FrameWidth - 4), gearButtons
+            Ui.Shape(new(Color.Clear, Radius + FrameWidth, Color.White, FrameWidth)).As(out v.gearSelectedBorderImage)
+                .Fill(-FrameWidth, -FrameWidth, -FrameWidth, -FrameWidth - 4),
+            gearButtons
         ).Fill().With(out v.gearSelectedBorderCanvasGroup);
         var card = Ui.Button(v.OnSelected, Ui.Layer(Box().Set(edge => edge.Corners = Radius).As(out v.borderImage).Fill(0, 8, 0, -4), face, gearMarks, frame))
             .Set(button => button.Transition = SelectableTransition.None).As(out v.selectButton).Heard().With(out v.canvas);
@@ -75,7 +85,7 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
     private static Element GearFigures(InventoryListItem v)
     {
         var health = Ui.Row(Parts.Icon("heart", Palette.Teal, 18), Number().As(out v.healthText)).AlignTo(Align.Right).Gap(5);
-        var ready = Parts.Icon("arrow-up", Palette.Teal, 20);
+        var ready = Parts.Icon("arrow-up", readyForUpgradeColor, 20).As(out v.upgradeArrowIcon);
         var bar = Ui.Row(
             Ui.Image().As(out v.fragmentIcon).Size(22, 22), Parts.Bar(Palette.Coral, out v.gearProgressBarImage).Flex(), ready).AlignTo(Align.Left).Gap(6);
         var (max, locked) = (Word("Max level", Palette.TealDeep), Word("Locked", Palette.OffText));
@@ -99,9 +109,11 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
     {
         var star = Disc("star", Palette.Ink, Palette.Sun).Place(Align.TopLeft, 6, -6);
         var check = Disc("check", Palette.Sun, Palette.Night).Place(Align.TopRight, -6, -6);
-        (v.recommendedIcon, v.equippedIcon) = (star.Object, check.Object);
+        var worn = Ui.Layer(Ui.Text("WORN", Look.Cap.On(Palette.Sun) with { Size = 13 })).Padding(8, 3).Back(new(Palette.Night, 10))
+            .Place(Align.BottomRight, -6, FooterHeight + 4);
+        (v.recommendedIcon, v.equippedIcon, v.equippedLabel) = (star.Object, check.Object, worn.Object);
         return Ui.Layer(
-            Ui.Image().As(out v.roleIcon).Size(42, 42).Place(Align.TopLeft, 6, -6), star, check,
+            Ui.Image().As(out v.roleIcon).Size(42, 42).Place(Align.TopLeft, 6, -6), star, check, worn,
             Parts.Icon("lock", Palette.Ink, 36).As(out v.lockedIcon).Place(Align.Top, 0, -56)
         ).Fill();
     }

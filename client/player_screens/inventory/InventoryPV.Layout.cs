@@ -29,7 +29,7 @@ public partial class InventoryPV : ILayout<InventoryPV>
             ).Name("SafeArea").Fill(),
             Ui.Make<GearFilterView>().Set(view => view.inventoryPanel = v).As(out v.gearFilterView),
             Ui.Make<ItemFilterView>().Set(view => view.inventoryPanel = v).As(out v.itemFilterView)
-        ).Fill();
+        ).Fill().With<Element, LobbySensitiveNavBarVB>(bars => (v.navBar, bars.lobbyBar, bars.defaultBar) = (bars, v.backButton, v.mainTabs));
     }
 
     private static Element TopBar(InventoryPV v)

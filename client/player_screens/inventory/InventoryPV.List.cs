@@ -77,7 +77,6 @@ public partial class InventoryPV
     private void ListItems()
     {
         var all = (PlayerController.Instance.InventoryItemInstances ?? []).Where(instance => instance.Item is not (null or Gear or Bundle)).ToList();
-        KeepShowcase();
         foreach (var instance in itemFilterView.ApplyFilters(all).Cast<InventoryItemInstance>())
         {
             var isEquipped = CurrentEquippedItemId != null && CurrentEquippedItemId == instance.InstanceId;

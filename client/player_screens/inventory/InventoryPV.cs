@@ -42,14 +42,21 @@ public partial class InventoryPV : PanelView
 
     public bool ShowLockedGear => showLockedGear;
 
+    private LobbySensitiveNavBarVB navBar = null!;
+    private bool isAlone;
+
     private bool IsGearTab => currentTabName == gearTabName;
 
-    /// <param name="isAlone">No other screen waits below: otherwise, as from a lobby, the way leads back there and nowhere else.</param>
-    public void ViewWillAppear(bool isAlone)
+    /// <param name="isAlone">No other screen is below this one.</param>
+    public void ViewWillAppear(bool isAlone) => (itemList.View, this.isAlone) = (this, isAlone);
+
+    /// <summary>The bar follows the lobby flow. Over any other screen, the mission selection for one, the way leads back as well.</summary>
+    public override Task ShowAsync(CancellationToken cancellationToken)
     {
-        itemList.View = this;
-        backButton.SetActive(!isAlone);
-        mainTabs.SetActive(isAlone);
+        var showing = base.ShowAsync(cancellationToken);
+        if (!isAlone)
+            navBar.ShowLobbyBar();
+        return showing;
     }
 
     public void ViewDidAppear()

@@ -52,9 +52,9 @@ public partial class RunRewardListItem : EarnedRewardListItem
 
     public void SetPlayerLevel(int level, int exp)
     {
-        var needed = PlayerController.Instance.GetExperienceToNextLevel(level);
+        var needed = level < 1 ? 0 : PlayerController.Instance.GetExperienceToNextLevel(level);
         gearLevel.Text = $"Lv.{level}";
-        ShowArrow(exp + totalAmountEarned >= needed && level < PlayerController.Instance.GetMaxPlayerLevel());
+        ShowArrow(level >= 1 && exp + totalAmountEarned >= needed && level < PlayerController.Instance.GetMaxPlayerLevel());
         Grow(exp, needed);
     }
 

@@ -22,11 +22,12 @@ public partial class ProfilePV : ILayout<ProfilePV>
         PanelPopper popper = null!;
         var share = Parts.IconButton("share", v.OnClickShare, Look.QuietOnNight).Name("Share");
         var more = Parts.IconButton("more", v.OnOpenContextMenuButton, Look.QuietOnNight).Name("More");
-        (v.shareButton, v.contextMenuButton) = (share.Object, more.Object);
+        var gameCenter = Parts.IconButton("trophy", v.ShowGameCenter, Look.QuietOnNight).Inactive();
+        (v.shareButton, v.contextMenuButton, v.gameCenterButton) = (share.Object, more.Object, gameCenter.Object);
         var content = Ui.Scroll(out _, Ui.Column(Hero(v), Figures(v)));
         var nobody = Parts.Empty("enemies/fogfox", "The fog has this one. Come back in a moment.").Inactive();
         (v.content, v.nobody) = (content.Object, nobody.Object);
-        var screen = Parts.Screen(Parts.TopBar(Parts.Title("").As(out v.playerName), () => popper.Pop(), share, more), Ui.Layer(content, nobody));
+        var screen = Parts.Screen(Parts.TopBar(Parts.Title("").As(out v.playerName), () => popper.Pop(), gameCenter, share, more), Ui.Layer(content, nobody));
         popper = screen.Object.AddPopper(StackName.Main);
 
         var menu = Ui.Layer().Place(Align.TopRight, -20, -Parts.BarHeight);

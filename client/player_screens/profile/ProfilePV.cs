@@ -32,6 +32,9 @@ public partial class ProfilePV : PanelView
     internal SceneObject ownButtons = null!;
     internal SceneObject paceLabel = null!;
 
+    /// <summary>Always hidden: this platform has no game center.</summary>
+    internal SceneObject gameCenterButton = null!;
+
     // What is there, and what stands in its place when there is nothing.
     internal SceneObject content = null!;
     internal SceneObject nobody = null!;
@@ -47,6 +50,7 @@ public partial class ProfilePV : PanelView
         nobody.SetActive(playerDetails == null);
         foreach (var part in (SceneObject[])[xpSection, playerExp.SceneObject, shareButton, ownButtons, paceLabel])
             part.SetActive(isLocalPlayer && playerDetails != null);
+        gameCenterButton.SetActive(false);
         ShowRelationship();
         ShowTopGear(playerDetails?.TopGear ?? []);
         playerName.Text = "";
@@ -67,6 +71,9 @@ public partial class ProfilePV : PanelView
     public void ClearAllStatistics() => statisticsListHandler.DespawnAll();
 
     public void OnSwitchShowTimePeriod(bool showLimited) => SwitchShowTimePeriodAsync(showLimited).Forget();
+
+    /// <summary>No effect on this platform.</summary>
+    public void ShowGameCenter() { }
 
     public void OnClickShare() => DeviceSharing.ShareScreenshot("Here's my Trailvex profile!", $"Look at my stats! {DeviceSharing.Tags}", null, null);
 
@@ -98,12 +105,12 @@ public partial class ProfilePV : PanelView
         }
     }
 
-    /// <summary>At the highest level nothing is needed any more: the bar is full.</summary>
+    /// <summary>At the highest level nothing is needed any more: the bar is full. Below level 1 it is empty.</summary>
     private void ShowExp(int level, int exp)
     {
-        var next = PlayerController.Instance.GetExperienceToNextLevel(level);
+        var next = level < 1 ? 0 : PlayerController.Instance.GetExperienceToNextLevel(level);
         playerExp.Text = next > 0 ? $"{exp} / {next}" : $"{exp}";
-        playerLevelProgress.ProgressValue = next > 0 ? (float)exp / next : 1;
+        playerLevelProgress.ProgressValue = next > 0 ? (float)exp / next : Math.Clamp(level, 0, 1);
     }
 
     private async FrameTask SwitchShowTimePeriodAsync(bool showLimited)

@@ -28,6 +28,10 @@ public class ProfilePVC : KelvadiPVCBehaviour<ProfilePV>
 
     public override List<Task> LoadRequirements() => [LoadProfileInformation().AsTask()];
 
+    // No effect on this platform.
+    public void ShowGameCenterLeaderboard() { }
+    public void SubmitScoresToGamecenter() { }
+
     public async FrameTask LoadProfileInformation()
     {
         List<string> additional = [.. additionalDisplayStatisticDefinitions.Select(definition => definition.Id)];

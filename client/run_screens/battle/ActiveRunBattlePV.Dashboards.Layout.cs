@@ -83,7 +83,7 @@ public partial class ActiveRunBattlePV
         (d.SlowReference, d.BaselineReference, d.FastReference) = (PaceOf("SlowPace"), PaceOf("NormalPace"), PaceOf("FastPace"));
         d.AudioSpeedometerSpeed = Assets.Get<FloatVariable>("variables/AudioSpeedometerSpeed");
         d.AudioSpeedometerPacePhase = Assets.Get<IntVariable>("variables/AudioSpeedometerPacePhase");
-        d.CooldownStatusActiveIcon = Assets.Get<Sprite>("art/icons/clock");
+        d.CooldownStatusActiveIcon = Assets.Get<Sprite>("art/icons/refresh");
         d.CooldownStatusPassiveIcon = Assets.Get<Sprite>("art/icons/clock");
         d.DefaultSkillIcon = Assets.Get<Sprite>("art/icons/minus");
         d.StartPoint = 6;

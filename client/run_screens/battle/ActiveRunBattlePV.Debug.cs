@@ -1,5 +1,6 @@
 using Trailvex.Client.Run;
 using Trailvex.Client.Services;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
@@ -77,4 +78,12 @@ public partial class ActiveRunBattlePV
     public void TestDamageParty() => PartyDashboard.Health -= Change;
     public void HealParty() => PartyDashboard.Health += Change;
     public void ToggleDefending() => PartyDashboard.Defending = !PartyDashboard.Defending;
+
+    private void AddConsoleActions()
+    {
+        Device.Console.AddActions(
+            this, "Battle", TestInitializeDashboards, TestSwitchToBetweenEncountersState, TestSwitchToSetPaceState, TestSwitchToBattleState);
+        Device.Console.AddActions(
+            this, "Battle", TestToggleObjectiveAnimation, TestDamageEnemy, TestDamageParty, HealParty, ToggleDefending, ToggleCollectionTab);
+    }
 }

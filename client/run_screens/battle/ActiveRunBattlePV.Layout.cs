@@ -20,6 +20,7 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
 
     private static readonly TextStyle paceText = Look.Display.On(Palette.Paper) with { Size = 76 };
     private static readonly TextStyle distanceText = Look.Hero.On(Palette.Paper).At(Align.Right) with { Size = 32 };
+    private static readonly TextStyle liveText = Look.Strong.On(Palette.Paper) with { TabularFigures = true };
     private static readonly TextStyle caption = Look.Cap.On(Palette.Mist);
 
     public static Element Layout(ActiveRunBattlePV v)
@@ -79,7 +80,16 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
     }
 
     private static Element Pace(ActiveRunBattlePV v) => Ui.Layer(
-        Ui.Text("PACE", caption).Place(Align.TopLeft, 24, -852),
+        Ui.Row(
+            Ui.Text("PACE", caption),
+            Ui.Text("STEPS MODE", Look.Cap.On(Palette.Mint)).With<Element, CanvasGroup>(banner => v.StepsModeBanner = banner),
+            Ui.Space(),
+            Ui.Text("NOW", caption),
+            Ui.Text("", liveText).As(out v.CurrentSpeed),
+            Ui.Space(8),
+            Ui.Text("TIME", caption),
+            Ui.Text("", liveText).As(out v.Time)
+        ).AlignTo(Align.Left).Gap(8).Size(492, 34).Place(Align.TopLeft, 24, -846),
         Ui.Text("", paceText).As(out v.PersonalPace).Place(Align.TopLeft, 24, -888),
         Ui.Text("DISTANCE", caption).Place(Align.TopRight, -24, -892),
         Ui.Text("", distanceText).As(out v.Distance).Place(Align.TopRight, -24, -912)

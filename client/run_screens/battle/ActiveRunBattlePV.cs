@@ -75,5 +75,8 @@ public partial class ActiveRunBattlePV : ActiveRunPV
         pvc = mainProvider.Get<ActiveRunBattlePVC>(activeBattleRunPanel);
         InfoButton.SetActive(ShowInfoButton);
         SkipButton.SetActive(ShowSkipButton && ShouldShowSkipButton());
+        AddConsoleActions();
     }
+
+    protected override void OnDisable() => Device.Console.RemoveActions(this);
 }

@@ -12,6 +12,9 @@ public partial class ActiveRunBattlePVC
     /// <summary>The connection was lost, and with it perhaps the word of a fight's beginning or end.</summary>
     private bool hasBeenAway;
 
+    /// <summary>The last intro or outro.</summary>
+    private ExpositionObjective? framingObjective;
+
     public void OnSetBaselineObjectiveUpdate(SetBaselineObjectiveDetail detail) => FindPace(detail).Forget();
     public void OnEnemyObjectiveUpdate(EnemyObjectiveDetail detail) => Face(detail).Forget();
     public void OnIntroObjectiveUpdate(IntroObjectiveDetail detail) => Frame(detail.IntroObjective).Forget();
@@ -83,7 +86,8 @@ public partial class ActiveRunBattlePVC
 
         dashboard.Objective = null;
         await SwitchObjective(dashboard.BetweenObjectives);
-        await SwitchPlayerUnlessBusy(View.PlayerDashboard.Run);
+        if (framingObjective == null || !IsCurrent(framingObjective))
+            await SwitchPlayerUnlessBusy(View.PlayerDashboard.Run);
     }
 
     private async FrameTask FindPace(SetBaselineObjectiveDetail detail)
@@ -124,7 +128,7 @@ public partial class ActiveRunBattlePVC
         if (objective == null || View is not { } view)
             return;
         var dashboard = view.ObjectiveDashboard;
-        dashboard.Objective = objective;
+        dashboard.Objective = framingObjective = objective;
         if (view.ShouldShowCollectionTabInPlaceOfSkill)
             view.ShouldShowCollectionTabInPlaceOfSkill = false;
         if (!await HasRoom(objective))

@@ -12,7 +12,7 @@ public abstract class ActiveRunPV : PanelView
     internal Label? CurrentSpeed;
     internal Label? Distance;
 
-    /// <summary>Never shown while the screen is up.</summary>
+    /// <summary>Shown to an indoor runner until the screen has appeared.</summary>
     internal CanvasGroup? StepsModeBanner;
 
     public abstract void OnPauseRun();

@@ -16,6 +16,12 @@ public abstract class ActiveRunPVC<T> : PanelViewControllerBehaviour<T> where T 
     protected ActiveRunController activeRunController = null!;
     private CancellationTokenSource? updateCancelationTokenSource;
 
+    public override FrameTask ViewWillAppear()
+    {
+        View!.StepsModeBanner?.Alpha = PlayerCustomDataController.Instance.EnableIndoorMode ? 1 : 0;
+        return base.ViewWillAppear();
+    }
+
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();

@@ -11,25 +11,7 @@ namespace Trailvex.Client.RunScreens;
 /// <summary>Comes up by itself when a run has ended, and leads on to what it has brought.</summary>
 public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
 {
-    /// <summary>What is said when. The other ends have screens of their own.</summary>
-    private static readonly Dictionary<RunEndReason, string> DisplayForReasons = new()
-    {
-        [RunEndReason.GameEnd] = "You did it",
-        [RunEndReason.GameEnd_ExceededEndTimeThreshold] = "That's the time",
-        [RunEndReason.Quit_Running] = "Home it is",
-    };
-
-    private static readonly List<string> tipsList =
-    [
-        "Walk for three minutes before you sit down. Your legs will thank you tomorrow.",
-        "Drink a glass of water now, not when you remember it.",
-        "Pulses and fragments are yours even if you close the game.",
-        "Sore tomorrow? Run slow then. Slow has a skill of its own.",
-        "Hang up your shoes where you will see them.",
-        "Two easy runs a week wake more of the valley than one hard one.",
-        "Stretch while the kettle boils. Ketil swears by it.",
-        "That road will fall asleep again. Take your time, it snores slowly.",
-    ];
+    internal RunFinishedSettings settings = Assets.Get<RunFinishedSettings>("texts/RunFinished");
 
     private readonly PanelTypeAssetReference activeRunBattlePanel = new(RunScreenPanels.Battle);
     private readonly PanelTypeAssetReference MainPanel = new(HomePanels.Home);
@@ -51,8 +33,8 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
         await base.ViewWillAppear();
         var battle = await pvcHelper.GetMainPVC<ActiveRunBattlePVC>(activeRunBattlePanel);
         if (activeRunController.LastRunDetails is { } details)
-            View!.TitleDisplay.Text = DisplayForReasons.GetValueOrDefault(details.RunEndReason, "");
-        View!.TipDisplay.Text = tipsList[Randomness.Effects.Next(tipsList.Count)];
+            View!.TitleDisplay.Text = TitleFor(details.RunEndReason);
+        View!.TipDisplay.Text = settings.tipsList is { Count: > 0 } tips ? tips[Randomness.Effects.Next(tips.Count)] : "";
         await battle!.CheckAndUpdateTaskDetails();
     }
 
@@ -83,9 +65,16 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
             activeRunController.RunEnded -= OnRunEnded;
     }
 
+    private static string TitleFor(RunEndReason reason) => reason switch
+    {
+        RunEndReason.GameEnd => "You did it",
+        RunEndReason.GameEnd_ExceededEndTimeThreshold => "That's the time",
+        _ => "Home it is",
+    };
+
     private void OnRunEnded(ActiveRun run)
     {
-        if (activeRunController.LastRunDetails is { } details && DisplayForReasons.ContainsKey(details.RunEndReason))
+        if (activeRunController.LastRunDetails is { } details && settings.DisplayForReasons.Contains(details.RunEndReason))
             pvcHelper.PushMain(this).Forget();
     }
 }

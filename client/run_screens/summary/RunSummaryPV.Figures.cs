@@ -27,7 +27,7 @@ public partial class RunSummaryPV
     internal bool locallySimulated;
 
     /// <summary>What others are told: miles, pace and minutes.</summary>
-    private (string Miles, string Pace, int Minutes) shared = ("0.00", "00'00''", 0);
+    private (string Distance, string Pace, int Minutes) shared = ("0.00 mi", "00'00''/mi", 0);
 
     public void ResetRunDetails()
     {
@@ -92,7 +92,8 @@ public partial class RunSummaryPV
         enemiesDefeatedText.Text = $"ENEMIES DEFEATED: {enemyDefeated}";
         score.Text = $"SCORE: {points}";
         successPercent.Text = $"SUCCESS RATE: {percentSuccess}%";
-        shared = ($"{gauge.DistanceMiles:0.00}", gauge.AveragePaceWithQuotes, (int)timeElapsed.TotalMinutes);
+        var unit = gauge.DistanceSuffix.ToLowerInvariant();
+        shared = ($"{gauge.DistanceShort} {unit}", $"{gauge.AveragePaceWithQuotes}/{unit}", (int)timeElapsed.TotalMinutes);
         RenderPulseRewardOverflowTableIfNeeded().Forget();
     }
 
@@ -103,6 +104,6 @@ public partial class RunSummaryPV
         var player = PlayerController.Instance;
         var mission = MissionAreasController.Instance.CurrentMissionArea is { } area ? $"Level {area.RecommendedGearLevel} {area.Title}" : "training";
         return $"I finished a {mission} mission in Trailvex as a Level {player.EquippedGearLevel} {player.EquippedGear?.DisplayName}: "
-            + $"{shared.Miles} mi at an average pace of {shared.Pace} in {shared.Minutes} minutes! {DeviceSharing.Tags}";
+            + $"{shared.Distance} at an average pace of {shared.Pace} in {shared.Minutes} minutes! {DeviceSharing.Tags}";
     }
 }

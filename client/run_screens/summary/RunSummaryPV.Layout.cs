@@ -27,6 +27,7 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
                 Ui.Column(
                     Figures(v).Name("Figures"),
                     Ui.Row(Ui.Text("", Look.Heading).As(out v.rewardsHeader).Flex(), Pulses(v)).AlignTo(Align.Left).Size(0, 48),
+                    PulseBreakdown(v),
                     RewardList(v).Flex(),
                     AdOffer(v),
                     Ui.Row(

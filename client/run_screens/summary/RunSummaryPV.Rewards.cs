@@ -83,6 +83,7 @@ public partial class RunSummaryPV
     public async FrameTask<ItemRunReward?> AggregatePulseRewardsOrNull()
     {
         var pulses = await LoadPulseRewards();
+        ShowPulseBreakdown(pulses);
         return pulses.totalPulses < 1 ? null : new() { Item = await PlayerController.Instance.PulseItem.LoadCached(), Quantity = pulses.totalPulses };
     }
 

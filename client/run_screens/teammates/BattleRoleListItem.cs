@@ -4,7 +4,7 @@ using Trailvex.Client.UI;
 namespace Trailvex.Client.RunScreens;
 
 /// <summary>A player in a battle, by name and gear.</summary>
-public class BattleRoleListItem : PlayerListItem
+public partial class BattleRoleListItem : PlayerListItem
 {
     internal Image Avatar = null!;
 

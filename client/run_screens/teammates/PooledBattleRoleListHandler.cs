@@ -3,8 +3,15 @@ using Trailvex.Client.UI;
 namespace Trailvex.Client.RunScreens;
 
 /// <summary>Everybody in a battle, and who is using a skill.</summary>
-public class PooledBattleRoleListHandler : PooledPlayerListHandler
+public class PooledBattleRoleListHandler : PooledPlayerListHandler, ILayout<PooledBattleRoleListHandler>
 {
+    public static Element Layout(PooledBattleRoleListHandler v)
+    {
+        var row = Ui.Row().AlignTo(Align.Center).Gap(12);
+        (v.ContentRoot, v.Template) = (row.Transform, Ui.Template<BattleRoleListItem>());
+        return row;
+    }
+
     public virtual BattleRoleListItem CreateOrUpdateFromPool(PlayerDetail player)
     {
         var item = (BattleRoleListItem)CreateOrUpdateFromPool(player.DisplayName ?? "", player.TitleId ?? "");

@@ -17,6 +17,9 @@ public abstract class AccountFormPV<T> : PanelViewSelfController<T>, IModalPanel
     /// <summary>Settled when the player sends the form off, or leaves.</summary>
     private FrameTaskSource? sendTcs;
 
+    /// <summary>The player has cancelled this showing, or it has been hidden.</summary>
+    public bool IsCancelled => sendTcs == null;
+
     protected abstract InputFieldWithTitleAndErrorText[] Fields { get; }
 
     public override async Task ShowAsync(CancellationToken cancellationToken)

@@ -21,6 +21,9 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
 
     protected AccountFormPVC() => log = LogManager.GetLogger(GetType().Name);
 
+    /// <summary>False: after an error that no field is to blame for, the button stays grey until the input changes.</summary>
+    protected virtual bool EnablesButtonAfterError => true;
+
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
@@ -81,6 +84,8 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
             }
             catch (RequestErrorException)
             {
+                if (View.IsCancelled)
+                    return false;
                 View.ResetModalView();
             }
             catch (Exception e)
@@ -112,7 +117,8 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
         log.Error(failure, refusal);
         var rest = FrameTask.Delay(RestAfterError);
         await DisplayErrorModalForApiError();
-        await rest;
-        View?.SetLinkAccountButtonEnabled(true);
+        await FrameTask.WaitUntil(() => rest.IsCompleted || View is not { IsCancelled: false });
+        if (EnablesButtonAfterError)
+            View?.SetLinkAccountButtonEnabled(true);
     }
 }

@@ -64,7 +64,7 @@ public partial class BootstrapperPV : ILayout<BootstrapperPV>
 
     /// <summary>A player's id of one's own, typed or made up.</summary>
     private static Element Tools(BootstrapperPV v) => Ui.Column(
-        Ui.Input(null, "Custom player id", Look.Label).As(out v.DevCustomID).Back(Look.Field).Size(0, 72),
+        Ui.Input(v.OnPlayerNameInputFieldChanged, "Custom player id", Look.Label).As(out v.DevCustomID).Back(Look.Field).Size(0, 72),
         Ui.Row(
             Parts.IconButton("up", v.OnHistoryUp, Look.QuietOnNight).As(out v.HistoryUp),
             Parts.IconButton("down", v.OnHistoryDown, Look.QuietOnNight).As(out v.HistoryDown),

@@ -51,6 +51,10 @@ public partial class BootstrapperPV : PanelView
     public void OnRandom() => controller?.Random();
     public void OnIncrement() => controller?.Increment();
 
+    // Handlers for the developers' custom id field. They do nothing: the login reads no custom id.
+    public void OnCustomIdLogin() { }
+    public void OnPlayerNameInputFieldChanged(string customId) { }
+
     protected override void OnEnable() => log.Info("The boot screen is on.");
     protected override void OnDisable() => log.Info("The boot screen is off.");
 }

@@ -11,7 +11,8 @@ public partial class BootstrapperPVC
 
     public void HistoryUp() => ShowHistory(1);
     public void HistoryDown() => ShowHistory(-1);
-    public void Random() => View!.DevCustomID.Text = PlayerController.Instance.GenerateRandomUsername();
+    public void Random() => PlayerNameInputFieldChanged(PlayerController.Instance.GenerateRandomUsername());
+    public void PlayerNameInputFieldChanged(string playerName) => View!.DevCustomID.Text = playerName;
 
     /// <summary>Counts the number on at the end of the id.</summary>
     public void Increment()

@@ -56,6 +56,7 @@ public partial class BootstrapperPVC
         ShowButtons(false);
         SetLoadingBarAndTipsActive(true);
         view.LoadingMessage.SceneObject.SetActive(true);
+        view.LoginRetryTime.SceneObject.SetActive(false);
         view.DevTools.SetActive(false);
         view.Play.Interactable = false;
         return bootstrapper;

@@ -131,7 +131,7 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
             return;
         if (!loginStarted && MayStartByItself())
             Login().Forget();
-        if (recievedLoginError && bootstrapperController != null)
+        if (!loginStarted && recievedLoginError && bootstrapperController != null)
             CountDown(bootstrapperController);
     }
 

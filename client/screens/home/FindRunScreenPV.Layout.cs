@@ -18,10 +18,12 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
         (v.panelType, v.provider) = (new(HomePanels.Home), new(StackName.Main.ProviderId));
         var banner = Banner(v);
         var dailyButtons = Ui.Make<DailyButtons>();
-        v.GameobjectsToDisableForFTUE = [banner.Object, dailyButtons.Object];
+        var pace = Parts.Button("Pace", v.OpenChooseBaselineModal, Look.QuietOnNight).Size(124, 72);
+        v.GameobjectsToDisableForFTUE = [pace.Object, banner.Object, dailyButtons.Object];
         var floating = Ui.Layer(
             banner.Place(Align.Top, 0, -Edge),
             dailyButtons.Place(Align.TopRight, -Edge, -138),
+            pace.Place(Align.BottomRight, -Edge, 138),
             Ui.Row(
                 JoinTeam(v).As(out v.JoinButton),
                 Parts.MainButton("Find run", v.OnFindRunDown, "run").Name("FindRun").Flex().As(out v.FindRun)

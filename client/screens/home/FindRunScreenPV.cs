@@ -61,6 +61,7 @@ public partial class FindRunScreenPV : PanelViewSelfController<FindRunScreenPVC>
     public void OnJoinTeam() => PVCHelper.Instance.PushMain(joinTeamPanel).Forget();
 
     public void OpenChooseBaselineModal() => OpenChooseBaselineCalibrationModalAsync().Forget();
+    public void TestOpenCalibrationModal() => OpenChooseBaselineModal();
     public async FrameTask OpenChooseBaselineCalibrationModalAsync() => await controller.OpenChooseBaselineCalibrationModal();
     public FrameTask ShowUserRegistrationFlowAsync() => controller.ShowUserRegistrationFlowAsync();
 }

@@ -38,6 +38,9 @@ public partial class FindRunScreenPVC
     /// <summary>The daily popup has been shown since the start.</summary>
     public bool HasSeenLogin { get; private set; }
 
+    /// <summary>The popups belong to the home screen: asked before each step, and again after each wait inside one.</summary>
+    private bool CanShowPopups => IsVisible && !activeRunController.IsInRun;
+
     /// <summary>Runs once for each appearance of the screen.</summary>
     public async FrameTask TryShowAllModals()
     {
@@ -70,6 +73,9 @@ public partial class FindRunScreenPVC
     }
 
     public async FrameTask ShowTapTutorial() => await pvcHelper.PushCritical(tapTutorialPanel);
+
+    public void TestTapTutoria() => TestTapTutorialAsync().Forget();
+    public FrameTask TestTapTutorialAsync() => ShowTapTutorial();
 
     public async FrameTask TryShowNormalModals()
     {
@@ -118,7 +124,7 @@ public partial class FindRunScreenPVC
     /// <summary>True when it was shown. What would follow waits for the next appearance then.</summary>
     public async FrameTask<bool> TryShowDailyLoginModal()
     {
-        if (await IsCharityEventWaiting() || !HasLoggedInToday() || !tutorialController.IsCompleted(requiredTutorialToShowDailyLoginPanel))
+        if (await IsCharityEventWaiting() || !CanShowPopups || !HasLoggedInToday() || !tutorialController.IsCompleted(requiredTutorialToShowDailyLoginPanel))
             return false;
         await pvcHelper.PushMain(dailyTaskLoginPanel);
         HasSeenLogin = true;
@@ -145,7 +151,7 @@ public partial class FindRunScreenPVC
     public async FrameTask TryCheckForLevelupAndDisplay()
     {
         await rewardsController.RunningDisplay; // the summary's own level-up: one is enough
-        if (!await ShouldLevelUp())
+        if (!CanShowPopups || !await ShouldLevelUp() || !CanShowPopups)
             return;
         DataStoreValues.CachedLocalPlayerExp = playerController.LocalPlayerExp;
         var level = playerController.LocalPlayerLevel;
@@ -189,7 +195,7 @@ public partial class FindRunScreenPVC
     {
         foreach (var tryShow in popups)
         {
-            if (!IsVisible || activeRunController.IsInRun)
+            if (!CanShowPopups)
                 return;
             await tryShow();
         }

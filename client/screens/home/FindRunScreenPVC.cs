@@ -53,12 +53,14 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
         base.ViewDidAppear();
         if (!activeRunController.IsRunning)
             WWiseHelper.PostEventWithoutCallback(menuMusic);
+        Device.Console.AddActions(this, "Home", TestTapTutoria, View!.TestOpenCalibrationModal);
         BecomeReady(++appearances).Forget();
     }
 
     public override void ViewWillDisappear()
     {
         base.ViewWillDisappear();
+        Device.Console.RemoveActions(this);
         Unsubscribe();
         View!.pathroverMapMainView.ViewWillDisappear();
         View.RemoveProfileButtonListener(OnProfileButtonClicked);
@@ -96,6 +98,7 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     protected override void OnDestroy()
     {
         base.OnDestroy();
+        Device.Console.RemoveActions(this);
         Unsubscribe();
     }
 

@@ -6,6 +6,8 @@ namespace Trailvex.Client.Screens;
 /// <summary>Lets the player choose another name.</summary>
 public class ChangeNamePVC : AccountFormPVC<ChangeNamePVC, ChangeNamePV>
 {
+    protected override bool EnablesButtonAfterError => false;
+
     public void Setup() { }
 
     public FrameTask AttemptChangeNameAndHandleErrorResponses() =>

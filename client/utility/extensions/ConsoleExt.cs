@@ -8,4 +8,11 @@ public static class ConsoleExt
         foreach (var method in methods)
             console.AddAction(owner, $"{group}: {method.Method.Name}", method);
     }
+
+    /// <summary>The same for asynchronous methods, which are started and not awaited.</summary>
+    public static void AddActions(this IConsole console, object owner, string group, params Func<FrameTask>[] methods)
+    {
+        foreach (var method in methods)
+            console.AddAction(owner, $"{group}: {method.Method.Name}", () => method().Forget());
+    }
 }

@@ -200,6 +200,25 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void A_player_who_left_a_party_during_its_matchmaking_can_still_cancel_a_solo_match()
+    {
+        using var server = new FakeMatchServer(_ => new(null), new LobbyStatusDetail { LobbyTimer = TimeSpan.FromSeconds(75) });
+        game.Backend.Answer("JoinMatch", server.Match);
+        RunGame.Receive(Party(RunGame.PlayerId, "Tobi"));
+        Open();
+        See("READY");
+        RunGame.Receive(new PartyMatchmakingStartedDetail());
+        game.Host.Run(PartyController.Instance.LeaveParty());
+        game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        Open();
+        See("START");
+
+        game.Host.Click("START");
+
+        game.Host.StepUntil(() => game.Run.IsInLobby && game.Host.Texts().Contains("Cancel"));
+    }
+
+    [Fact]
     public void Free_places_are_filled_from_those_who_wait()
     {
         RunGame.Receive(Party(RunGame.PlayerId, "Tobi", "Halle", "Bram"));

@@ -247,6 +247,26 @@ public sealed class TeamTests : IDisposable
         game.PlayUntil(() => !game.Host.Texts().Contains("Bring a friend"), 5);
     }
 
+    [Fact]
+    public void A_refusal_that_comes_after_the_invitation_was_closed_leaves_another_party_alone()
+    {
+        var start = new TaskCompletionSource();
+        game.Backend.Refuse("StartNewParty", PlayFabErrorCode.EntityNotAllowed);
+        Push("Lobby");
+        game.Backend.Hold = start.Task;
+        Push("PartyInvite");
+        See("Connecting..");
+        game.Host.Click("Close");
+        game.Host.Step(frames: 4);
+        RunGame.Receive(Party("ABCDEF"));
+
+        start.SetResult();
+        game.Host.Step(0.25f, 4);
+
+        Assert.Equal("ABCDEF", PartyController.Instance.PartyCode);
+        Assert.DoesNotContain("closed to you", game.Host.Texts());
+    }
+
     private static PartyDetail Party(string code) =>
         new() { PartyCode = code, Players = [new() { TitleId = RunGame.PlayerId }, new() { TitleId = "tobi", DisplayName = "Tobi" }] };
 

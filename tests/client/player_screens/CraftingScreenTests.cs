@@ -72,7 +72,7 @@ public sealed class CraftingScreenTests : IDisposable
         stage.Profile.Assets.InventoryItems!.Add(KitStage.Stack("HushShellFragment", 10));
         stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
         OpenRecipe("Hush Shell");
-        Assert.Contains("You have 0 of 300 medals.", stage.Host.Texts());
+        Assert.Contains("You have 0 of 10 medals.", stage.Host.Texts());
         Assert.Equal(["medal"], SceneObject.FindAny<CraftingRecipeDetailsPV>()!.MoneyIcons.Select(icon => icon.Sprite!.Name).Distinct());
     }
 

@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.RunScreens;
 using MessageType = OskelShared.Package.Rules.SendSkillEffectAppliedDetailMessage.MessageType;
@@ -16,6 +17,14 @@ public sealed class BattleScreenTests : IDisposable
     private PartyDashboard Party => View.PartyDashboard;
 
     public void Dispose() => battle.Dispose();
+
+    [Fact]
+    public void The_header_shows_the_time_with_hours_and_an_indoor_runners_steps()
+    {
+        PlayerCustomDataController.Instance.EnableIndoorMode = true;
+        Game.Host.Step(0.5f, 4);
+        Assert.Matches(@"NOW\n\d+ SPM\nTIME\n0:00:\d\d", Game.Host.Texts());
+    }
 
     [Fact]
     public void A_run_tells_a_story_then_a_fight_then_a_search()

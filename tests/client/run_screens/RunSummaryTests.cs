@@ -53,6 +53,19 @@ public sealed class RunSummaryTests : IDisposable
     }
 
     [Fact]
+    public void Pulses_are_broken_down_by_what_has_earned_them()
+    {
+        Rewards.LastMatchDetails = Match();
+        Open();
+
+        SceneObject.FindAny<RunSummaryPV>()!.ShowPulseBreakdown(new(true, 900, 2, 0, 0, 300, 1, 4));
+
+        game.Host.Step();
+        Assert.Contains("MISSION\nDAMAGE\nDEFENSE\nRESTORE\n+1\n+2\n+0\n+1", game.Host.Texts());
+        game.Host.ExpectPicture("screens/summary-pulses");
+    }
+
+    [Fact]
     public void On_a_treadmill_the_summary_counts_steps()
     {
         PlayerCustomDataController.Instance.EnableIndoorMode = true;

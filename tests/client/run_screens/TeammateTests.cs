@@ -13,6 +13,16 @@ public sealed class TeammateTests : IDisposable
     public void Dispose() => battle.Dispose();
 
     [Fact]
+    public void The_role_list_names_every_player_and_the_local_one_as_you()
+    {
+        var list = SceneObject.Instantiate(Ui.Template<PooledBattleRoleListHandler>(), battle.View.Transform);
+        var rows = battle.Game.Run.CurrentRun!.Players.Values.Select(player => list.CreateOrUpdateFromPool(player)).ToList();
+        battle.Game.Host.Step(frames: 3);
+        Assert.Equal(["YOU", "Tobi", "Halle"], rows.Select(row => row.playerNameValue!.Text));
+        Assert.All(rows, row => Assert.NotNull(row.Avatar.Sprite));
+    }
+
+    [Fact]
     public void A_teammates_gear_gives_way_to_the_skill_that_runs()
     {
         var gear = Tobi.skillIcon.Sprite;

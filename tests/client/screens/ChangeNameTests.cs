@@ -1,4 +1,5 @@
 using Trailvex.Client.Player;
+using Trailvex.Client.Screens;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -70,8 +71,23 @@ public sealed class ChangeNameTests : IDisposable
         stage.Host.Click("Ok");
         stage.Host.Step(0.1f, 40);
         Assert.Equal("ChangeName", stage.Sight());
+        Assert.False(SceneObject.FindAny<ChangeNamePV>()!.EnabledSetNameButton.SceneObject.ActiveSelf);
+        Enter("Alma");
         stage.Host.Click("Set name");
         Assert.Equal(2, Calls);
+    }
+
+    [Fact]
+    public void Cancel_works_during_the_rest_after_an_error()
+    {
+        stage.Backend.Refuse("UpdateUserTitleDisplayName", PlayFabErrorCode.InvalidParams);
+        Enter("Alma");
+        stage.Host.Click("Set name");
+        stage.Host.Step(0.1f, 8);
+        stage.Host.Click("Ok");
+        stage.Host.Step(0.1f, 8);
+        stage.Host.Click("Keep the old one");
+        Assert.False(stage.Host.Run(answer));
     }
 
     [Fact]

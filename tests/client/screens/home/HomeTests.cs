@@ -80,6 +80,25 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void A_level_up_that_a_slow_service_confirms_does_not_come_up_over_another_screen()
+    {
+        stage.Open();
+        stage.Click("Not now");
+        (stage.World.Profile.PlayerLevel, stage.World.Profile.PlayerExp) = (1, 360);
+        stage.Backend.Answer("UpgradePlayerLevel", new PlayerLevelUpResponse { NewPlayerLevel = 2, NewPlayerExp = 60 });
+        var answer = new TaskCompletionSource();
+        stage.Backend.Hold = answer.Task;
+        stage.Home.TryCheckForLevelupAndDisplay().Forget();
+        stage.World.Settle();
+        stage.Backend.Hold = null;
+        stage.World.Push("Settings");
+
+        answer.SetResult();
+        stage.Host.Step(0.05f, 120);
+        Assert.DoesNotContain("ClaimLevelRewards", stage.Sight);
+    }
+
+    [Fact]
     public void Popups_come_one_after_the_other_and_never_twice()
     {
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = Time.Now.AddDays(-1);

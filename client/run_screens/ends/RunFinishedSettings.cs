@@ -1,0 +1,12 @@
+using Trailvex.Client.Run;
+
+namespace Trailvex.Client.RunScreens;
+
+/// <summary>When the run-finished screen comes up, and the tips that it picks from.</summary>
+public class RunFinishedSettings : Asset
+{
+    /// <summary>The other ends of a run have screens of their own.</summary>
+    public List<RunEndReason> DisplayForReasons = [];
+
+    public List<string> tipsList = [];
+}
