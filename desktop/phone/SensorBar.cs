@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 using Trailvex.Engine;
@@ -9,14 +8,11 @@ namespace Trailvex.Desktop;
 /// The strip beside the phone that stands in for a body and a road: how fast the player runs, and what the phone can
 /// sense. The game's page of the phone's settings opens here too.
 /// </summary>
-sealed class SensorBar
+sealed partial class SensorBar
 {
     public const float Width = 84;
 
-    private const float Margin = 8, TrackTop = 150, TrackBottom = 640, TopSpeed = 20, SpeedStep = 0.5f;
-
-    private static readonly SKColor night = new(0x0B, 0x24, 0x29), pine = new(0x1F, 0x55, 0x5A), paper = new(0xFF, 0xF6, 0xE5),
-        mist = new(0xBC, 0xD3, 0xCF), sun = new(0xFF, 0xC4, 0x2E), teal = new(0x0B, 0x7A, 0x6E), ink = new(0x12, 0x29, 0x2D);
+    private const float TrackTop = 150, TrackBottom = 640, TopSpeed = 20, SpeedStep = 0.5f;
 
     private static readonly (string Name, string Word)[] permissions =
     [
@@ -30,6 +26,7 @@ sealed class SensorBar
     private readonly List<Key> sensors;
     private readonly List<Key> settings;
     private bool showsSettings, draggingSpeed, isChanged = true;
+    private RunnerStatus runner;
 
     public SensorBar(SimulatedPhone phone, string fontFile)
     {
@@ -38,11 +35,11 @@ sealed class SensorBar
         sensors =
         [
             new("Stop", 690, () => phone.Speed == 0, () => phone.Speed = 0),
-            new("GPS", 790, () => phone.LocationEnabled, SwitchLocation),
-            new("Steps", 860, () => phone.MotionEnabled, () => phone.MotionEnabled = !phone.MotionEnabled),
-            new("Signal", 930, () => phone.Network != Reachability.None,
+            new Switch("GPS", "located", "off", 812, () => phone.LocationEnabled, SwitchLocation),
+            new Switch("Steps", "counted", "off", 900, () => phone.MotionEnabled, () => phone.MotionEnabled = !phone.MotionEnabled),
+            new Switch("Signal", "online", "offline", 988, () => phone.Network != Reachability.None,
                 () => phone.Network = phone.Network == Reachability.None ? Reachability.Carrier : Reachability.None),
-            new("Battery", 1000, () => phone.BatteryLevel > 0.2f, () => phone.BatteryLevel = phone.BatteryLevel > 0.2f ? 0.1f : 1),
+            new Switch("Battery", "full", "low", 1076, () => phone.BatteryLevel > 0.2f, () => phone.BatteryLevel = phone.BatteryLevel > 0.2f ? 0.1f : 1),
         ];
         settings = permissions.Select((permission, i) => new Key(permission.Word, 150 + 70 * i,
             () => phone.Permissions.GetValueOrDefault(permission.Name),
@@ -60,10 +57,12 @@ sealed class SensorBar
 
     private List<Key> Keys => showsSettings ? settings : sensors;
 
+    /// <summary>Whether the bar looks different since the last call.</summary>
     public bool TakeChange()
     {
-        var changed = isChanged;
-        isChanged = false;
+        var now = RunnerStatus.Current;
+        var changed = isChanged || now != runner;
+        (isChanged, runner) = (false, now);
         return changed;
     }
 
@@ -94,7 +93,7 @@ sealed class SensorBar
 
     private void Press(Vector2 point)
     {
-        if (Keys.Find(key => point.Y >= key.Top && point.Y < key.Top + Key.Height) is { } pressed)
+        if (Keys.Find(key => point.Y >= key.Top && point.Y < key.Top + key.Height) is { } pressed)
         {
             pressed.Press();
             Change();
@@ -143,56 +142,15 @@ sealed class SensorBar
         Changed?.Invoke();
     }
 
-    public void Draw(SKCanvas canvas, float height)
+    /// <summary>A button of the bar.</summary>
+    private record Key(string Word, float Top, Func<bool> IsOn, Action Press)
     {
-        Fill(canvas, new SKRect(0, 0, Width, height), 0, night);
-        if (showsSettings)
-        {
-            Write(canvas, "Settings", 15, 60, mist);
-            Write(canvas, "Trailvex", 17, 84, paper);
-        }
-        else
-        {
-            Write(canvas, "You run", 15, 44, mist);
-            Write(canvas, phone.Speed.ToString("0.0", CultureInfo.InvariantCulture), 32, 84, paper);
-            Write(canvas, "km/h", 15, 108, mist);
-            DrawTrack(canvas);
-        }
-
-        foreach (var key in Keys)
-        {
-            var on = key.IsOn();
-            Fill(canvas, new SKRect(Margin, key.Top, Width - Margin, key.Top + Key.Height), 14, on ? teal : pine);
-            Write(canvas, key.Word, 15, key.Top + Key.Height / 2 + 5, on ? paper : mist);
-        }
+        public virtual float Height => 60;
     }
 
-    private void DrawTrack(SKCanvas canvas)
+    /// <summary>A key that is drawn as a switch, with a word for each of its two states.</summary>
+    private sealed record Switch(string Word, string WhenOn, string WhenOff, float Top, Func<bool> IsOn, Action Press) : Key(Word, Top, IsOn, Press)
     {
-        const float left = Width / 2 - 8, right = Width / 2 + 8;
-        var knob = TrackBottom - phone.Speed / TopSpeed * (TrackBottom - TrackTop);
-        Fill(canvas, new SKRect(left, TrackTop, right, TrackBottom), 8, pine);
-        Fill(canvas, new SKRect(left, knob, right, TrackBottom), 8, sun);
-        Fill(canvas, new SKRect(Width / 2 - 24, knob - 24, Width / 2 + 24, knob + 24), 24, sun);
-        Fill(canvas, new SKRect(Width / 2 - 10, knob - 2, Width / 2 + 10, knob + 2), 2, ink);
-    }
-
-    private static void Fill(SKCanvas canvas, SKRect rect, float radius, SKColor color)
-    {
-        using var paint = new SKPaint { Color = color, IsAntialias = true };
-        canvas.DrawRoundRect(rect, radius, radius, paint);
-    }
-
-    private void Write(SKCanvas canvas, string text, float size, float baseline, SKColor color)
-    {
-        using var font = new SKFont(typeface, size) { Subpixel = true, Hinting = SKFontHinting.None };
-        using var paint = new SKPaint { Color = color, IsAntialias = true };
-        canvas.DrawText(text, Width / 2, baseline, SKTextAlign.Center, font, paint);
-    }
-
-    /// <summary>A word that shows and switches something.</summary>
-    private sealed record Key(string Word, float Top, Func<bool> IsOn, Action Press)
-    {
-        public const float Height = 60;
+        public override float Height => 80;
     }
 }
