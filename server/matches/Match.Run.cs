@@ -53,6 +53,9 @@ internal sealed partial class Match
                 await Settle(player);
                 answer.Succeed(await RunView.Profile(player.Account.Known, Summarize(player)));
                 break;
+            case LeaveBattleRequest:
+                answer.Succeed(await LeaveForGood(player));
+                break;
             case SetPlayerRoleAndLoadoutRequest request when Phase == MatchPhase.Lobby:
                 await Equip(player, request, answer);
                 break;
@@ -65,6 +68,18 @@ internal sealed partial class Match
             default:
                 throw new Refusal(PlayFabErrorCode.InvalidParams, "This can't be done in a match now.");
         }
+    }
+
+    /// <summary>Unlike a lost connection this ends the player's earnings, so the answer is all that the run pays. The outro counts as the end.</summary>
+    private async FrameTask<BattlePlayerProfileDetails> LeaveForGood(MatchPlayer player)
+    {
+        var run = Summarize(player);
+        SetParameters(player, Members.Count(member => member.IsEarning));
+        EventParameters.CurrentMission = new(Mission);
+        var settled = Settle(player, completed: battle is { OutroPlayed: true });
+        player.Account.IsWithdrawn = true;
+        await settled;
+        return await RunView.Profile(player.Account.Known, run);
     }
 
     private void RequireRun()
@@ -171,7 +186,6 @@ internal sealed partial class Match
     private GetRunRewardsResponse Summarize(MatchPlayer player)
     {
         var objectives = battle?.GameContext.ObjectiveLog!.GetPlayerObjectiveLogs(player.Id) ?? [];
-        var defeated = battle?.EnemiesDefeated ?? 0;
         return new()
         {
             MatchId = Id,
@@ -179,8 +193,8 @@ internal sealed partial class Match
             ContentDefinitionId = Mission.Id,
             MissionAreaId = Area.Id,
             Points = objectives.Sum(objective => objective.Points),
-            PercentSuccess = objectives.Count == 0 ? 100 : (int)MathF.Round((float)defeated / objectives.Count * 100),
-            EnemiesDefeated = defeated,
+            PercentSuccess = objectives.Count == 0 ? 100 : (int)MathF.Round((float)objectives.Count(objective => objective.Success) / objectives.Count * 100),
+            EnemiesDefeated = battle?.EnemiesDefeated ?? 0,
             PlayTime = battle?.TotalTimeElapsed ?? default,
             TotalDistanceKm = player.Motion.TotalDistance.Kilometers,
             AvgSpeedKmPerHr = player.Motion.AverageSpeed.KilometersPerHour,

@@ -18,7 +18,7 @@ public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGran
 
     public string TitlePlayerId { get; }
 
-    /// <summary>The player has gone to another match: nothing that happens in this one is credited any more.</summary>
+    /// <summary>The player has left the match for good: nothing that happens in it is credited any more.</summary>
     internal bool IsWithdrawn { get; set; }
 
     /// <summary>The player as last saved. Changes to it change nothing.</summary>

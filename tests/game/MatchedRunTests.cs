@@ -1,5 +1,6 @@
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
+using Trailvex.Client.RunScreens;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
@@ -35,6 +36,28 @@ public sealed class MatchedRunTests : IDisposable
         game.PlayUntil(() => !Run.IsRunning, 300);
         Assert.Equal(RunEndReason.GameEnd, Run.LastRunDetails!.RunEndReason);
         Assert.Equal(4, Run.LastRunDetails.GameEndDetail!.EnemiesDefeated);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_player_who_leaves_after_a_pause_is_paid_what_the_summary_shows(bool inOutro)
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        var coinsBefore = PlayerController.Instance.Coins;
+        game.Host.Phone.Speed = 10;
+        game.Host.Run(Run.CreateMatchedRun(game.Served.JoinMatch()));
+        game.PlayUntil(() => Run.IsRunning, 30);
+        game.Play(10);
+        SceneObject.FindAny<ActiveRunBattlePV>()!.OnPauseRun();
+        game.PlayUntil(() => inOutro ? Run.CurrentRun!.OutroObjectiveReceived : Run.CurrentRun!.TimeElapsed.TotalSeconds > 100, 400);
+
+        game.Press("Leave mission", until: "Continue");
+        var shown = Run.LastRunDetails!.GameEndDetail!;
+        game.Play(inOutro ? 30 : 240);
+        game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+
+        Assert.True(shown.EnemiesDefeated > 0);
+        Assert.Equal(PlayerController.Instance.Coins - coinsBefore, shown.Rewards!.OfType<CurrencyRunReward>().Sum(reward => reward.Quantity));
     }
 
     [Fact]

@@ -20,6 +20,8 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
     /// <summary>What the server says of the run so far; none when it wasn't asked.</summary>
     private FrameTask<BattlePlayerProfileDetails?>? postRunDetailsTask;
 
+    private bool IsSummedUpByService => activeRunController is { IsRunning: true, IsRunLocallySimulated: false } && !partyController.IsInParty;
+
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
@@ -34,10 +36,10 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         postRunDetailsTask = null;
     }
 
-    /// <summary>Asks in time, so that leaving doesn't have to wait. None for a run that the service need not sum up.</summary>
+    /// <summary>Asks in time, in case the connection is lost before the player leaves. Null for a run that the service need not sum up.</summary>
     public FrameTask<BattlePlayerProfileDetails?>? MaybeBeginFetchingPostRunDetails()
     {
-        if (activeRunController.IsRunLocallySimulated || !activeRunController.IsRunning || partyController.IsInParty)
+        if (!IsSummedUpByService)
         {
             log.Debug(
                 $"Not going to start fetching post run details - IsRunning: {activeRunController.IsRunning}, IsInParty: {partyController.IsInParty}, "
@@ -52,7 +54,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
     /// <summary>Gives the run its summary. Without an answer it ends without one.</summary>
     public async FrameTask TryUpdateActiveRunWithGameEndDetail(ActiveRun? activeRun)
     {
-        if ((postRunDetailsTask ?? MaybeBeginFetchingPostRunDetails()) is not { } task)
+        if (!IsSummedUpByService)
             return;
         if (activeRun == null)
         {
@@ -63,7 +65,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         log.Debug("Waiting for post-run details to finish loading.");
         try
         {
-            if (await task is not { } answer)
+            if (await LeaveBattle() is not { } answer)
                 return;
             activeRun.GameEndDetail = new(
                 answer.ContentDefinitionId, answer.MissionAreaId, answer.Rewards, answer.EnemiesDefeated, answer.Points, answer.PercentSuccess,
@@ -134,5 +136,19 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
     {
         base.OnDestroy();
         postRunDetailsTask = null;
+    }
+
+    /// <summary>The run goes on during the pause, so the figures from its beginning serve only when the server can't be reached.</summary>
+    private async FrameTask<BattlePlayerProfileDetails?> LeaveBattle()
+    {
+        var earlier = postRunDetailsTask;
+        try
+        {
+            return await downstreamController.SendAndWaitForResponse<BattlePlayerProfileDetails>(new LeaveBattleRequest());
+        }
+        catch (RequestErrorException e) when (e.ErrorCode == PlayFabErrorCode.ConnectionError && earlier is { } fetch)
+        {
+            return await fetch;
+        }
     }
 }

@@ -37,7 +37,7 @@ public sealed class LeaveRunTests : IDisposable
     }
 
     [Fact]
-    public void Who_leaves_takes_along_what_was_earned_so_far()
+    public void Who_leaves_takes_along_what_was_earned_until_then_and_not_until_the_pause()
     {
         mayAnswer.Set();
 
@@ -65,9 +65,9 @@ public sealed class LeaveRunTests : IDisposable
 
     private ServerCommandResult Answer(BaseServerCommand command)
     {
-        if (command is not FetchBattlePlayerProfileDetailsRequest)
+        if (command is not (FetchBattlePlayerProfileDetailsRequest or LeaveBattleRequest))
             return new(null);
         mayAnswer.Wait(TimeSpan.FromSeconds(10));
-        return new ServerCommandResult<BattlePlayerProfileDetails>(new() { Points = 77 }, null);
+        return new ServerCommandResult<BattlePlayerProfileDetails>(new() { Points = command is LeaveBattleRequest ? 77 : 30 }, null);
     }
 }
