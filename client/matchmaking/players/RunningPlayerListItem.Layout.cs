@@ -26,7 +26,7 @@ public partial class RunningPlayerListItem : ILayout<RunningPlayerListItem>
         return Ui.Column(
             Ui.Button(v.OnClickInvite, Parts.Icon("plus", Palette.Ink, 44)).Back(Look.Main with { Radius = 42 }).Size(84, 84).As(out v.Invite),
             wheel,
-            Ui.Text("", Look.Label.On(Palette.Paper)).Set(text => text.AutoSize = new(15, 21)).As(out v.InviteStatus)
+            Ui.Text("", Look.Label.On(Palette.Paper) with { Size = 18 }).As(out v.InviteStatus)
         ).AlignTo(Align.Center).Gap(14).Back(freePlace).Fill();
     }
 
@@ -49,10 +49,10 @@ public partial class RunningPlayerListItem : ILayout<RunningPlayerListItem>
         var content = Ui.Column(
             portrait,
             Ui.Column(
-                Parts.Name("").Set(name => name.Style = name.Style.At(Align.Center)).As(out v.Name),
+                Parts.Name("", Look.Label.At(Align.Center)).Set(name => name.AutoSize = new(15, 21)).As(out v.Name),
                 Ui.Row(Ui.Image().As(out v.RoleIcon).Size(20, 20), Ui.Text("", Look.Small).As(out v.Playstyle)).AlignTo(Align.Center).Gap(5),
                 health
-            ).Gap(4).Padding(8, 8).Flex(),
+            ).Gap(4).Padding(14, 8).Flex(),
             Ui.Button(v.OpenGearInventory, Parts.Icon("refresh", Palette.Ink, 24), Ui.Text("Change", Look.Label with { Weight = FontWeight.Bold }))
                 .Back(Look.Well).Gap(8).As(out v.ChangeGear).Size(0, 72),
             ready);

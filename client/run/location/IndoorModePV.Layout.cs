@@ -14,7 +14,7 @@ public partial class IndoorModePV : ILayout<IndoorModePV>
             "runners/ketil",
             Palette.Mint,
             Ui.Text("Run where you are", Look.Title),
-            Ui.Text("On a treadmill or round the kitchen table: here only your steps count.", Look.Body),
+            Ui.Text("On a treadmill GPS sees no distance. Under Change pace, switch on \"Count my steps instead\", and your steps move you.", Look.Body),
             Ui.Text("", Look.Label).With<Element<Label>, BaselinePaceVB>(pace =>
             {
                 pace.defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace");

@@ -26,10 +26,17 @@ public partial class ActiveRunBattlePV
         d.ObjectiveContainer = pictures.Object;
         var titles = Look.Hero.On(Palette.Paper).At(Align.Center) with { Size = 42 };
         var subtitles = Look.Label.On(Palette.Paper).At(Align.Center);
+        // The count of a collection ends in a line break: its empty second line hangs over the portrait.
+        var subtitle = Ui.Text("", subtitles).As(out d.ObjectiveSubtitle).Size(500, 0).Place(Align.Top);
+        var outcome = Ui.Make<FightOutcome>().As(out d.Outcome).Size(500, 0).Place(Align.Top, 0, -PortraitTop - PortraitSize);
+        outcome.Transform.Pivot = new(0.5f, 0);
         return Ui.Layer(
             pictures,
             Texts(Parts.Name("", titles).As(out d.EnemyTitle), Ui.Text("", subtitles).As(out d.EnemySubtitle)),
-            Texts(Parts.Name("", titles).As(out d.ObjectiveTitle), Ui.Text("", subtitles).As(out d.ObjectiveSubtitle)),
+            Texts(
+                Ui.Layer(Parts.Name("", titles).As(out d.ObjectiveHeading).Fill(), Parts.Name("", titles).As(out d.ObjectiveTitle).Fill()).Size(0, 44),
+                Ui.Layer(subtitle).Size(0, 26)),
+            outcome,
             Ui.Text("", Look.Display.On(Palette.Sun) with { Size = 60 }).As(out d.DamageText).Place(Align.TopLeft, 396, -212)
                 .With<Element<Label>, Outline>(line => (line.Color, line.Width) = (Palette.Night, 8)).With(out d.DamageNumber)
         ).Fill();
@@ -104,12 +111,12 @@ public partial class ActiveRunBattlePV
     private static Element SkillRow(SkillDisplay slot, string pace, Color color)
     {
         var (radius, name) = (new Corners(22, 22, 22, 22), Look.Hero.On(Palette.Paper) with { Size = 33 });
-        // The fill drains over a paler shade of the skill's own colour.
-        var running = Ui.Layer(Ui.Shape(new(Color.White.WithAlpha(0.45f), radius)).Fill()).Back(new(Color.White, radius)).Fill().Inactive();
+        // The fill drains over a darker shade of the skill's own colour.
+        var running = Ui.Layer(Ui.Shape(new(Palette.Night.WithAlpha(0.22f), radius)).Fill()).Back(new(Color.White, radius)).Fill().Inactive();
         var awake = Ui.Shape(new(Color.Clear, radius, color, 6)).Fill().Inactive();
         var cooling = Ui.Shape(new(Color.Clear, radius, Palette.Mist, 3)).Fill().Inactive();
         slot.ActiveBackground = running.Object.GetComponent<Shape>();
-        (slot.ActiveBorder, slot.CooldownBorder) = (awake.Component, cooling.Component);
+        (slot.ActiveBorder, slot.CooldownBorder, slot.PaceColor) = (awake.Component, cooling.Component, color);
         return Ui.Layer(
             awake,
             running,
@@ -118,7 +125,7 @@ public partial class ActiveRunBattlePV
                 Ui.Layer(Ui.Image().As(out slot.Icon).Size(48, 48).Place(Align.Center)).Back(new(color, 16, Palette.Night.WithAlpha(0.3f), 3)).Size(76, 76),
                 Parts.Name("", name).As(out slot.SkillNameText).Flex(),
                 Ui.Image().As(out slot.StatusIcon).Set(status => status.Color = Palette.Mist).Size(34, 34),
-                Parts.Icon(pace, color, 44)
+                Parts.Icon(pace, color, 44).As(out slot.PaceSign)
             ).AlignTo(Align.Left).Gap(12).Padding(14, 0).Fill(),
             cooling
         ).Back(new(Palette.Pine, radius));

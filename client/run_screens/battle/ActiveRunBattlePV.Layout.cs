@@ -18,7 +18,7 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
     private const float RowsLeft = 124;
     private const float RowsWidth = 392;
 
-    private static readonly TextStyle paceText = Look.Display.On(Palette.Paper) with { Size = 76 };
+    private static readonly TextStyle paceText = Look.Display.On(Palette.Paper);
     private static readonly TextStyle distanceText = Look.Hero.On(Palette.Paper).At(Align.Right) with { Size = 32 };
     private static readonly TextStyle liveText = Look.Strong.On(Palette.Paper) with { TabularFigures = true };
     private static readonly TextStyle caption = Look.Cap.On(Palette.Mist);
@@ -90,9 +90,8 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
             Ui.Text("TIME", caption),
             Ui.Text("", liveText).As(out v.Time)
         ).AlignTo(Align.Left).Gap(8).Size(492, 34).Place(Align.TopLeft, 24, -846),
-        Ui.Text("", paceText).As(out v.PersonalPace).Place(Align.TopLeft, 24, -888),
-        Ui.Text("DISTANCE", caption).Place(Align.TopRight, -24, -892),
-        Ui.Text("", distanceText).As(out v.Distance).Place(Align.TopRight, -24, -912)
+        Ui.Text("", paceText).As(out v.PersonalPace).Place(Align.TopLeft, 20, -884),
+        Ui.Text("", distanceText).As(out v.Distance).Place(Align.TopRight, -24, -884)
     ).Fill();
 
     private static Element Tabs(ActiveRunBattlePV v)

@@ -15,6 +15,10 @@ public partial class ActiveRunBattlePVC
     /// <summary>The last intro or outro.</summary>
     private ExpositionObjective? framingObjective;
 
+    /// <summary>The name that the lobby has shown: the area's, or the mission's in a practice run.</summary>
+    private string RunTitle =>
+        (activeRun?.MissionAreaId is { Length: > 0 } id ? GameDataController.Instance.Get<MissionArea>(id)?.Title : null) ?? activeRun?.Definition?.Title ?? "";
+
     public void OnSetBaselineObjectiveUpdate(SetBaselineObjectiveDetail detail) => FindPace(detail).Forget();
     public void OnEnemyObjectiveUpdate(EnemyObjectiveDetail detail) => Face(detail).Forget();
     public void OnIntroObjectiveUpdate(IntroObjectiveDetail detail) => Frame(detail.IntroObjective).Forget();
@@ -86,8 +90,17 @@ public partial class ActiveRunBattlePVC
 
         dashboard.Objective = null;
         await SwitchObjective(dashboard.BetweenObjectives);
+        if (detail.BaseObjective is EnemyObjective fight)
+            ShowOutcome(fight, detail.IsCompleted).Forget();
         if (framingObjective == null || !IsCurrent(framingObjective))
             await SwitchPlayerUnlessBusy(View.PlayerDashboard.Run);
+    }
+
+    private async FrameTask ShowOutcome(EnemyObjective fight, bool isBeaten)
+    {
+        var picture = await LoadPortrait(isBeaten ? fight.BeatenPortraitReference ?? fight.PortraitReference : fight.PortraitReference);
+        if (View?.ObjectiveDashboard is { Objective: null } dashboard)
+            dashboard.Outcome.Show(NameOf(fight), isBeaten, picture);
     }
 
     private async FrameTask FindPace(SetBaselineObjectiveDetail detail)
@@ -117,7 +130,7 @@ public partial class ActiveRunBattlePVC
         await SwitchObjective(dashboard.InBattle);
         if (!await ShowPortrait(objective))
             return;
-        dashboard.EnemyTitle.Text = objective.Enemy?.Name.InWords() ?? "";
+        dashboard.EnemyTitle.Text = NameOf(objective);
         dashboard.EnemySubtitle.Text = SubtitleOf(objective);
         await SwitchPlayerUnlessBusy(View!.PlayerDashboard.Run);
     }
@@ -129,11 +142,12 @@ public partial class ActiveRunBattlePVC
             return;
         var dashboard = view.ObjectiveDashboard;
         dashboard.Objective = framingObjective = objective;
+        dashboard.Outcome.Hide();
         if (view.ShouldShowCollectionTabInPlaceOfSkill)
             view.ShouldShowCollectionTabInPlaceOfSkill = false;
         if (!await HasRoom(objective))
             return;
-        dashboard.ObjectiveTitle.Text = objective.Layout.HasFlag(ObjectiveLayout.Title) ? activeRun?.Definition?.Title ?? "" : "";
+        dashboard.ObjectiveTitle.Text = objective.Layout.HasFlag(ObjectiveLayout.Title) ? RunTitle : "";
         dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
         if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective))
             return;
@@ -150,8 +164,7 @@ public partial class ActiveRunBattlePVC
         var dashboard = Begin(objective, isCollection: false);
         if (!await HasRoom(objective))
             return;
-        dashboard.ObjectiveTitle.Text = "";
-        dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
+        ShowHeading(objective);
         if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective))
             return;
         await SwitchPlayerUnlessBusy(View!.PlayerDashboard.Run);
@@ -177,7 +190,7 @@ public partial class ActiveRunBattlePVC
         view.SetDistanceGoalIcon(objective.NextCollectionIcon);
         if (!await HasRoom(objective) || !await ShowPortrait(objective))
             return;
-        dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
+        ShowHeading(objective);
         await FrameTask.Delay(Durations.FromSeconds(objective.CollectionStartsAt));
         if (IsCurrent(objective))
             await SwitchObjective(dashboard.Timed);
@@ -190,7 +203,14 @@ public partial class ActiveRunBattlePVC
         if (view.ShouldShowCollectionTabInPlaceOfSkill != isCollection)
             view.ShouldShowCollectionTabInPlaceOfSkill = isCollection;
         (view.ObjectiveDashboard.Objective, view.ObjectiveDashboard.Success) = (objective, false);
+        view.ObjectiveDashboard.Outcome.Hide();
         return view.ObjectiveDashboard;
+    }
+
+    private void ShowHeading(BaseObjective objective)
+    {
+        var dashboard = View!.ObjectiveDashboard;
+        (dashboard.ObjectiveHeading.Text, dashboard.ObjectiveTitle.Text, dashboard.ObjectiveSubtitle.Text) = (objective.Heading, "", SubtitleOf(objective));
     }
 
     private void ShowNeedle()
@@ -209,7 +229,7 @@ public partial class ActiveRunBattlePVC
     /// <summary>False when the objective has ended meanwhile.</summary>
     private async FrameTask<bool> ShowPortrait(BaseObjective objective)
     {
-        var portrait = objective.PortraitReference is { HasId: true } reference ? await reference.LoadCached() : null;
+        var portrait = await LoadPortrait(objective.PortraitReference);
         if (!IsCurrent(objective))
             return false;
         if (portrait.Exists())
@@ -224,6 +244,10 @@ public partial class ActiveRunBattlePVC
     });
 
     private bool IsCurrent(BaseObjective objective) => View?.ObjectiveDashboard.Objective == objective;
+
+    private static async FrameTask<Sprite?> LoadPortrait(SpriteAssetReference? reference) => reference is { HasId: true } ? await reference.LoadCached() : null;
+
+    private static string NameOf(EnemyObjective fight) => fight.Enemy?.Name.InWords() ?? "";
 
     private static bool HasEnded(BaseObjectiveDetail detail) => detail.IsCompleted || detail.IsFailed;
 

@@ -27,6 +27,11 @@ public class ObjectiveDashboard : Dashboard
     /// <summary>Behind the health: follows it down.</summary>
     public Image EnemyHealthTrail = null!;
 
+    public FightOutcome Outcome = null!;
+
+    /// <summary>The name of a story or a collection.</summary>
+    public Label ObjectiveHeading = null!;
+
     public Label ObjectiveTitle = null!;
     public Label ObjectiveSubtitle = null!;
     public SceneObject ObjectiveProgressContainer = null!;
@@ -87,6 +92,7 @@ public class ObjectiveDashboard : Dashboard
         ClearEnemyTexts();
         ClearObjectiveTexts();
         SetObjectivePortrait(null);
+        Outcome.Hide();
         ObjectivesCompleted = 0;
         ResetHealthBar();
         EnemyHealthContainer.SetActive(false);
@@ -129,7 +135,7 @@ public class ObjectiveDashboard : Dashboard
     }
 
     internal void ClearEnemyTexts() => EnemyTitle.Text = EnemySubtitle.Text = "";
-    internal void ClearObjectiveTexts() => ObjectiveTitle.Text = ObjectiveSubtitle.Text = "";
+    internal void ClearObjectiveTexts() => ObjectiveHeading.Text = ObjectiveTitle.Text = ObjectiveSubtitle.Text = "";
 
     /// <summary>The panel shakes, a flash fades over it, and the number jumps up.</summary>
     internal void ShowHit(float lost, float fill)

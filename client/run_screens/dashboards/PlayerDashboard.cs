@@ -121,7 +121,7 @@ public partial class PlayerDashboard : Dashboard
     public void ShowSkillStart(Skill skill)
     {
         var slot = SlotOf(skill);
-        slot.Icon.Color = slot.SkillNameText.Color = PassiveTint;
+        slot.Icon.Color = slot.SkillNameText.Color = slot.PaceSign.Color = PassiveTint;
         SkillDisplay.Show(slot.ActiveBorder, true);
         SkillDisplay.Show(slot.Fill, true);
         slot.Fill.Color = skill.IconColor;
@@ -140,7 +140,7 @@ public partial class PlayerDashboard : Dashboard
     {
         var slot = SlotOf(skill);
         slot.Icon.Color = slot.SkillNameText.Color = IconTint;
-        slot.Fill.Color = CoolingTint;
+        (slot.Fill.Color, slot.PaceSign.Color) = (CoolingTint, slot.PaceColor);
         SkillDisplay.Show(slot.ActiveBorder, false);
         SkillDisplay.Show(slot.ActiveBackground, false);
         slot.CoolingDown = true;

@@ -19,6 +19,8 @@ public class SkillDisplay
     public Image StatusIcon = null!;
     public Graphic? ActiveBackground;
     public Label SkillNameText = null!;
+    public Image PaceSign = null!;
+    public Color PaceColor;
 
     // The needle's places for the band's lowest, middle and highest speed, and the band's upper edge.
     public float Bottom;
@@ -47,11 +49,12 @@ public class SkillDisplay
         Show(StatusIcon, false);
         Show(ActiveBackground, false);
         (Icon.Color, Icon.Sprite, SkillNameText.Color) = (iconTint, defaultIcon, iconTint);
+        PaceSign.Color = PaceColor;
         (Defined, CoolingDown) = (false, false);
     }
 
-    /// <summary>Lets the fill run to an amount.</summary>
-    public void Animate(float fill, TimeSpan time) => Animation = new Sequence().Append(Fill.TweenFill(fill, (float)time.TotalSeconds));
+    /// <summary>Lets the fill run to an amount, evenly: it tells the time that is left.</summary>
+    public void Animate(float fill, TimeSpan time) => Animation = new Sequence().Append(Fill.TweenFill(fill, (float)time.TotalSeconds).SetEase(Ease.Linear));
 
     public void StopAnimation()
     {

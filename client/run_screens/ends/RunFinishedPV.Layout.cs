@@ -14,7 +14,7 @@ public partial class RunFinishedPV : ILayout<RunFinishedPV>
             Ui.Image("art/scenes/dawn-ridge").Fill(),
             Ui.Layer(
                 Parts.Name("", Look.Display.On(Palette.Paper).At(Align.Center) with { Size = 78 }).As(out v.TitleDisplay).Size(500, 0).Place(Align.Top, 0, -96),
-                Parts.RoundPicture(Palette.Sun, out var runner, 24).Size(320, 320).Place(Align.Top, 0, -272),
+                Parts.RoundPicture(Palette.Teal, out var runner, 12).Size(320, 320).Place(Align.Top, 0, -272),
                 Ui.Image("art/tokens/medal").Size(84, 84).Place(Align.Top, 0, -546),
                 Ui.Column(
                     Ui.Row(Parts.Icon("info", Palette.Sun, 28), Ui.Text("TIP", Look.Cap.On(Palette.Sun))).AlignTo(Align.Left).Gap(8),

@@ -1,5 +1,4 @@
 using Trailvex.Client.Host;
-using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.Utility;
@@ -23,8 +22,14 @@ public partial class RunSummaryPV
     internal Image distanceIcon = null!;
     internal Label connectedServerValue = null!;
 
+    /// <summary>The row of pace and distance.</summary>
+    internal SceneObject motionFigures = null!;
+
     /// <summary>The run was played on this phone alone.</summary>
     internal bool locallySimulated;
+
+    /// <summary>Null for a practice run.</summary>
+    private MissionArea? shownArea;
 
     /// <summary>What others are told: miles, pace and minutes.</summary>
     private (string Distance, string Pace, int Minutes) shared = ("0.00 mi", "00'00''/mi", 0);
@@ -50,6 +55,7 @@ public partial class RunSummaryPV
             });
         else
             this.gear.Sprite = null;
+        shownArea = missionArea;
         missionName.Text = missionArea?.Title.ToUpperInvariant() ?? NoMissionArea;
     }
 
@@ -72,6 +78,8 @@ public partial class RunSummaryPV
         DistanceGauge gauge, TimeSpan timeElapsed, int enemyDefeated, int points, int percentSuccess, bool isFirstFtue, uint requiredPlayerLevel)
     {
         HideAdButton();
+        ShowAchievement(enemyDefeated);
+        motionFigures.SetActive(!isFirstFtue);
         averagePaceIcon.SceneObject.SetActive(!isFirstFtue);
         distanceIcon.SceneObject.SetActive(!isFirstFtue);
         if (isFirstFtue)
@@ -102,7 +110,7 @@ public partial class RunSummaryPV
     private string GetShareText()
     {
         var player = PlayerController.Instance;
-        var mission = MissionAreasController.Instance.CurrentMissionArea is { } area ? $"Level {area.RecommendedGearLevel} {area.Title}" : "training";
+        var mission = shownArea is { } area ? $"Level {area.RecommendedGearLevel} {area.Title}" : "training";
         return $"I finished a {mission} mission in Trailvex as a Level {player.EquippedGearLevel} {player.EquippedGear?.DisplayName}: "
             + $"{shared.Distance} at an average pace of {shared.Pace} in {shared.Minutes} minutes! {DeviceSharing.Tags}";
     }

@@ -25,6 +25,7 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
                 Parts.Name("", Look.Hero.On(Palette.Paper)).As(out v.missionName).Set(name => name.MaxLines = 2).Size(300, 120).Place(Align.TopLeft, 28, -56),
                 Ui.Image().As(out v.gear).Size(180, 180).Place(Align.TopRight, -24, -36),
                 Ui.Column(
+                    Achievement(v),
                     Figures(v).Name("Figures"),
                     Ui.Row(Ui.Text("", Look.Heading).As(out v.rewardsHeader).Flex(), Pulses(v)).AlignTo(Align.Left).Size(0, 48),
                     PulseBreakdown(v),
@@ -42,16 +43,18 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
         ).Fill();
     }
 
-    private static Element Figures(RunSummaryPV v) => Ui.Row(
-        Ui.Column(
-            Figure("clock", out v.time, out _), Figure("run", out v.averagePace, out v.averagePaceIcon), Figure("distance", out v.distance, out v.distanceIcon)
-        ).Gap(22).Flex(),
-        Ui.Column(
-            Figure("skull", out v.enemiesDefeatedText, out _).Name("Raiders"),
-            Figure("star", out v.score, out _),
-            Figure("check", out v.successPercent, out _)
-        ).Name("Results").Gap(22).Flex()
-    ).Gap(8).Padding(18, 22).Back(Look.Card);
+    private static Element Figures(RunSummaryPV v)
+    {
+        var motion = Pair(Figure("run", out v.averagePace, out v.averagePaceIcon), Figure("distance", out v.distance, out v.distanceIcon));
+        v.motionFigures = motion.Object;
+        return Ui.Column(
+            Pair(Figure("clock", out v.time, out _), Figure("skull", out v.enemiesDefeatedText, out _).Name("Raiders")).Name("Results"),
+            motion,
+            Pair(Figure("star", out v.score, out _), Figure("check", out v.successPercent, out _))
+        ).Gap(22).Padding(18, 22).Back(Look.Card);
+
+        static Element Pair(Element left, Element right) => Ui.Row(left.Size(216, 26), right.Flex()).Gap(8);
+    }
 
     private static Element Figure(string icon, out Label text, out Image picture) => Ui.Row(
         Parts.Icon(icon, Palette.Teal, 26).As(out picture), Parts.Name("", figure).As(out text).Flex()).AlignTo(Align.Left).Gap(12).Size(0, 26);
@@ -73,12 +76,10 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
 
     private static Element RewardList(RunSummaryPV v)
     {
-        var nothing = Parts.Empty("map/chest", "This one was for the legs. Beat a Raider on a mission, and it pays.").Inactive();
-        v.noRewardsText = nothing.Object;
-        var list = Ui.Layer(Ui.Scroll(out var rows, Ui.Column()).Fill(16, 6, 16, 6)).Back(Look.Card).With(out v.listHandler).Fill(0, 0, 0, 4);
+        var list = Ui.Layer(Ui.Scroll(out var rows, Ui.Column().Padding(16, 6).Back(Look.Card)).Fill()).With(out v.listHandler).Fill();
         (v.listHandler.ContentRoot, v.listHandler.template, v.listHandler.expSprite) =
             (rows, Ui.Template<RunRewardListItem>(), Assets.Get<Sprite>("art/tokens/xp"));
-        return Ui.Layer(list, nothing);
+        return Ui.Layer(list, NoRewards(v));
     }
 
     private static Element AdOffer(RunSummaryPV v) => Ui.Button(

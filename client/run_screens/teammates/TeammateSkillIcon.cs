@@ -11,6 +11,10 @@ public partial class TeammateSkillIcon : Component
     internal Image skillBG = null!;
     internal Image skillIcon = null!;
     internal CanvasGroup canvasGroup = null!;
+
+    /// <summary>Shows the gear in its own colours while no skill runs: grey alone would look like a lost connection.</summary>
+    internal CanvasGroup restingPicture = null!;
+    internal Image gearPicture = null!;
     internal bool showGearIconWhenInactive = true;
 
     /// <summary>There is something to show. An empty icon never appears.</summary>
@@ -25,6 +29,7 @@ public partial class TeammateSkillIcon : Component
         skillBG.Color = skill.IconColor;
         skillIcon.Color = Color.White;
         skillIcon.Sprite = skill.Icon;
+        restingPicture.Alpha = 0;
         hasBeenSet = true;
         if (show)
             Show();
@@ -39,7 +44,8 @@ public partial class TeammateSkillIcon : Component
         var picture = gear?.ImageReference is { } reference ? await reference.LoadCached() : null;
         if (own != turn)
             return;
-        skillIcon.Sprite = picture;
+        skillIcon.Sprite = gearPicture.Sprite = picture;
+        restingPicture.Alpha = 1;
         hasBeenSet = true;
         if (show)
             Show();

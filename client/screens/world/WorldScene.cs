@@ -13,10 +13,17 @@ public static class WorldScene
         // The input lock switches off the event system on its own object.
         var input = Ui.Layer().Name("Input").With(out EventSystem _).With(out UIEventManager events);
         var speedLog = Ui.Layer().With(out SpeedLogReceiver _);
+        // The run's graphs look these up by name and play their sounds on them.
+        var soundObjects = Ui.Layer(Ui.Layer().Name("MusicRoom"), Ui.Layer().Name("Skills"));
         var world = Ui.Layer(
-            input, speedLog, Layer(
-                StackName.Main,
-                events), Layer(StackName.Tutorial, events), Layer(StackName.Loading, events), Layer(StackName.Toast, events), Layer(StackName.Critical, events)
+            input,
+            speedLog,
+            soundObjects,
+            Layer(StackName.Main, events),
+            Layer(StackName.Tutorial, events),
+            Layer(StackName.Loading, events),
+            Layer(StackName.Toast, events),
+            Layer(StackName.Critical, events)
         ).Fill().With(out Canvas _);
         world.Object.Tag = BootstrapperController.WorldCanvasTag;
         return world;

@@ -6,7 +6,7 @@ internal static class NamedStyles
     [BeforeFirstScene(50)]
     public static void Define()
     {
-        Label.DefineStyle("Checkpoint", "<size=44><color=#FFC42E>", "</color></size>");
+        Label.DefineStyle("Checkpoint", "<color=#FFC42E>", "</color>");
         Label.DefineStyle("Damage", "<b><color=#A93A1C>", "</color></b>");
         Label.DefineStyle("UsingSkill", "<color=#FFC42E>", "</color>");
     }

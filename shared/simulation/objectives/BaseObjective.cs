@@ -7,6 +7,10 @@ public abstract class BaseObjective : GameData, IGameDataAssetReferenceCached, I
 {
     [JsonIgnore] public ObjectiveLayout Layout;
     [JsonIgnore] public bool DisplaysText;
+
+    /// <summary>Stands above the message of a story or a collection.</summary>
+    [JsonIgnore] public string Heading = "";
+
     [JsonIgnore] public string Message = "";
     [JsonIgnore] public SpriteAssetReference? PortraitReference;
 

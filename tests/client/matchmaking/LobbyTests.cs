@@ -48,13 +48,13 @@ public sealed class LobbyTests : IDisposable
         game.Host.Run(MatchmakingController.Instance.LoadContent());
         TutorialController.Instance.MarkAsUncomplete(Assets.Get<Tutorial>("tutorials/FirstRun"));
         Open(asked);
-        See("First Light", "Wren sets the pace. Follow her or don't.");
+        See("First Light", "A practice run of four minutes. You steer it with your pace alone.");
         game.Host.Step(1, 10);
         game.Host.ExpectPicture("screens/lobby-first-run");
         Assert.Single(game.Run.CurrentRun!.Players);
 
         game.Host.Click("Tap to go on");
-        See("This is you. Two friends wait for you on the road.");
+        See("This is you, in your Gale Cleats. Wren and Tobi join you once the run begins.");
         game.Host.Click("Tap to go on");
         See("MISSION IN 00:05");
         game.PlayUntil(() => game.Run.IsRunning);
@@ -62,7 +62,7 @@ public sealed class LobbyTests : IDisposable
         game.Run.EndRun(RunEndReason.Quit_Running);
         See("Continue");
         game.Host.Click("Continue");
-        See("TRAINING MISSION", "You kept it moving.");
+        See("TRAINING MISSION", "Your first run is done. Here it is in numbers.");
     }
 
     [Fact]

@@ -50,13 +50,30 @@ public sealed class BattleScreenTests : IDisposable
         RunGame.Receive(new CollectionItemEarnedDetail { TitleId = "Tobi" });
         RunGame.Receive(new ObjectiveCheckpointProgressDetail { ProgressMax = 0.05f, ProgressAmount = 0.031f });
         battle.TellStatus(1052, team: 340);
-        Assert.Contains("17 left", Game.Host.Texts());
+        Assert.Contains("Gather lantern seeds\n17 left", Game.Host.Texts());
         Assert.Contains("31.0M/50M", Game.Host.Texts());
         Game.Host.ExpectPicture("screens/battle-collect");
 
         Game.Host.Click("Team");
         Game.Host.Step(0.1f, 5);
         Game.Host.ExpectPicture("screens/battle-team");
+    }
+
+    [Theory]
+    [InlineData(ObjectiveState.Completed, "Bramblehog beaten", "battle-beaten")]
+    [InlineData(ObjectiveState.FailedTimeWindow, "Bramblehog got away", "battle-got-away")]
+    public void The_end_of_a_fight_is_shown_until_the_next_objective(ObjectiveState end, string words, string picture)
+    {
+        battle.Tell<EnemyObjectiveDetail>("Bramblehog");
+        battle.TellStatus(40, facing: "Bramblehog");
+        battle.Tell<EnemyObjectiveDetail>("Bramblehog", end);
+        Game.Host.Step(0.5f, 6);
+        Assert.Contains(words, Game.Host.Texts());
+        Game.Host.ExpectPicture("screens/" + picture);
+
+        battle.Tell<ExpositionObjectiveDetail>("BramTalks");
+        Assert.DoesNotContain(words, Game.Host.Texts());
+        Assert.Contains("Bram talks", Game.Host.Texts());
     }
 
     [Fact]
@@ -70,6 +87,7 @@ public sealed class BattleScreenTests : IDisposable
 
         Assert.Same(Objective.InBattle, Objective.CurrentState);
         Assert.Contains("Rustmoth", Game.Host.Texts());
+        Assert.DoesNotContain("beaten", Game.Host.Texts());
         Assert.True(Objective.EnemyHealthContainer.ActiveSelf);
     }
 
@@ -94,7 +112,7 @@ public sealed class BattleScreenTests : IDisposable
         battle.TellSkill(RunGame.PlayerId, "GaleKick", MessageType.OnSkillStart);
         Game.Host.Step(0.5f, 10);
         Assert.Same(Player.UseSkill, Player.CurrentState);
-        Assert.InRange(fast.Fill.FillAmount, 0.1f, 0.6f);
+        Assert.InRange(fast.Fill.FillAmount, 0.45f, 0.52f); // half of its ten seconds
 
         battle.TellSkill(RunGame.PlayerId, "GaleKick", MessageType.OnCooldownStart);
         battle.TellSkill(RunGame.PlayerId, "StoneStep", MessageType.OnCooldownEnd);

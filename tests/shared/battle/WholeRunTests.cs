@@ -56,6 +56,16 @@ public class WholeRunTests
             Assert.True(Run(seed: level, mission, minutes: 8, level).OutroPlayed);
     }
 
+    [Theory, InlineData(RunPace.Slow), InlineData(RunPace.Normal), InlineData(RunPace.Fast)]
+    public void The_first_run_fights_within_a_minute_is_won_at_any_pace_and_tells_no_lesson_twice(RunPace pace)
+    {
+        var run = Run(seed: 1, "FirstLight", minutes: 4, first: pace, rest: pace);
+
+        Assert.InRange(run.Statuses.First(status => status.EnemyObjectiveId != null).TimeElapsed.TotalSeconds, 0, 45);
+        Assert.Equal(run.GameContext.ObjectiveLog!.GetAllObjectiveLogs(chronologicalOrder: false).Count, run.PlayerTeam.CompletedEnemyObjectives);
+        Assert.Distinct(run.Player.Messages.OfType<ExpositionObjectiveDetail>().Select(story => (story.ObjectiveID, story.State)));
+    }
+
     [Theory, InlineData(1), InlineData(5), InlineData(12), InlineData(20)]
     public void A_run_is_as_hard_as_planned_at_every_level(int level)
     {
