@@ -37,7 +37,7 @@ public partial class PathroverMapController
         await DisplayPendingMapRewardsRewardsIfAnyAsync();
     }
 
-    /// <summary>For an accepted action. The map's new state is cached already; this settles inventory and input.</summary>
+    /// <summary>For an accepted action. The map's new state is cached already; this updates the inventory and the input lock.</summary>
     public async FrameTask MapActionResultHandler(MapActionResult result)
     {
         PlayerController.Instance.UpdateCachedInventory(result.RevokedItemInstances, result.ModifiedItemInstances);

@@ -139,7 +139,7 @@ public partial class PathroverMapController
         try
         {
             var response = await call;
-            CachedMapDetail = WithOwner(response.MapDetail) ?? throw new UnhandledGameStateException($"The {typeof(T).Name} has no map.");
+            CachedMapDetail = WithOwner(response.MapDetail) ?? throw new InvalidOperationException($"The {typeof(T).Name} has no map.");
             return response;
         }
         catch (RequestErrorException e)

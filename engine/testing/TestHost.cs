@@ -54,16 +54,15 @@ public sealed partial class TestHost : IDisposable
     /// </summary>
     public Func<bool>? AwaitsService { get; set; }
 
-    /// <summary>Runs frames of this length each. Never sleeps.</summary>
+    /// <summary>Runs frames of this length each. Before time passes, the service gives the answers that it owes.</summary>
     public void Step(float seconds = SecondsInFrame, int frames = 1)
     {
         using var main = loop.Enter();
         for (var i = 0; i < frames; i++)
         {
-            clock.Advance(Exactly(seconds));
-            loop.Events = events;
-            loop.RunFrame();
-            events.Clear();
+            if (seconds > 0 && AwaitsService is { } awaits)
+                WaitForService(() => !awaits(), "the service's answers");
+            RunFrame(seconds);
         }
     }
 
@@ -80,7 +79,7 @@ public sealed partial class TestHost : IDisposable
             secondsLeft = AwaitsService?.Invoke() == true ? secondsLeft - SecondsForAnswers : AnswerTimeoutSeconds;
             if (!loop.HasPostedWork)
                 window.WaitForInput(SecondsForAnswers);
-            Step(secondsLeft is > 0 and < AnswerTimeoutSeconds ? 0 : SecondsInFrame);
+            RunFrame(secondsLeft is > 0 and < AnswerTimeoutSeconds ? 0 : SecondsInFrame);
         }
     }
 
@@ -140,6 +139,14 @@ public sealed partial class TestHost : IDisposable
         Step(0);
     }
 
+    private void RunFrame(float seconds)
+    {
+        clock.Advance(Exactly(seconds));
+        loop.Events = events;
+        loop.RunFrame();
+        events.Clear();
+    }
+
     /// <summary>A tenth of a second as people mean it, not as a float has it.</summary>
     private static TimeSpan Exactly(float seconds) => TimeSpan.FromTicks((long)Math.Round((decimal)seconds * TimeSpan.TicksPerSecond));
 
@@ -155,7 +162,7 @@ public sealed partial class TestHost : IDisposable
             {
                 if (!loop.HasPostedWork)
                     window.WaitForInput(SecondsForAnswers);
-                Step();
+                RunFrame(SecondsInFrame);
             }
             loop.Dispose();
         }

@@ -44,8 +44,8 @@ public sealed class WalletLinkTests : IDisposable
         }
 
         View.walletAddressField.Text = taken + " ";
-        game.Press("Link wallet", until: "Another runner has linked this wallet.");
-        Assert.True(game.Sees("The wallet could not be linked."));
+        game.Press("Link wallet");
+        Assert.True(game.Sees("Another runner has linked this wallet.") && game.Sees("The wallet could not be linked."));
         Assert.Equal("", OskelPlayerPrefs.LinkedWalletAddress);
 
         View.walletAddressField.Text = own;

@@ -16,14 +16,16 @@ public class MapNodeItem_Platform_Treasure : MapNodeItem_Platform
     internal PanelTypeAssetReference treasureTooFarAwayPanel = new(MapPanels.TreasureTooFar);
     internal ParticleEffect glowVfx = null!;
 
+    /// <summary>The pin has arrived here. A later map detail doesn't close the chest again.</summary>
+    private bool isOpen;
+
     public new MapNode_Platform_Treasure? data { get => base.data as MapNode_Platform_Treasure; set => base.data = value; }
     public new MapTreasurePlatformNodeDetail? detail { get => base.detail as MapTreasurePlatformNodeDetail; set => base.detail = value; }
 
     public override void Initialize(MapElementDetail? elementDetail)
     {
         base.Initialize(elementDetail);
-        ShowCleared(elementDetail is { Cleared: true });
-        claimableGroup.Alpha = 0;
+        ShowLook();
     }
 
     public override void SetVisited()
@@ -45,12 +47,10 @@ public class MapNodeItem_Platform_Treasure : MapNodeItem_Platform
     /// <summary>The look while the pin stands here: open, with or without its rewards.</summary>
     public void SetDisplayState()
     {
-        var canClaim = detail is { CanClaimReward: true };
-        if (canClaim)
+        if (detail is { CanClaimReward: true })
             glowVfx.Play();
-        clearedGroup.Alpha = detail is { Cleared: true } ? 1 : 0;
-        claimableGroup.Alpha = canClaim ? 1 : 0;
-        unclearedGroup.Alpha = 0;
+        isOpen = true;
+        ShowLook();
     }
 
     public async FrameTask TreasureTooFarAsync(MapTreasurePlatformNodeDetail treasure)
@@ -75,6 +75,14 @@ public class MapNodeItem_Platform_Treasure : MapNodeItem_Platform
             log.Info($"{ChestFlow}: No reward with id {rewardId} found in treasure node {treasure.ElementId} details.");
         else
             await Claim(rewardId, reward);
+    }
+
+    private void ShowLook()
+    {
+        ShowCleared(detail is { Cleared: true });
+        claimableGroup.Alpha = isOpen && detail is { CanClaimReward: true } ? 1 : 0;
+        if (isOpen)
+            unclearedGroup.Alpha = 0;
     }
 
     private async FrameTask Claim(string rewardId, RunReward reward)

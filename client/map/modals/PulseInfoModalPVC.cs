@@ -7,7 +7,7 @@ public class PulseInfoModalPVC : KelvadiPVCModalBehaviour<PulseInfoModalPV, Puls
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PulseInfoModalPVC));
 
-    /// <summary>The popup says always the same.</summary>
+    /// <summary>There is no data to bind.</summary>
     public void Setup() { }
 
     public override async FrameTask<EPulseInfoModalResult> WaitForModalCompletedOrCancelled() =>

@@ -179,6 +179,34 @@ public sealed class MapEncounterTests : IDisposable
         Assert.Equal("Home", stage.Sight);
     }
 
+    [Fact]
+    public void A_chest_that_is_left_for_later_stays_open_when_the_next_map_detail_comes()
+    {
+        stage.Open(MapDetails.New("UpToTheMill").At(AtTreasure, seenMiles: AtTreasure - 0.1f));
+        stage.Play(2);
+        stage.Click("Later");
+
+        stage.Play(6);
+
+        var chest = stage.Item<MapNodeItem_Platform_Treasure>();
+        Assert.Equal([EMapActionType.UpdateLastSeenState], stage.Sent);
+        Assert.Equal((0, 1), (chest.unclearedGroup.Alpha, chest.claimableGroup.Alpha));
+    }
+
+    [Fact]
+    public void An_answer_without_a_map_is_logged_and_the_game_goes_on()
+    {
+        Open(AtBarricade, pulses: 1);
+        stage.Backend.Answer(nameof(MapFunctions.ApplyActionsToCurrentMap), new ApplyActionsToCurrentMapResponse());
+        stage.Tap<Barricade>();
+
+        stage.Click("Attack");
+        stage.Play(2);
+
+        Assert.Equal(("Home", true), (stage.Sight, stage.View.AcceptsTaps));
+        Assert.Contains("has no map", Assert.Single(stage.Errors));
+    }
+
     [Theory]
     [InlineData(EPlatformStoryMode.Transcript, "OVERHEARD", false)]
     [InlineData(EPlatformStoryMode.Report, "FIELD REPORT", false)]

@@ -11,6 +11,7 @@ public class TreasureChestRewardPV : AbstractGenericModalPopupPV<TreasureChestRe
     private static readonly ILog log = LogManager.GetLogger(nameof(TreasureChestRewardPV));
 
     internal AnsweredPopup popup = null!;
+    internal Label titleLabel = null!;
     internal TreasureChoiceItem[] choiceItems = [];
     internal SoundEvent treasureOpen = MapParts.Sound("Chest_Open");
     internal SoundEvent pickupCoins = MapParts.Sound("Coins");
@@ -31,7 +32,7 @@ public class TreasureChestRewardPV : AbstractGenericModalPopupPV<TreasureChestRe
         return MapParts.Popup(
             MapParts.Header("gold", 270, Ui.Image("art/map/chest-open").Size(230, 230).Place(Align.Bottom, 0, 18)),
             out v.popup,
-            Ui.Text("Choose one", Look.Title.At(Align.Center)),
+            Ui.Text("", Look.Title.At(Align.Center)).As(out v.titleLabel),
             Ui.Row(slots).AlignTo(Align.Center).Gap(12),
             Parts.TextButton("Later", v.OnCancelPressed).OnBackKey());
     }
@@ -40,6 +41,7 @@ public class TreasureChestRewardPV : AbstractGenericModalPopupPV<TreasureChestRe
     public void Initialize(MapTreasurePlatformNodeDetail detail)
     {
         (LastResult, LastRewardId, this.detail) = (ETreasureRewardResult.None, null, detail);
+        titleLabel.Text = detail.RewardOptions.Count > 0 ? "Choose one" : "It's empty";
         for (var i = 0; i < choiceItems.Length; i++)
             choiceItems[i].SceneObject.SetActive(i < detail.RewardOptions.Count);
         foreach (var (slot, (id, reward)) in choiceItems.Zip(detail.RewardOptions))
