@@ -61,7 +61,7 @@ public sealed class StartTests : IDisposable
         for (var place = 0; place < 3; place++)
         {
             BootstrapperController.Instance.Restart();
-            game.Host.Step();
+            game.Host.Step(0); // one frame, without waiting for the service
         }
 
         game.Host.StepUntil(() => CountRestarts() > 0);

@@ -64,6 +64,7 @@ public sealed class StepCountingTests : IDisposable
         game.SkipTo(midnight.AddSeconds(-0.9));
         game.Host.StepUntil(() => StepCounterController.stepsEventDetail == null);
         game.SkipTo(midnight.AddSeconds(1));
+        game.PlayUntil(() => StepCounterController.stepsEventDetail != null, 10);
         game.Play(2);
         var atMidnight = Sensor;
         game.Walk(20);
