@@ -7,6 +7,7 @@ public sealed partial class TestHost
 {
     private const float DragFrame = 1 / 60f;
     private const int DragFrames = 12;
+    private const int InputLockFrames = 60;
 
     /// <summary>Presses what has that path, "Home/Start", or shows that text.</summary>
     public void Click(string pathOrText)
@@ -59,6 +60,8 @@ public sealed partial class TestHost
         using var main = loop.Enter();
         while (SceneObject.FindAll<ScrollView>().Any(list => list.Velocity != Vector2.Zero))
             Step(DragFrame); // a player waits until the list rests
+        for (var frame = 0; frame < InputLockFrames && EventSystem.Current == null; frame++)
+            Step(DragFrame); // and until a change of panels has released the input
         if (EventSystem.Current == null)
             throw Failure($"'{pathOrText}' can't be touched: no event system is enabled.");
         var found = Find(pathOrText);

@@ -60,8 +60,8 @@ public sealed partial class TestHost : IDisposable
         using var main = loop.Enter();
         for (var i = 0; i < frames; i++)
         {
-            if (seconds > 0 && AwaitsService is { } awaits)
-                WaitForService(() => !awaits(), "the service's answers");
+            if (seconds > 0 && AwaitsService?.Invoke() == true)
+                WaitForAnswers();
             RunFrame(seconds);
         }
     }
@@ -138,6 +138,8 @@ public sealed partial class TestHost : IDisposable
         window.PixelSize = new(width, height);
         Step(0);
     }
+
+    private void WaitForAnswers() => WaitForService(() => !AwaitsService!(), "the service's answers");
 
     private void RunFrame(float seconds)
     {
