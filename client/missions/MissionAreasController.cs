@@ -9,7 +9,7 @@ namespace Trailvex.Client.Missions;
 public partial class MissionAreasController : GameController<MissionAreasController>, IBootstrapController, IInitializableController, IUpdatableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(MissionAreasController));
-    private static readonly TimeSpan offlineRetryDelay = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan refreshRetryDelay = TimeSpan.FromSeconds(10);
 
     /// <summary>Raised before the schedule is fetched anew, with the old one and whether the current mission area has expired.</summary>
     [NotAuthored] public Action<List<MissionAreaScheduleEntry>, bool>? MissionAreasExpired;
@@ -22,7 +22,7 @@ public partial class MissionAreasController : GameController<MissionAreasControl
     private PlayerCustomDataController playerCustomDataController = null!;
     private bool isMissionAreaUpdating;
 
-    /// <summary>A call without a connection fails at once and is not retried, so a due schedule would be asked for in every frame.</summary>
+    /// <summary>After a failed refresh, or with a clock ahead of the backend's, the schedule is still due and would be asked for in every frame.</summary>
     private DateTimeOffset earliestRefreshUtc;
 
     /// <summary>Null until the first fetch has succeeded.</summary>
@@ -86,8 +86,6 @@ public partial class MissionAreasController : GameController<MissionAreasControl
         }
         catch (RequestErrorException e)
         {
-            if (e.ErrorCode == PlayFabErrorCode.ConnectionError)
-                earliestRefreshUtc = Time.UtcNow + offlineRetryDelay;
             log.Fatal("Failed to fetch mission areas due to unknown error.", new UnhandledRequestErrorException(e));
             return null;
         }
@@ -111,6 +109,8 @@ public partial class MissionAreasController : GameController<MissionAreasControl
         finally
         {
             isMissionAreaUpdating = false;
+            if (Time.UtcNow > currentMissionAreasSchedule?.NextRefreshTimeUtc)
+                earliestRefreshUtc = Time.UtcNow + refreshRetryDelay;
         }
     }
 }

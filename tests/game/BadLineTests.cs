@@ -114,9 +114,9 @@ public sealed class BadLineTests : IDisposable
         // The match server tells of a login elsewhere, the next call is refused for it, and the player presses a button.
         var elsewhere = new LoginWithAndroidDeviceIDRequest { AndroidDeviceId = Device.Phone.Id };
         var login = overLine.SendAsync<LoginResult>(new("client/LoginWithAndroidDeviceID", elsewhere, null));
-        game.Host.WaitForService(() => login.IsCompleted);
+        Assert.True(SpinWait.SpinUntil(() => login.IsCompleted, TimeSpan.FromSeconds(30))); // no frame, or the logout might take the button away
         PlayerController.Instance.GetEquippedGear().Forget();
-        game.Host.Click("Start again");
+        SceneObject.FindAll<Label>().Single(label => label.Text == "Start again").SceneObject.GetComponentInParent<Button>()!.OnSubmit();
         game.Host.StepUntil(() => game.Host.Texts().Contains("New User"));
         game.Host.Step(frames: 40);
 
