@@ -184,6 +184,9 @@ internal sealed partial class TextLayout
         var dots = TextShaper.Shape(span.Font, "\u2026", span.Tabular).Glyphs[0];
         var advance = dots.Advance * span.Size * scale;
         var (end, width) = (last.End, 0f);
+        // A single line is cut inside a word: a name with a long second word would otherwise lose all of it.
+        while (limits.Lines == 1 && end < glyphs.Count && glyphs[end].Break != LineBreak.Line)
+            end++;
         for (var i = last.Start; i < end; i++)
             width += glyphs[i].Advance;
         while (end > last.Start && (width + advance > limits.Width || glyphs[end - 1].Break == LineBreak.Space))

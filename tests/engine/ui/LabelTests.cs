@@ -55,6 +55,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("Wren", 21, false)]
     [InlineData("Bartholomew", 17.5, false)]
     [InlineData("Bartholomew the Lamplighter", 16.5, true)]
+    [InlineData("Bo Lamplighterson", 16.5, true)]
     public void A_long_name_shrinks_and_is_cut(string name, double size, bool isCut)
     {
         var label = Show(name);
@@ -62,7 +63,7 @@ public sealed class LabelTests : IDisposable
         var layout = label.Arrange(new(110, 30));
         Assert.Single(layout.Lines);
         Assert.Equal(isCut, layout.IsCramped);
-        Assert.InRange(layout.Width, 0, 110);
+        Assert.InRange(layout.Width, isCut ? 90 : 0, 110);
         Assert.Equal(size, layout.Lines[0].Height / RowLabel.LineHeight, 0.6);
     }
 
