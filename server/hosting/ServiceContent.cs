@@ -12,8 +12,18 @@ public sealed class ServiceContent : IGameDataController
         byType = all.SelectMany(data => TypesOf(data.GetType()), (data, type) => (data, type)).ToLookup(entry => entry.type, entry => entry.data);
     }
 
-    public static async Task<ServiceContent> Load(string folder) =>
-        new(await new AssetStore(folder, dataOnly: true).LoadAllAsync<GameData>("game-data"));
+    /// <exception cref="IOException">A file is broken; the message says which.</exception>
+    public static async Task<ServiceContent> Load(string folder)
+    {
+        try
+        {
+            return new(await new AssetStore(folder, dataOnly: true).LoadAllAsync<GameData>("game-data"));
+        }
+        catch (AssetException error)
+        {
+            throw new IOException($"The game's content in {folder} can't be read ({error.Message.ReplaceLineEndings(" ").TrimEnd('.')}).", error);
+        }
+    }
 
     public T? Get<T>(string? id) where T : GameData => id is null ? null : byId.GetValueOrDefault(id) as T;
 

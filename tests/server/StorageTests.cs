@@ -33,6 +33,17 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public async Task A_broken_content_file_is_named_in_one_sentence()
+    {
+        var content = Directory.CreateDirectory(Path.Combine(folder, "content")).FullName;
+        File.WriteAllText(Path.Combine(content, "Broken.json"), """{ "$type": "Gear", "$labels": ["game-data"], "Colour": 1 }""");
+
+        var refusal = await Assert.ThrowsAsync<IOException>(() => GameService.StartAsync(Options with { ContentFolder = content }));
+
+        Assert.Matches(@"\AThe game's content .*Broken.*\z", refusal.Message);
+    }
+
+    [Fact]
     public void A_file_of_the_first_version_is_brought_up_to_date()
     {
         using (var old = new Sql(DatabaseFile, readOnly: false))
