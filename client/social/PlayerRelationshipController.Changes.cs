@@ -10,10 +10,15 @@ public partial class PlayerRelationshipController
 {
     [Authored] private PanelTypeAssetReference genericThreeButtonPromptPanel = null!;
 
+    private int changeCount;
+
+    /// <summary>Rises with every successful change. A screen compares it to learn whether its rows are out of date.</summary>
+    internal static int ChangeCount => Instance.changeCount;
+
     public static async FrameTask<PlayerRelationshipResponse?> SendFriendshipRequest(string targetTitlePlayerId)
     {
         var (response, error) = await Service.CreateFriendRequestAsync(targetTitlePlayerId);
-        if (Succeeded(response, error, PlayerRelationshipType.FriendRequest))
+        if (CountIfSucceeded(response, error, PlayerRelationshipType.FriendRequest))
             SentFriendRequestsPager.AddUnique(response);
         else
             ReportFailure($"Failed to send friend request: {targetTitlePlayerId}", "Failed to send friend request! Please try again later.");
@@ -23,7 +28,7 @@ public partial class PlayerRelationshipController
     public static async FrameTask<PlayerRelationshipResponse?> AcceptFriendshipRequest(string targetTitlePlayerId)
     {
         var (response, error) = await Service.AcceptFriendRequestAsync(targetTitlePlayerId);
-        if (Succeeded(response, error, PlayerRelationshipType.Friends))
+        if (CountIfSucceeded(response, error, PlayerRelationshipType.Friends))
         {
             FriendsListPager.AddUnique(response);
             RemoveReceivedRequest(response);
@@ -38,7 +43,7 @@ public partial class PlayerRelationshipController
     public static async FrameTask<PlayerRelationshipResponse?> DenyFriendshipRequest(string targetTitlePlayerId)
     {
         var (response, error) = await Service.DenyFriendRequestAsync(targetTitlePlayerId);
-        if (Succeeded(response, error, PlayerRelationshipType.None))
+        if (CountIfSucceeded(response, error, PlayerRelationshipType.None))
             RemoveReceivedRequest(response);
         else
             ReportFailure($"Failed to deny friend request: {targetTitlePlayerId}", "Failed to decline friend request! Please try again later.");
@@ -48,7 +53,7 @@ public partial class PlayerRelationshipController
     public static async FrameTask<PlayerRelationshipResponse?> CancelFriendshipRequest(string targetTitlePlayerId)
     {
         var (response, error) = await Service.CancelFriendRequestAsync(targetTitlePlayerId);
-        if (Succeeded(response, error, PlayerRelationshipType.None))
+        if (CountIfSucceeded(response, error, PlayerRelationshipType.None))
             SentFriendRequestsPager.Remove(response);
         else
             ReportFailure($"Failed to cancel friend request: {targetTitlePlayerId}", "Failed to cancel friend request! Please try again later.");
@@ -62,7 +67,7 @@ public partial class PlayerRelationshipController
         if (!await ConfirmRemoval(displayName ?? FindCachedName(targetTitlePlayerId) ?? "this player"))
             return null;
         var (response, error) = await Service.UnfriendPlayerAsync(targetTitlePlayerId);
-        if (Succeeded(response, error, PlayerRelationshipType.None))
+        if (CountIfSucceeded(response, error, PlayerRelationshipType.None))
             FriendsListPager.Remove(response);
         else
             ReportFailure($"Failed to remove friend: {targetTitlePlayerId}", "Failed to remove friend! Please try again later.");
@@ -76,8 +81,14 @@ public partial class PlayerRelationshipController
     public static FrameTask<PlayerRelationshipResponse?> RemovePlayerFromBlockList(string targetTitlePlayerId) =>
         Service.UnblockPlayerAsync(targetTitlePlayerId);
 
-    private static bool Succeeded([NotNullWhen(true)] PlayerRelationshipResponse? response, ExecuteFunctionError? error, PlayerRelationshipType expected) =>
-        error == null && response?.RelationshipType == expected;
+    private static bool CountIfSucceeded(
+        [NotNullWhen(true)] PlayerRelationshipResponse? response, ExecuteFunctionError? error, PlayerRelationshipType expected)
+    {
+        if (error != null || response?.RelationshipType != expected)
+            return false;
+        Instance.changeCount++;
+        return true;
+    }
 
     private static void ReportFailure(string logLine, string toast)
     {

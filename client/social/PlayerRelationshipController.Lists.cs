@@ -73,8 +73,8 @@ public partial class PlayerRelationshipController
     public static async FrameTask<int> GetSentFriendRequestsCount(bool refresh) =>
         CachedTotal(Instance.sentFriendRequestsPager, refresh) ?? (int)(await ListSentFriendshipRequests(0, true)).TotalCount;
 
-    public static async FrameTask<int> GetBlockedPlayerCount(bool refresh) =>
-        CachedTotal(Instance.blockListPager, refresh) ?? (int)(await ListBlockedPlayers(0, true)).TotalCount;
+    /// <summary>Always fetched, since the block list's pager stays empty.</summary>
+    public static async FrameTask<int> GetBlockedPlayerCount(bool refresh) => (int)(await ListBlockedPlayers(0, true)).TotalCount;
 
     /// <summary>Whether asking for this page gives that page. It doesn't once the pager has expired or was cut back by another caller's refresh.</summary>
     internal static bool CanContinueFriendships(uint page) => CanContinue(FriendsListPager, FriendsListPageSize, page);

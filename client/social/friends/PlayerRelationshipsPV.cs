@@ -13,8 +13,8 @@ public partial class PlayerRelationshipsPV : PanelView
     private PlayerRelationshipTab currentTab;
     private bool hasStarted;
 
-    /// <summary>The number of friends when another screen covered this one; null when the player has left it.</summary>
-    private int? friendsWhenCovered;
+    /// <summary>The number of relationship changes when another screen covered this one; null when the player has left it.</summary>
+    private int? changesWhenCovered;
 
     /// <param name="tabIndex">The number of a <see cref="PlayerRelationshipTab"/>.</param>
     public void SetTab(int tabIndex)
@@ -33,14 +33,14 @@ public partial class PlayerRelationshipsPV : PanelView
         (currentTab, hasStarted) = (defaultTab, true);
     }
 
-    /// <summary>The view is kept between visits. Each new visit reloads the friends, and so does a friendship changed on a profile.</summary>
+    /// <summary>The view is kept between visits. Each new visit reloads the friends, and so does a relationship changed on a profile.</summary>
     protected override void OnEnable()
     {
-        if (hasStarted && !friendsView.IsRequestsScreenOpen && friendsWhenCovered != PlayerRelationshipController.FriendsListPager.TotalCount)
+        if (hasStarted && !friendsView.IsRequestsScreenOpen && changesWhenCovered != PlayerRelationshipController.ChangeCount)
             friendsView.OnRefresh();
     }
 
-    protected override void OnDisable() => friendsWhenCovered = IsCovered ? PlayerRelationshipController.FriendsListPager.TotalCount : null;
+    protected override void OnDisable() => changesWhenCovered = IsCovered ? PlayerRelationshipController.ChangeCount : null;
 
     public enum PlayerRelationshipTab
     {

@@ -53,7 +53,7 @@ public partial class PlayerListItem : ListItem
     public void OnOpenProfile()
     {
         var playerId = PlayerId;
-        PVCHelper.Instance.MainPVCActionThenPush<ProfilePVC>(profilePanelRef, profile => profile.TitleID = playerId).Forget();
+        ListHandler?.ProfilePush.Start(() => PVCHelper.Instance.MainPVCActionThenPush<ProfilePVC>(profilePanelRef, profile => profile.TitleID = playerId));
     }
 
     /// <summary>False once the row is despawned, or a refresh has given it to another player.</summary>

@@ -27,6 +27,9 @@ public abstract partial class PlayerListViewBase : ListHandler
     private Tween? fade;
     private Tween? iconScaling;
 
+    /// <summary>One for all rows: the profile screen waits for the backend before it appears.</summary>
+    internal SinglePush ProfilePush { get; set; } = new();
+
     /// <summary>Fades the list in; an empty one is refreshed first.</summary>
     public virtual FrameTask Show()
     {

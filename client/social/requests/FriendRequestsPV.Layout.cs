@@ -23,6 +23,7 @@ public partial class FriendRequestsPV : ILayout<FriendRequestsPV>
         v.feedbackText = notice.Object;
         v.scrollRect = received.scrollRect = sent.scrollRect = scroll.Component;
         received.refreshIcon = sent.refreshIcon = refreshIcon;
+        sent.ProfilePush = received.ProfilePush;
         v.scrollRect.OnValueChanged.Bind(received.OnScroll);
         v.scrollRect.OnDragEnded.Bind(v.CheckForManualRefresh);
         return Parts.Screen(Parts.TopBar("Friend requests", v.OnCancelled), Ui.Layer(handlers, scroll.Fill(20, 0, 20)));

@@ -9,6 +9,7 @@ public partial class PlayerSearchView : PlayerListViewBase
     internal Label feedbackText = null!;
 
     private string? currentFragment;
+    private int changesWhenLeft;
 
     /// <summary>A search is on its way. A change of the text then starts the next one without the delay.</summary>
     private bool refreshRunning;
@@ -86,14 +87,18 @@ public partial class PlayerSearchView : PlayerListViewBase
     public override FrameTask<PlayerRelationshipResponse?> RemoveFriend(PlayerListItem item) =>
         PlayerRelationshipController.RemoveFriendshipWithPlayer(item.PlayerId, item.RelationshipDetail.DisplayName);
 
-    /// <summary>Makes up for a search that was pending when the screen was left.</summary>
+    /// <summary>Searches again if a search was pending when the screen was left, or a relationship was changed on another screen.</summary>
     protected override void OnEnable()
     {
-        if (AllEntries.Count == 0 && !string.IsNullOrWhiteSpace(currentFragment))
+        if ((AllEntries.Count == 0 || changesWhenLeft != PlayerRelationshipController.ChangeCount) && !string.IsNullOrWhiteSpace(currentFragment))
             OnRefresh();
     }
 
-    protected override void OnDisable() => EndSearch();
+    protected override void OnDisable()
+    {
+        changesWhenLeft = PlayerRelationshipController.ChangeCount;
+        EndSearch();
+    }
 
     private async FrameTask DelayedRefresh(CancellationToken cancellationToken)
     {

@@ -148,6 +148,23 @@ public sealed class FriendsScreenTests : IDisposable
     }
 
     [Fact]
+    public void Presses_while_a_profile_loads_open_no_second_one()
+    {
+        stage.Friends.AddRange(Players("Tobi", "Noor"));
+        stage.Backend.Answer("LookupPlayerProfile", new LookupPlayerProfileResponse { TitlePlayerId = "Tobi", PlayerLevel = 3 });
+        stage.World.Push("Friends");
+        var release = stage.HoldAnswers();
+        Host.Click("Tobi");
+        Host.Step(0.1f, 4); // past a double click, and before the loading panel
+        Host.Click("Noor");
+        stage.World.Settle();
+        release();
+        stage.Press("Back");
+        Assert.Equal("Friends", stage.World.Sight());
+        Assert.Equal("Tobi", stage.Backend.RequestOf<LookupPlayerProfileRequest>("LookupPlayerProfile").TitlePlayerId);
+    }
+
+    [Fact]
     public void A_menu_closes_with_a_press_beside_it_and_with_its_row()
     {
         stage.Friends.AddRange(Crowd(8));

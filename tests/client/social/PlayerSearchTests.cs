@@ -63,6 +63,21 @@ public sealed class PlayerSearchTests : IDisposable
     }
 
     [Fact]
+    public void A_request_sent_from_the_profile_shows_in_the_hit()
+    {
+        stage.Backend.Answer("LookupPlayerProfile", new LookupPlayerProfileResponse { TitlePlayerId = "Bo New", PlayerLevel = 3 });
+        Find("Bo N");
+        foreach (var button in (string[])["Bo New", "Back"])
+            stage.Press(button);
+        Assert.Equal(1, stage.Backend.CountOf(Search));
+
+        foreach (var button in (string[])["Bo New", "More", "Add friend", "Back"])
+            stage.Press(button);
+        stage.World.Settle();
+        Assert.Contains("Cancel", Host.Texts());
+    }
+
+    [Fact]
     public void A_double_click_sends_the_request_and_does_not_cancel_it()
     {
         Find("Bo ");

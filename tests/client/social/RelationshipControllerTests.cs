@@ -109,7 +109,7 @@ public sealed class RelationshipControllerTests : IDisposable
             .Answer("ListBlockedPlayers", new PlayerRelationshipsResponse { TotalCount = 1 })
             .Refuse("RemovePlayerFromBlockList", PlayFabErrorCode.InvalidRequest);
         Assert.Equal(PlayerRelationshipType.Blocked, Host.Run(AddPlayerToBlockList("Bo"))!.RelationshipType);
-        Assert.Equal(1, Host.Run(GetBlockedPlayerCount(true)));
+        Assert.Equal((1, 1), (Host.Run(GetBlockedPlayerCount(true)), Host.Run(GetBlockedPlayerCount(false))));
         Assert.Null(Host.Run(RemovePlayerFromBlockList("Bo")));
         Assert.Contains("RemovePlayerFromBlockList", Assert.Single(stage.World.Errors));
     }
