@@ -31,6 +31,9 @@ public sealed class ServerInventory : PlayerPart, IPlayerInventory
                 owned.Money[currency] = amount;
     }
 
+    /// <summary>Collectibles are stored with all other items.</summary>
+    public bool CustodialNftInventoryLoaded => true;
+
     public IEnumerable<InventoryItemInstance> All => owned.Items.Values.SelectMany(instances => instances);
 
     public List<InventoryItemInstance> GetItemInstances(BaseItem item) => owned.GetItemInstances(item);
@@ -48,6 +51,12 @@ public sealed class ServerInventory : PlayerPart, IPlayerInventory
             return await Unpack(bundle, reason, quantity);
 
         var granted = await owned.GrantItem(item, reason, quantity);
+        if (item is Gear { IsNft: true })
+        {
+            for (var i = 0; i < granted.Count; i++)
+                granted[i] = (await owned.UpdateItemInstanceData(granted[i].InstanceId!, new() { [InventoryItemInstance.IsNftItemKey] = bool.TrueString }))!;
+        }
+
         ledger.Add(Ledger.Kind.Item, item.Id, quantity);
         return Note(granted);
     }

@@ -24,8 +24,12 @@ internal static class RunRecords
             await Complete(player);
 
         await player.AddRunDistance(new DistanceValue(run.TotalDistanceKm - before.TotalDistanceKm));
-        if (run.EnemiesDefeated > before.EnemiesDefeated)
-            player.AddStatistic(BuiltInStatistic.EnemiesDefeated, run.EnemiesDefeated - before.EnemiesDefeated);
+        if (run.EnemiesDefeated - before.EnemiesDefeated is > 0 and var defeated)
+        {
+            player.AddStatistic(BuiltInStatistic.EnemiesDefeated, defeated);
+            await player.CountEnemiesOnCollectible(defeated);
+        }
+
         call.Sql.Execute(
             """
             INSERT INTO match_players (match, player, summary, completed, time) VALUES ($1, $2, $3, $4, $5)

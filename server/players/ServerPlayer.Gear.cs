@@ -35,6 +35,15 @@ public sealed partial class ServerPlayer
         return default;
     }
 
+    /// <summary>A worn collectible counts the enemies defeated with it in its first skill value. Other gear counts nothing.</summary>
+    internal async FrameTask CountEnemiesOnCollectible(int defeated)
+    {
+        if (EquippedGear is not { } worn || worn.GetGearNftDetails() is not { } details)
+            return;
+        var total = details.Skill1Effect + (ulong)defeated;
+        await Inventory.UpdateItemInstanceData(worn.InstanceId!, new() { [InventoryItemInstance.Skill1EffectKey] = total.ToString() });
+    }
+
     private void Equip(InventoryItemInstance? instance, string? roleId)
     {
         if (instance?.Item is not Gear gear)

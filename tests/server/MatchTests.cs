@@ -29,6 +29,22 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
+    public async Task A_worn_collectible_counts_the_enemies_of_every_run()
+    {
+        var ada = await Service.NewPlayer();
+        await Service.World.Players.Use(ada.Id, async call =>
+        {
+            var bell = Content<Gear>("TideBell");
+            await call.Player.SetRoleAndGear(bell.Role!, (await call.Player.Inventory.GrantItem(bell, "test", 1))[0]);
+            await RunRecords.Credit(call, new() { MatchId = "first", EnemiesDefeated = 2 }, completed: false);
+            await RunRecords.Credit(call, new() { MatchId = "first", EnemiesDefeated = 3 }, completed: true);
+            await RunRecords.Credit(call, new() { MatchId = "second", EnemiesDefeated = 4 }, completed: true);
+        });
+
+        Assert.Equal(7ul, await ada.Look(player => player.EquippedGear.GetGearNftDetails()?.Skill1Effect));
+    }
+
+    [Fact]
     public async Task Solo_players_of_one_area_share_a_match_until_it_is_full()
     {
         var players = await Task.WhenAll(Enumerable.Range(0, 4).Select(_ => Service.NewPlayer()));

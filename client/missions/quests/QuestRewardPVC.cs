@@ -91,7 +91,7 @@ public class QuestRewardPVC : KelvadiPVCBehaviour<QuestRewardPV>
         {
             case GearExpReward { Gear: GearValue { TheValue: { } gear } }:
                 var sparksImage = await gear.SparksItem!.ImageReference.LoadIfAny();
-                view.SetViewForGearExp(gear, playerController.GetItemInstanceFromItemCatalogue(gear), quantity, sparksImage);
+                view.SetViewForGearExp(gear, playerController.GetGearInstance(gear), quantity, sparksImage);
                 break;
             case VirtualCurrencyReward { Currency: VirtualCurrencyValue { TheValue: { } currency } }:
                 WWiseHelper.PostEventWithoutCallback(view.rewardCoins);

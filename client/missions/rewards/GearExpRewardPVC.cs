@@ -11,7 +11,7 @@ public class GearExpRewardPVC : GenericRewardPVC<GearExpRewardPV>
 
     protected override async FrameTask Fill(GearExpRewardPV view) =>
         view.SetRewardDetails(
-            playerController.GetItemInstanceFromItemCatalogue(Gear),
+            playerController.GetGearInstance(Gear),
             Gear,
             ExpEarned,
             TotalBefore(PlayerController.GetCountOfSparksForGear(Gear), ExpEarned),

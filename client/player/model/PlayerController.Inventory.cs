@@ -73,12 +73,16 @@ public partial class PlayerController
     public void UpdateDataStoreAfterInventoryUpdate()
     {
         var catalogue = itemCatalogue ?? [];
-        DataStore.Set(DataPaths.InventoryHasUpgradeableGear, catalogue.Any(entry => entry.Key is Gear gear && gear.IsUpgradableWithExp(entry.Value)));
+        DataStore.Set(DataPaths.InventoryHasUpgradeableGear, catalogue.Any(entry => entry.Key is Gear gear && gear.IsUpgradableWithExp(GetGearInstance(gear))));
         DataStore.Set(DataPaths.InventoryHasCraftableGear, catalogue.Keys.Any(HasAllForARecipe));
     }
 
     /// <summary>The instance that stands for the item; none when the player has none but NFTs.</summary>
     public InventoryItemInstance? GetItemInstanceFromItemCatalogue(BaseItem? item) => item == null ? null : itemCatalogue?.GetValueOrDefault(item);
+
+    /// <summary>The player's instance of the gear, also when it is a collectible; null when the player has none.</summary>
+    public InventoryItemInstance? GetGearInstance(Gear? gear) =>
+        GetItemInstanceFromItemCatalogue(gear) ?? inventory?.Values.FirstOrDefault(instance => instance.IsNft() && instance.Item == gear);
 
     public InventoryItemInstance? GetItemInstanceFromInstanceId(string? itemInstanceId) =>
         itemInstanceId == null ? null : inventory?.GetValueOrDefault(itemInstanceId);

@@ -94,7 +94,7 @@ public class GearCraftingOperationPVC : KelvadiPVCModalBehaviour<GearCraftingOpe
 
     public HashSet<BaseItem> GetItemTypesNotOwnedByPlayer() =>
         [.. PossibleOutputs.Select(output => output.ItemQuantity?.Item).OfType<BaseItem>()
-            .Where(item => playerController.GetItemInstanceFromItemCatalogue(item) == null)];
+            .Where(item => (playerController.GetItemInstanceFromItemCatalogue(item) ?? playerController.GetGearInstance(item as Gear)) == null)];
 
     private List<CraftingRecipeDetail.OutputPossibility> PossibleOutputs => RecipeDetail.CraftingOutput?.PossibleOutputs ?? [];
 }

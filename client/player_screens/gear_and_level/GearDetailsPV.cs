@@ -42,7 +42,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
     internal Sprite? ProgressGradient;
 
     /// <summary>The collectible gear that counts the enemies beaten with it.</summary>
-    internal string enemyCounterGearName = "";
+    internal string enemyCounterGearName = "Tide Bell";
 
     private Gear? showcasedGear;
     private InventoryItemInstance? showcasedGearInstance;

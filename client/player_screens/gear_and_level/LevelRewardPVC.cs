@@ -65,7 +65,7 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
         {
             case GearExpReward { Gear: GearValue { TheValue: { } gear } }:
                 var sparks = await gear.SparksItem!.ImageReference!.LoadCached();
-                View!.SetViewForGearExp(gear, playerController.GetItemInstanceFromItemCatalogue(gear), quantity, sparks);
+                View!.SetViewForGearExp(gear, playerController.GetGearInstance(gear), quantity, sparks);
                 break;
             case VirtualCurrencyReward { Currency: VirtualCurrencyValue { TheValue: { } currency } }:
                 var (icon, iconMany) = await FrameTask.WhenAll(currency.IconReference!.LoadCached(), currency.IconManyReference!.LoadCached());

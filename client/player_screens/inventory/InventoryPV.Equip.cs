@@ -64,7 +64,7 @@ public partial class InventoryPV
                 equippedGearListItem = row;
         }
 
-        equippedLabel.SetActive(showcasedListItem is { IsEquipped: true });
+        equippedLabel.SetActive(IsWorn(showcased?.Instance));
     }
 
     private void SwingPicture()

@@ -13,11 +13,14 @@ public partial class InventoryPV
     /// <summary>The row of the gear that the player wears.</summary>
     private InventoryListItem? equippedGearListItem;
 
-    /// <summary>The row that is shown large.</summary>
+    /// <summary>The row of the showcased piece; null when the list has been rebuilt and no row selected since.</summary>
     private InventoryListItem? showcasedListItem;
 
-    /// <summary>What the next list has to show large, though it may not be worn.</summary>
-    private (BaseItem Item, string? InstanceId)? kept;
+    /// <summary>The piece whose details or recipe were opened, as it was then. Null once the player is back.</summary>
+    private ShowcasedPiece? openedPiece;
+
+    /// <summary>The opened piece that the player has just come back from. Null once another row is selected.</summary>
+    private ShowcasedPiece? visitedPiece;
 
     public async FrameTask PopulateInventoryItemsList()
     {
@@ -29,32 +32,37 @@ public partial class InventoryPV
             return;
 
         itemList.DespawnAll();
+        showcasedListItem = null;
         if (IsGearTab)
             ListGear();
         else
             ListItems();
-        if (itemList.AllEntries.Count == 0)
-        {
-            await emptyInventoryGroup.TweenAlpha(1, InSeconds).Finished();
-            return;
-        }
-
         SelectFirstInventoryItemInList();
-        await itemListCanvasGroup.TweenAlpha(1, InSeconds).Finished();
+        await (itemList.AllEntries.Count == 0 ? emptyInventoryGroup : itemListCanvasGroup).TweenAlpha(1, InSeconds).Finished();
     }
 
+    /// <summary>Selects the piece just upgraded or crafted, else the worn gear or the first item. Without such a row the showcase keeps its piece.</summary>
     public void SelectFirstInventoryItemInList()
     {
         var rows = itemList.AllEntries.Cast<InventoryListItem>().ToList();
-        (rows.Find(IsKept) ?? rows.Find(row => row.IsEquipped) ?? rows[0]).OnSelected();
-        kept = null;
-        ScrollRectUtility.CenterOn(itemListScrollView, showcasedListItem!.Rect);
+        var first = rows.Find(WasJustUpgradedOrCrafted) ?? rows.Find(row => !IsGearTab || row.IsEquipped);
+        if (first != null)
+        {
+            first.OnSelected();
+            ScrollRectUtility.CenterOn(itemListScrollView, first.Rect);
+        }
+        else
+        {
+            RefreshShowcase();
+        }
     }
 
     public void SelectItem(InventoryListItem selection)
     {
         if (showcasedListItem.Exists() && showcasedListItem != selection)
             showcasedListItem.Deselect();
+        if (!WasJustUpgradedOrCrafted(selection))
+            visitedPiece = null;
         SetShowcasedItem(selection).Forget();
     }
 
@@ -88,11 +96,9 @@ public partial class InventoryPV
             : "Nothing fits these filters. Switch one off.";
     }
 
-    private void KeepShowcase() => kept = showcasedListItem is { Item: { } item } row ? (item, row.ItemInstance?.InstanceId) : null;
-
-    /// <summary>What the player had none of may have been made meanwhile.</summary>
-    private bool IsKept(InventoryListItem row) =>
-        kept is var (item, instance) && row.Item == item && (instance ?? row.ItemInstance?.InstanceId) == row.ItemInstance?.InstanceId;
+    private bool WasJustUpgradedOrCrafted(InventoryListItem row) =>
+        visitedPiece is { Instance: var before } && row.Item == visitedPiece.Item && row.ItemInstance is { } now
+        && (before == null || before.InstanceId == now.InstanceId && now.GetGearLevelOrOne() > visitedPiece.Level);
 
     private static bool IsWorn(InventoryItemInstance? instance) =>
         instance != null && PlayerController.Instance.EquippedGearItem?.InstanceId == instance.InstanceId;

@@ -24,44 +24,27 @@ public partial class InventoryPV
     /// <summary>Grows with every piece that is shown: what arrives late for an older one is dropped.</summary>
     private int showcaseTurn;
 
-    public async FrameTask SetShowcasedItem(InventoryListItem listItem)
+    /// <summary>Null until a row has been selected.</summary>
+    private ShowcasedPiece? showcased;
+
+    public FrameTask SetShowcasedItem(InventoryListItem listItem)
     {
-        var turn = ++showcaseTurn;
         showcasedListItem = listItem;
-        var (item, instance) = (listItem.Item!, listItem.ItemInstance);
-        displayNameText.TweenText(item.DisplayName ?? "", NameSeconds);
         equippedLabel.SetActive(listItem.IsEquipped);
-
-        var gear = item as Gear;
-        gearItemDetails.SceneObject.SetActive(gear != null);
-        craftableItemDetails.SceneObject.SetActive(gear == null && listItem.CurrentRecipe != null);
-        genericItemDetails.SceneObject.SetActive(gear == null && listItem.CurrentRecipe == null);
-        roleIcon.SceneObject.SetActive(gear != null);
-        lockIcon.SceneObject.SetActive(false);
-        if (gear != null)
-        {
-            await ShowGear(gear, instance, turn);
-            return;
-        }
-
-        if (listItem.CurrentRecipe != null)
-            craftableItemDetails.SetShowcasedItem(item, listItem.CraftingCurrentProgress, listItem.CraftingMaxProgress);
-        else
-            genericItemDetails.SetShowcasedItem(item);
-        await ShowPicture(item.ImageReference.LoadIfAny(), Color.White, turn);
+        return ShowPiece(new(listItem.Item!, listItem.ItemInstance, listItem.CurrentRecipe, listItem.CraftingCurrentProgress, listItem.CraftingMaxProgress));
     }
 
     /// <summary>Opens the screen of the gear that is shown, and takes over what has become of it there.</summary>
     public async FrameTask ShowGearDetailsPanel()
     {
-        if (showcasedListItem?.Item is not Gear gear)
+        if (showcased?.Item is not Gear gear)
         {
             log.Warn("Cannot show gear details panel because the current showcased item is not a piece of gear.");
             return;
         }
 
-        var instance = showcasedListItem.ItemInstance;
-        KeepShowcase();
+        var instance = showcased.Instance;
+        openedPiece = showcased;
         GearDetailsPVC details = null!;
         await PVCHelper.Instance.MainPVCActionThenPush<GearDetailsPVC>(gearDetailsPanel, controller =>
         {
@@ -81,7 +64,7 @@ public partial class InventoryPV
 
     public void OnShowCraftingDetails()
     {
-        if (showcasedListItem?.CurrentRecipe is not { } detail)
+        if (showcased?.Recipe is not { } detail)
             return;
         if (detail.Recipe is not GearModCraftingRecipe)
         {
@@ -95,7 +78,7 @@ public partial class InventoryPV
 
     public async FrameTask ShowRecipeInfoPanel()
     {
-        if (showcasedListItem?.CurrentRecipe is not { } detail)
+        if (showcased?.Recipe is not { } detail)
         {
             log.Warn("Cannot show CraftingRecipeDetail because selected item has no available crafting recipe.");
             return;
@@ -107,8 +90,8 @@ public partial class InventoryPV
             return;
         }
 
-        var instance = showcasedListItem.ItemInstance;
-        KeepShowcase();
+        var instance = showcased.Instance;
+        openedPiece = showcased;
         await PVCHelper.Instance.MainPVCActionThenPush<CraftingRecipeDetailsPVC>(
             recipeDetailsPanel,
             controller => controller.SetContexts(recipe.RecipeOutputs[0].Item, instance, detail));
@@ -116,10 +99,44 @@ public partial class InventoryPV
 
     public void OnShareButtonClicked()
     {
-        if (showcasedListItem?.Item is not Gear gear)
+        if (showcased?.Item is not Gear gear)
             return;
-        var level = gear.GetGearLevel(showcasedListItem.ItemInstance).Level;
+        var level = gear.GetGearLevel(showcased.Instance).Level;
         GearSharing.ShareGear(level, displayNameText.Text);
+    }
+
+    /// <summary>Draws the showcase again when no row is selected: its picture is hidden whenever the screen appears.</summary>
+    private void RefreshShowcase()
+    {
+        if (showcased == null)
+            displayNameText.Text = "Pick a piece";
+        else
+            ShowPiece(showcased with { Instance = PlayerController.Instance.GetItemInstanceFromInstanceId(showcased.Instance?.InstanceId) }).Forget();
+    }
+
+    private async FrameTask ShowPiece(ShowcasedPiece piece)
+    {
+        var turn = ++showcaseTurn;
+        showcased = piece;
+        displayNameText.TweenText(piece.Item.DisplayName ?? "", NameSeconds);
+
+        var gear = piece.Item as Gear;
+        gearItemDetails.SceneObject.SetActive(gear != null);
+        craftableItemDetails.SceneObject.SetActive(gear == null && piece.Recipe != null);
+        genericItemDetails.SceneObject.SetActive(gear == null && piece.Recipe == null);
+        roleIcon.SceneObject.SetActive(gear != null);
+        lockIcon.SceneObject.SetActive(false);
+        if (gear != null)
+        {
+            await ShowGear(gear, piece.Instance, turn);
+            return;
+        }
+
+        if (piece.Recipe != null)
+            craftableItemDetails.SetShowcasedItem(piece.Item, piece.CraftingProgress, piece.CraftingMaxProgress);
+        else
+            genericItemDetails.SetShowcasedItem(piece.Item);
+        await ShowPicture(piece.Item.ImageReference.LoadIfAny(), Color.White, turn);
     }
 
     private async FrameTask ShowGear(Gear gear, InventoryItemInstance? instance, int turn)
@@ -145,5 +162,13 @@ public partial class InventoryPV
             return;
         (itemIcon.Sprite, itemIcon.Color) = (sprite, tint);
         itemIcon.Transform.TweenScale(1, TurnSeconds);
+    }
+
+    /// <summary>A copy of what a row showed. Rows are pooled, so the row itself may stand for another piece by now.</summary>
+    private sealed record ShowcasedPiece(
+        BaseItem Item, InventoryItemInstance? Instance, CraftingRecipeDetail? Recipe, int CraftingProgress, int CraftingMaxProgress)
+    {
+        /// <summary>The level when the copy was made: an upgrade changes the instance in place.</summary>
+        public int Level { get; init; } = Instance.GetGearLevelOrOne();
     }
 }

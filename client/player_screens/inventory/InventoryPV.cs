@@ -67,6 +67,7 @@ public partial class InventoryPV : PanelView
         PlayerController.Instance.InventoryUpdated += OnCachedInventoryUpdated;
         if (currentTabName.Length == 0)
             currentTabName = gearTabName;
+        (visitedPiece, openedPiece) = (openedPiece, null);
         itemListCanvasGroup.Alpha = 0;
         itemIcon.Transform.LocalScale = default;
         ShowCoins();
@@ -105,7 +106,6 @@ public partial class InventoryPV : PanelView
     public void OnCachedInventoryUpdated(Dictionary<BaseItem, InventoryItemInstance?>? items)
     {
         ShowCoins();
-        KeepShowcase();
         PopulateInventoryItemsList().Forget();
     }
 

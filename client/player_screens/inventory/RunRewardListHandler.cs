@@ -46,7 +46,7 @@ public class RunRewardListHandler : EarnedRewardListHandler<RunRewardListItem>
         {
             row.SetStandard(icon, quantityIcon, gearExpReward.Quantity);
             row.ToggleLevelDisplay(true);
-            row.SetGearLevels(gear, PlayerController.Instance.GetItemInstanceFromItemCatalogue(gear));
+            row.SetGearLevels(gear, PlayerController.Instance.GetGearInstance(gear));
         });
         return row;
     }

@@ -16,6 +16,7 @@ public partial class RunBattleMissionInfoPV : ILayout<RunBattleMissionInfoPV>
             Line("pace-slow", Palette.Sky, "Slow down: the bottom one. Walking counts.")).Gap(20);
         var team = Ui.Column(
             Ui.Text("One heart for three", Look.Title),
+            Ui.Make<PooledBattleRoleListHandler>().As(out v.roleList),
             Line("heart", Palette.Mint, "All of you share the bar with the heart."),
             Line("shield", Palette.Sun, "A shield: somebody holds the hits back."),
             Line("bolt", Palette.Coral, "A bright place: that skill is at work.")).Gap(20);

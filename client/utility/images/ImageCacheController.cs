@@ -28,9 +28,9 @@ public class ImageCacheController : GameController<ImageCacheController>, IIniti
         return sprite;
     }
 
-    /// <summary>The picture of a collectible item; none for any other.</summary>
+    /// <summary>The picture of a collectible item; null for any other item, and for one without a picture of its own.</summary>
     public async FrameTask<Sprite?> GetSprite(InventoryItemInstance? itemInstance) =>
-        itemInstance?.GetGearNftDetails() is { } details ? await GetSprite(itemInstance.InstanceId!, details.ImageUrl) : null;
+        itemInstance?.GetGearNftDetails() is { ImageUrl: { Length: > 0 } url } ? await GetSprite(itemInstance.InstanceId!, url) : null;
 
     public Sprite? GetSpriteIfDownloaded(string uniqueId) => imageCache.GetValueOrDefault(uniqueId);
 }

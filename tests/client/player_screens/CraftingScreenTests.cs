@@ -27,6 +27,7 @@ public sealed class CraftingScreenTests : IDisposable
         var player = PlayerController.Instance;
         Assert.Equal((2, 2180), (player.CountOfAllItem(Assets.Get<Item>("items/SunlampFragment")), player.Coins));
         Assert.False(player.IsGearLockedForPlayer(Assets.Get<Gear>("gear/Sunlamp")));
+        stage.Profile.Assets!.InventoryItems!.Add(KitStage.Piece("Sunlamp", 1)); // the Kit looks the inventory up again
         stage.Host.Click("Tap to continue");
         stage.World.Settle();
 

@@ -76,18 +76,16 @@ public sealed class GearScreenTests : IDisposable
     [Fact]
     public void Collectible_gear_tells_what_it_is_good_at_and_how_many_it_has_beaten()
     {
-        var gear = Assets.Get<Gear>("gear/HushShell");
-        gear.IsNft = true;
+        var gear = Assets.Get<Gear>("gear/TideBell");
         gear.Stats =
         [
             new() { Effect = "Keeps out the wind", IconReference = new("art/icons/shield"), Color = Palette.Teal, Value = 4, MaxValue = 5 },
             new() { Effect = "Gets noticed", IconReference = new("art/icons/star"), Color = Palette.Berry, Value = 1, MaxValue = 5 },
         ];
-        Open("HushShell", 2);
+        Open("TideBell", 2);
         Assert.DoesNotContain("You defeated", stage.Host.Texts());
 
         var view = SceneObject.FindAny<GearDetailsPV>()!;
-        view.enemyCounterGearName = "hush shell";
         var data = new Dictionary<string, string> { ["Level"] = "2", ["Nft"] = "True", ["Skill1Effect"] = "12" };
         view.SetShowcasedGear(gear, new(gear, "token", data, null));
         stage.World.Settle();

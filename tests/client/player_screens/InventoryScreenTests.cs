@@ -1,6 +1,7 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.UI;
 
@@ -29,6 +30,16 @@ public sealed class InventoryScreenTests : IDisposable
         stage.Choose("Sunlamp Fragment");
         stage.Host.ExpectPicture("screens/inventory-items");
         Assert.Empty(stage.World.Errors);
+    }
+
+    [Fact]
+    public void A_rebuilt_list_selects_the_worn_gear()
+    {
+        stage.World.Push("Inventory");
+        stage.Choose("Cairn Shell");
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        stage.World.Settle();
+        Assert.Equal("Gale Cleats", SceneObject.FindAll<InventoryListItem>().Single(card => card.IsSelected).Item!.DisplayName);
     }
 
     [Fact]
@@ -76,7 +87,12 @@ public sealed class InventoryScreenTests : IDisposable
         stage.Host.Click("Done");
         stage.World.Settle();
         Assert.Equal(["Cairn Shell", "Hush Shell", "Lark Kite"], Cards);
-        Assert.Contains("Cairn Shell", stage.Host.Texts()); // what is shown large is among them
+        Assert.DoesNotContain(SceneObject.FindAll<InventoryListItem>(), card => card.IsSelected); // the worn gear is filtered out
+        stage.Host.Click("Details");
+        stage.World.Settle();
+        Assert.Equal("Gale Cleats", SceneObject.FindAny<GearDetailsPV>()!.Name.Text); // the showcase has kept it
+        stage.Host.Click("Back");
+        stage.World.Settle();
 
         stage.Host.Click("Filter");
         stage.World.Settle();

@@ -13,13 +13,18 @@ public sealed class TeammateTests : IDisposable
     public void Dispose() => battle.Dispose();
 
     [Fact]
-    public void The_role_list_names_every_player_and_the_local_one_as_you()
+    public void The_team_info_lists_every_player_and_marks_who_uses_a_skill()
     {
-        var list = SceneObject.Instantiate(Ui.Template<PooledBattleRoleListHandler>(), battle.View.Transform);
-        var rows = battle.Game.Run.CurrentRun!.Players.Values.Select(player => list.CreateOrUpdateFromPool(player)).ToList();
-        battle.Game.Host.Step(frames: 3);
+        battle.Game.Host.Click("Team");
+        battle.View.OnInfoButton();
+        battle.Game.PlayUntil(() => battle.Game.Host.Texts().Contains("Got it"));
+        var rows = SceneObject.FindAny<PooledBattleRoleListHandler>()!.Entries.Cast<BattleRoleListItem>();
+        battle.Game.Host.Step(0.1f, 5);
         Assert.Equal(["YOU", "Tobi", "Halle"], rows.Select(row => row.playerNameValue!.Text));
         Assert.All(rows, row => Assert.NotNull(row.Avatar.Sprite));
+
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnSkillStart);
+        Assert.Equal([false, true, false], rows.Select(row => row.SkillBG.SceneObject.ActiveSelf));
     }
 
     [Fact]

@@ -36,7 +36,8 @@ public class NumericValueInputSlider : Component
     /// <summary>A slider that the player holds stays where it is. Nobody holds one while input is locked.</summary>
     public void UpdateSliderValueFromDataStore(float value)
     {
-        if (EventSystem.Current?.Selected != slider.SceneObject)
+        // While input is locked the event system exists but is disabled, and so is not the current one.
+        if ((EventSystem.Current ?? SceneObject.FindAny<EventSystem>()) is { } events && events.Selected != slider.SceneObject)
             slider.SetValueWithoutNotify(Remap(value, minimumValue, maximumValue, slider.Min, slider.Max));
     }
 
