@@ -8,7 +8,7 @@ namespace Trailvex.Client.RunScreens;
 [Template("ui/RunSummary")]
 public partial class RunSummaryPV : ILayout<RunSummaryPV>
 {
-    private const float SheetTop = 232;
+    private const float SheetTop = 188;
 
     private static readonly TextStyle figure = Look.Body with { Weight = FontWeight.Bold, Size = 17, TabularFigures = true };
 
@@ -22,8 +22,8 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
         return Ui.Layer(
             Ui.Image("art/scenes/dawn-ridge").Fill(),
             Ui.Layer(
-                Parts.Name("", Look.Hero.On(Palette.Paper)).As(out v.missionName).Set(name => name.MaxLines = 2).Size(300, 120).Place(Align.TopLeft, 28, -56),
-                Ui.Image().As(out v.gear).Size(180, 180).Place(Align.TopRight, -24, -36),
+                Parts.Name("", Look.Hero.On(Palette.Paper)).As(out v.missionName).Set(name => name.MaxLines = 2).Size(320, 120).Place(Align.TopLeft, 28, -34),
+                Ui.Image().As(out v.gear).Size(160, 160).Place(Align.TopRight, -24, -14),
                 Ui.Column(
                     Achievement(v),
                     Figures(v).Name("Figures"),

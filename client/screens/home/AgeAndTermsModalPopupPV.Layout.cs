@@ -12,6 +12,7 @@ public partial class AgeAndTermsModalPopupPV : ILayout<AgeAndTermsModalPopupPV>
         (v.checkboxesIncompleted, v.checkboxesCompleted) = (missing.Object, complete.Object);
         return Parts.Popup(
             Ui.Text("Before you sign up", Look.Title),
+            Ui.Text("An account lets you log in again on another phone. You can also play on without one.", Look.Body),
             Parts.Checkbox("I accept the terms of service", _ => v.OnAnyCheckboxUpdated()).As(out v.termsCheckbox),
             Parts.Checkbox("I have read the privacy policy", _ => v.OnAnyCheckboxUpdated()).As(out v.privacyCheckbox),
             Parts.Checkbox("I am 16 or older", _ => v.OnAnyCheckboxUpdated()).As(out v.ageCheckbox),

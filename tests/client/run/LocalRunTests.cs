@@ -54,7 +54,7 @@ public sealed class LocalRunTests : IDisposable
 
         var end = game.Run.LastRunDetails!.GameEndDetail!;
         Assert.Equal(["Wren", "Tobi"], joined);
-        Assert.Equal(2, end.EnemiesDefeated);
+        Assert.Equal((3, 100), (end.EnemiesDefeated, end.PercentSuccess));
         Assert.InRange(end.TotalDistanceKm, 9 * end.PlayTime.TotalHours * 0.95, 9 * end.PlayTime.TotalHours);
         Assert.Null(LocalSimController.Instance.Current);
     }
