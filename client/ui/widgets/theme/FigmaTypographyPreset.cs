@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Gives a text or a text field a text style of the theme. There is no material to override: the engine draws text without one.</summary>
+/// <summary>Gives a text or a text field a text style of the theme.</summary>
 public class FigmaTypographyPreset : FigmaPreset
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(FigmaTypographyPreset));
@@ -8,6 +8,8 @@ public class FigmaTypographyPreset : FigmaPreset
     internal Label? label;
     internal TextInput? inputField;
     internal FigmaTypography? startTypography;
+    internal bool hasOverrideMaterial;
+    internal FontMaterial? overrideMaterial;
 
     private FigmaTypography? cachedTypography;
 
@@ -16,11 +18,11 @@ public class FigmaTypographyPreset : FigmaPreset
     public override void Redraw()
     {
         cachedTypography ??= startTypography;
-        UpdateLabel(label, cachedTypography);
+        UpdateLabel(label, cachedTypography, hasOverrideMaterial ? overrideMaterial : null);
         UpdateInputField(inputField, cachedTypography);
     }
 
-    public static void UpdateLabel(Label? label, FigmaTypography? typography)
+    public static void UpdateLabel(Label? label, FigmaTypography? typography, FontMaterial? overrideMaterial)
     {
         if (!label.Exists())
             return;
@@ -32,6 +34,7 @@ public class FigmaTypographyPreset : FigmaPreset
 
         label.Style = typography.Restyle(label.Style);
         label.AutoSize = typography.AutoSizeFont ? new(typography.FontSizeMin, typography.FontSize) : default;
+        overrideMaterial?.ApplyTo(label);
     }
 
     public static void UpdateInputField(TextInput? inputField, FigmaTypography? typography)

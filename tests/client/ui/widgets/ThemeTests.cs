@@ -34,6 +34,19 @@ public sealed class ThemeTests : IDisposable
         Assert.Equal((false, true), (second.Exists(), current.Exists()));
     }
 
+    [Theory]
+    [InlineData(true, 3f)]
+    [InlineData(false, null)]
+    public void A_material_outlines_the_label_only_when_the_override_is_on(bool isOn, float? width)
+    {
+        var label = stage.Add<Label>();
+        var preset = stage.Add<FigmaTypographyPreset>(it => it.label = label);
+        preset.startTypography = Assets.Get<FigmaTypography>("themes/typographies/Header2");
+        (preset.hasOverrideMaterial, preset.overrideMaterial) = (isOn, new() { outlineWidth = 3 });
+        preset.Redraw();
+        Assert.Equal(width, label.GetComponent<Outline>()?.Width);
+    }
+
     [Fact]
     public void The_theme_has_every_colour_and_text_style()
     {
