@@ -33,9 +33,14 @@ internal sealed class Matchmaker(ServerWorld world)
     {
         if (!matches.TryGetValue(matchId, out var match) || match.Phase == MatchPhase.Over)
             throw new Refusal(PlayFabErrorCode.MatchmakingMatchNotFound, "Match not found.");
-        return await match.Ask(() => match.FindPlayer(caller.TitlePlayerId) is null
-            ? throw new Refusal(PlayFabErrorCode.MatchmakingMemberProfileInvalid, "The player is not in this match.")
-            : match.Describe(caller.ReachedAt));
+        return await match.Ask(() => match.FindPlayer(caller.TitlePlayerId) switch
+        {
+            null => throw new Refusal(PlayFabErrorCode.MatchmakingMemberProfileInvalid, "The player is not in this match."),
+            // A returning client goes straight to the battle screen, so it can't return to a lobby.
+            { HasEntered: true, Socket: null } when match.Phase == MatchPhase.Lobby =>
+                throw new Refusal(PlayFabErrorCode.MatchmakingMatchNotFound, "The run has not begun."),
+            _ => match.Describe(caller.ReachedAt),
+        });
     }
 
     /// <summary>Credits what the player has earned in a running match so far. Without one there is nothing to do.</summary>
@@ -43,6 +48,13 @@ internal sealed class Matchmaker(ServerWorld world)
     {
         if (latest.TryGetValue(titlePlayerId, out var last))
             await last.Match.Ask(() => last.Match.Settle(last.Player));
+    }
+
+    /// <summary>Withdraws a disconnected player who will not return to the run. Otherwise the team would go on earning for that player.</summary>
+    public async Task Abandon(string titlePlayerId, string matchId)
+    {
+        if (latest.TryGetValue(titlePlayerId, out var last) && last.Match.Id == matchId)
+            await last.Match.Ask(() => last.Player is { IsEarning: true, Socket: null } && last.Match.Withdraw(last.Player));
     }
 
     /// <summary>What is kept of a match that the player was in, without its rewards; none for any other match.</summary>

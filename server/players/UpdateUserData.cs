@@ -7,6 +7,9 @@ internal sealed class UpdateUserData : ICloudFunction<UpdateUserDataRequest, Upd
     private const int LongestValue = 32 * 1024;
     private const int MostKeys = 100;
 
+    /// <summary>The client keeps the match that it may return to under this key, and empties it when it is done with that match.</summary>
+    private const string LastMatchKey = "LastMatchID";
+
     public FrameTask<UpdateUserDataResult> Run(Call call, UpdateUserDataRequest request)
     {
         var player = call.Player.TitlePlayerId;
@@ -16,6 +19,9 @@ internal sealed class UpdateUserData : ICloudFunction<UpdateUserDataRequest, Upd
         if (data.Any(entry => entry.Key.Length is 0 or > LongestKey || entry.Value?.Length > LongestValue))
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid user data.");
 
+        var leftMatch = data.GetValueOrDefault(LastMatchKey) == ""
+            ? call.Sql.First("SELECT value FROM user_data WHERE player = $1 AND key = $2", row => row.GetString(0), player, LastMatchKey)
+            : null;
         foreach (var key in data.Where(entry => entry.Value is null).Select(entry => entry.Key).Concat(request.KeysToRemove ?? []))
             call.Sql.Execute("DELETE FROM user_data WHERE player = $1 AND key = $2", player, key);
         foreach (var (key, value) in data.Where(entry => entry.Value is not null))
@@ -25,6 +31,8 @@ internal sealed class UpdateUserData : ICloudFunction<UpdateUserDataRequest, Upd
         if (call.Sql.Count("SELECT count(*) FROM user_data WHERE player = $1", player) > MostKeys)
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Too many keys.");
         var version = call.Sql.Count("UPDATE accounts SET data_version = data_version + 1 WHERE player = $1 RETURNING data_version", player);
+        if (leftMatch != null)
+            call.World.Matches.Abandon(player, leftMatch).Forget();
         return FrameTask<UpdateUserDataResult>.FromResult(new() { DataVersion = (uint)version });
     }
 }

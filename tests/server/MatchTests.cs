@@ -248,6 +248,29 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         Assert.Equal(code, await ada.CodeOf("GetMatchById", new GetMatchByIdRequest { MatchId = first }));
     }
 
+    [Theory]
+    [InlineData(2, false, PlayFabErrorCode.MatchmakingMatchNotFound)] // there is no run to return to
+    [InlineData(20, false, PlayFabErrorCode.Success)]
+    [InlineData(20, true, PlayFabErrorCode.MatchmakingMatchNotFound)]
+    public async Task A_disconnected_player_keeps_a_place_in_a_run_until_the_client_forgets_the_match(int seconds, bool forgets, PlayFabErrorCode code)
+    {
+        var (ada, match, connection) = await NewRunner();
+        await Remember(match);
+        await Pass(seconds, connection);
+        connection.Dispose();
+        await PassUntil(() => !Service.World.Matches.IsRunning(ada.Id));
+
+        if (forgets)
+        {
+            await Remember("");
+            await Service.World.Matches.Settle(ada.Id); // runs in the match's mailbox after the withdrawal
+        }
+
+        Assert.Equal(code, await ada.CodeOf("GetMatchById", new GetMatchByIdRequest { MatchId = match }));
+
+        Task Remember(string id) => ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = new() { ["LastMatchID"] = id } });
+    }
+
     /// <summary>An area whose run is still far from its end when a test leaves it.</summary>
     private async Task<string> OpenLongRun(params TestPlayer[] players)
     {
