@@ -17,7 +17,7 @@ public class AndroidFusedLocationSource : LocationSource
     private NativeObject? androidJavaObject;
     private bool kickstartedLocation;
 
-    /// <summary>Ends the waits for the permission.</summary>
+    /// <summary>Ends the waits for the permission and for the location switch.</summary>
     private CancellationTokenSource waits = new();
 
     /// <summary>The plugin's methods, by their names.</summary>
@@ -129,6 +129,13 @@ public class AndroidFusedLocationSource : LocationSource
         StartIfEnabled();
     }
 
+    /// <summary>A run's clock stands still without this source, and nothing else would start it during the run.</summary>
+    private async FrameTask StartWhenSwitchedOn(CancellationToken token)
+    {
+        await FrameTask.WaitUntil(() => Device.Phone.LocationEnabledByUser, token);
+        StartIfEnabled();
+    }
+
     private void StartIfEnabled()
     {
         if (LocationReady)
@@ -138,6 +145,7 @@ public class AndroidFusedLocationSource : LocationSource
             log.Error("Location permissions granted but location has not been enabled by user.");
             androidJavaObject!.Call<object>(
                 GetFunctionName(LocationProviderFunction.ShowToast), "Location services must be enabled for Trailvex to work properly.");
+            StartWhenSwitchedOn(waits.Token).Forget();
             return;
         }
 

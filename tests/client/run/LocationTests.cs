@@ -55,6 +55,19 @@ public sealed class LocationTests : IDisposable
     }
 
     [Fact]
+    public void Location_that_is_switched_on_after_the_start_counts()
+    {
+        game.Host.Phone.LocationEnabled = false;
+        game.Host.Run(locations.StartLocationSources());
+        Assert.False(locations.LocationSource.LocationReady);
+
+        game.Host.Phone.LocationEnabled = true;
+        game.Host.Step(frames: 2);
+
+        Assert.True(locations.LocationSource.LocationReady);
+    }
+
+    [Fact]
     public void A_pretended_run_goes_east_and_counts_steps()
     {
         NativeStepTrackingController.InitializeBeforeSceneLoad();
