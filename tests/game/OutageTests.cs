@@ -1,4 +1,5 @@
 using Trailvex.Client.Player;
+using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 
@@ -81,6 +82,24 @@ public sealed class OutageTests : IDisposable
         Assert.Contains($"level 1 and {earned},", kit);
         game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
         Assert.Equal((earned, kit), (Experience(), PlayedGame.Kit()));
+    }
+
+    [Fact]
+    public void The_back_key_does_not_act_on_the_screen_below_one_that_is_still_loading()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        game.Skip(TimeSpan.FromMinutes(30)); // the cached profile has expired
+        game.Line.Hold();
+        PVCHelper.Instance.PushMain(Assets.Get<PanelType>("panels/Profile")).Forget();
+        game.Play(1);
+        Assert.Equal("Home", PlayedGame.Panel);
+
+        game.Host.Key(KeyCode.Escape);
+        game.Line.Release();
+        game.Play(3);
+
+        Assert.Equal(["Home", "Profile"], PlayedGame.MainStack);
     }
 
     private int Experience()

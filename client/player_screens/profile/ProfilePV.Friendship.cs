@@ -16,11 +16,12 @@ public partial class ProfilePV
     internal Label onlineStatusText = null!;
 
     private RelationshipManagementContextMenu? activeContextMenu;
+    private bool isChangingRelationship;
 
     public void OnOpenContextMenuButton()
     {
         CloseContextMenu();
-        if (playerDetails is not { } details)
+        if (playerDetails is not { } details || isChangingRelationship) // the menu would offer what is outdated
             return;
         var menu = activeContextMenu = SceneObject.Instantiate(contextMenuPrefab, contextMenuPlace);
         menu.addFriendButton.OnClick.AddListener(OnSendFriendRequestButton);
@@ -48,9 +49,17 @@ public partial class ProfilePV
     private async FrameTask Change(Func<string, FrameTask<PlayerRelationshipResponse?>> change)
     {
         var details = playerDetails!;
-        if (await change(details.TitlePlayerId!) is not { } now)
-            return;
-        (details.RelationshipType, details.TheyStartedRelationship) = (now.RelationshipType, false);
+        isChangingRelationship = true;
+        try
+        {
+            if (await change(details.TitlePlayerId!) is not { } now)
+                return;
+            (details.RelationshipType, details.TheyStartedRelationship) = (now.RelationshipType, false);
+        }
+        finally
+        {
+            isChangingRelationship = false;
+        }
         if (details == playerDetails)
             ShowRelationship();
     }

@@ -41,6 +41,8 @@ public abstract class ActiveRunPVC<T> : PanelViewControllerBehaviour<T> where T 
     /// <summary>Only the screen rests: the run goes on.</summary>
     public void PauseRun()
     {
+        if (!activeRunController.IsRunning)
+            return; // this screen stays until the next one has loaded
         activeRunController.PauseRun();
         pausePanelPusher.Push();
     }

@@ -84,7 +84,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
     }
 
     /// <summary>Leaves whatever the player is in: a party, a lobby or a run.</summary>
-    /// <param name="pop">Takes the top screen away when a run ends.</param>
+    /// <param name="pop">Takes this screen away when a run ends.</param>
     public async FrameTask LeaveMission(bool pop)
     {
         if (partyController.IsInParty)
@@ -106,7 +106,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
             if (!activeRunController.IsRunning || activeRunController.CurrentRun != run)
                 return; // it has ended by itself meanwhile
             if (pop)
-                pvcHelper.PopMain().Forget();
+                pvcHelper.PopMain(this).Forget();
             activeRunController.EndRun(RunEndReason.Quit_Running);
         }
         else
@@ -117,7 +117,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
 
     public void Exit()
     {
-        pvcHelper.PopMain().Forget();
+        pvcHelper.PopMain(this).Forget();
         if (activeRunController.IsRunning)
             activeRunController.ResumeRun();
     }

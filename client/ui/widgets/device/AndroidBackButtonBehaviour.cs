@@ -13,7 +13,11 @@ public abstract class AndroidBackButtonBehaviour : Component
 
     protected string panelName => panel?.Name ?? "";
 
-    protected bool IsInCurrentPanel => panelCurrent == panelName && IsActiveAndEnabled;
+    protected bool IsInCurrentPanel => panelCurrent == panelName && IsActiveAndEnabled && !IsPushPending;
+
+    /// <summary>A pushed panel becomes the current one only once it has appeared. Until then the key must not act on the one below it.</summary>
+    private static bool IsPushPending =>
+        DataStore.GetOrDefault<PanelStackSystem?>(DataPaths.CurrentStack, null)?.CurrentTopPanel is { } top && top.PanelName != DataStoreValues.CurrentPanel;
 
     protected abstract void OnEscapePressed();
 
