@@ -69,6 +69,7 @@ public sealed class DailyTaskScreenTests : IDisposable
         game.PlayUntil(() => !TaskIds.Intersect(first).Any(), 30);
         game.Play(2);
         Assert.All(Daily.Tasks, task => Assert.True(game.Sees(task.Name!)));
+        Assert.Equal(201, PlayerController.Instance.Coins); // the ad's coin
         game.Press(AdButton, until: "This is where an ad would be.");
     }
 

@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Player;
 using Trailvex.Client.Services;
 using Trailvex.Client.Store;
 using Trailvex.Client.Utility;
@@ -25,6 +26,7 @@ public partial class DailyTaskItemPanelPV
                 return;
             ClientAnalyticsController.Instance.RewardedAdRefreshTasksEvent();
             log.Info($"Rewarded Ad unit {refreshTasksAdUnit.androidId} successfully viewed.");
+            PlayerController.Instance.RefreshLocalPlayerInventory().Forget(); // the ad has paid a coin
             await refreshDailyTasksInvoker.InternalExecuteAsync();
             await InitializeDisplayState(0);
         }
