@@ -75,9 +75,10 @@ public partial class PathroverMapView
             if (previousElement is PlatformConnector)
                 await ArriveAt((MapNodeItem_Platform)currentElement);
         }
-        catch (OperationCanceledException) when (!this.Exists())
+        catch (OperationCanceledException stop)
         {
-            // The next map or a restart has replaced this view.
+            // The next map or a restart has replaced this view, or the action queue has reported a refused milestone.
+            log.Info($"The travel has stopped: {stop.Message}");
         }
         catch (Exception e)
         {

@@ -47,7 +47,9 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
         {
             await partyController.StartNewParty(missionAreasController.CurrentMissionArea, start.Token);
             await FrameTask.NextFrame();
-            View!.SetIsInParty(true);
+            if (View == null)
+                return; // a restart has unloaded the screen
+            View.SetIsInParty(true);
             View.SetTeamCode(partyController.PartyCode);
             if (await pvcHelper.GetMainPVC<LobbyPVC>(lobbyPanel) is { IsViewLoaded: true } lobby)
                 lobby.SetupLobby();
@@ -56,21 +58,21 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
         {
             // The player has closed this screen. A party joined since, and the screen if it is open again, are not this start's.
             if (startPartyCts == start)
-                View!.CancelStartingParty();
+                View?.CancelStartingParty();
         }
         catch (Exception e) when (e is OperationCanceledException or InvalidSessionTicketException or PlayerBannedException)
         {
             // A newer start has replaced this one, or the logout that follows takes over.
-            View!.CancelStartingParty();
+            View?.CancelStartingParty();
         }
         catch (TimeoutException)
         {
-            View!.CancelStartingParty();
+            View?.CancelStartingParty();
             toastController.PushGenericErrorToast(null, "Failed to connect to the party service.");
         }
         catch (RequestErrorException e)
         {
-            View!.CancelStartingParty();
+            View?.CancelStartingParty();
             Tell(e);
             await partyController.LeaveParty();
             await pvcHelper.PopMain(this);

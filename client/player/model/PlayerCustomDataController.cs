@@ -64,6 +64,8 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
     {
         if (CurrentUserData is not { } current)
         {
+            if (BootstrapperController.InstanceExists && BootstrapperController.Instance.IsRestarting)
+                throw new OperationCanceledException("A restart has dropped the user data.");
             log.Fatal("User Data must be fetched before updated", new UnhandledGameStateException(nameof(UpdateUserData)));
             return;
         }

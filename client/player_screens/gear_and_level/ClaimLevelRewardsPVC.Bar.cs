@@ -27,6 +27,8 @@ public partial class ClaimLevelRewardsPVC
     public void TriggerLevelUpEvent()
     {
         Log($"{nameof(ClaimLevelRewardsPVC)}.{nameof(TriggerLevelUpEvent)}");
+        if (bootstrapperController.IsRestarting)
+            return; // the player's profile is gone already
         ShowRewardsWithSoundsAndAnimations(playerController.LocalPlayerLevel);
     }
 

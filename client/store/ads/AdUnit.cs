@@ -124,6 +124,12 @@ public class AdUnit : Asset, IAdListener
 
     public void OnShowComplete(string unitId, AdCompletion end)
     {
+        if (BackendClient.Session == null)
+        {
+            showState = State.Failure; // the player was logged out behind the ad
+            return;
+        }
+
         if (end == AdCompletion.Completed)
         {
             GrantRewards().Forget();

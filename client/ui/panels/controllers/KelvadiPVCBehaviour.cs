@@ -48,8 +48,8 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
             tutorialPVC = await pvcHelper.GetTutorialPVC<TutorialPVC>(tutorialController.TutorialPanel);
             if (!tutorialPVC.Exists())
             {
-                if (!this.Exists())
-                    return; // the whole scene has gone meanwhile
+                if (!this.Exists() || bootstrapperController is { IsRestarting: true })
+                    return; // the whole scene has gone meanwhile, or is about to
                 LogManager.GetLogger(GetType().Name).Error($"Failed to find the {nameof(TutorialPVC)}");
                 return;
             }

@@ -79,7 +79,7 @@ public class PanelViewControllerBase(
             throw;
         }
 
-        if (token.IsCancellationRequested)
+        if (token.IsCancellationRequested || View == null) // a restart can unload the scene during the transition
             return;
         if (--runningShows == 0)
             State = PanelViewControllerState.Appeared;
@@ -106,7 +106,7 @@ public class PanelViewControllerBase(
 
             if (token.IsCancellationRequested)
                 return;
-            if (view != null)
+            if (view.Exists())
                 didDisappear?.Invoke();
             ParentViewContainer?.ViewDidDisappear();
         }

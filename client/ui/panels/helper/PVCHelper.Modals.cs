@@ -45,7 +45,7 @@ public partial class PVCHelper
             try
             {
                 await stack.PushAsync(controller);
-                return (true, await controller.WaitForModalCompletedOrCancelled());
+                return await WaitForAnswer(controller);
             }
             finally
             {
@@ -67,9 +67,14 @@ public partial class PVCHelper
             if (!TrySetUp(controller, action, nameof(PVCActionThenPushModal)))
                 return default;
             await Push(stackAsset, controller);
-            return (true, await controller.WaitForModalCompletedOrCancelled());
+            return await WaitForAnswer(controller);
         }
     }
+
+    /// <summary>A modal has no view when it was popped, or its scene unloaded, before it could appear.</summary>
+    private static async FrameTask<(bool Pushed, Tresult? Result)> WaitForAnswer<Tpv, Tresult>(KelvadiPVCModalBehaviour<Tpv, Tresult> modal)
+        where Tpv : PanelViewBase, IModalPanelView =>
+        modal.View == null ? default : (true, await modal.WaitForModalCompletedOrCancelled());
 
     private async Task<(bool Pushed, Tresult? Result)> PVCActionThenPushModal<T, Tpv, Tresult>(
         PanelStackSystemAssetReferenece stackAsset,
