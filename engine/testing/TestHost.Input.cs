@@ -13,8 +13,8 @@ public sealed partial class TestHost
     public void Click(string pathOrText)
     {
         var pixel = PlaceToPress<IPointerClickHandler>(pathOrText);
-        Send(InputEvent.PointerMove(pixel), InputEvent.PointerDown(pixel));
-        Send(InputEvent.PointerUp(pixel));
+        Press(pixel);
+        Release(pixel);
     }
 
     /// <summary>Clicks on a field and writes at the end of what stands there.</summary>
@@ -24,7 +24,7 @@ public sealed partial class TestHost
         if (EventSystem.Current?.Selected?.GetComponent<TextInput>() == null)
             throw Failure($"'{pathOrText}' takes no text.");
         Key(KeyCode.End);
-        Send(InputEvent.TextTyped(text));
+        Type(text);
     }
 
     /// <summary>Presses, moves by so many units (y up) within 0.2 s, and lets go.</summary>
@@ -32,13 +32,13 @@ public sealed partial class TestHost
     {
         var start = PlaceToPress<IDragHandler>(pathOrText);
         var way = new Vector2(by.X, -by.Y) * UiFrame.Scale;
-        Send(InputEvent.PointerMove(start), InputEvent.PointerDown(start));
+        Press(start);
         for (var i = 1; i <= DragFrames; i++)
         {
             events.Add(InputEvent.PointerMove(start + way * i / DragFrames));
             Step(DragFrame);
         }
-        Send(InputEvent.PointerUp(start + way));
+        Release(start + way);
     }
 
     public void Key(KeyCode key, KeyModifiers modifiers = KeyModifiers.None)

@@ -1,0 +1,38 @@
+using Trailvex.Client.Host;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>
+/// Makes calls repeatable: the service handles each before the game goes on, so their order does not depend on threads.
+/// Latency is seeded and counts in game time.
+/// </summary>
+internal sealed class LockstepLine(IBackendTransport line, ProvokedErrors provoked, int seed) : IBackendTransport
+{
+    private readonly Random random = new(seed);
+
+    /// <summary>Each answer is late by a random time up to this, so answers can overtake each other.</summary>
+    public TimeSpan MaxLatency { get; set; }
+
+    public async Task<PlayFabResult<T>> SendAsync<T>(BackendCall call) where T : class
+    {
+        var answer = Exchange<T>(call);
+        await FrameTask.Delay(MaxLatency * random.NextDouble());
+        provoked.NoteAnswer(call, answer.Error);
+        return answer;
+    }
+
+    private PlayFabResult<T> Exchange<T>(BackendCall call) where T : class
+    {
+        // The main thread blocks here, so no continuation may be posted to it.
+        var context = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(null);
+        try
+        {
+            return line.SendAsync<T>(call).GetAwaiter().GetResult();
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(context);
+        }
+    }
+}

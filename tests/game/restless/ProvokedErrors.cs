@@ -1,0 +1,65 @@
+using System.Text.RegularExpressions;
+using Trailvex.Client.Host;
+using Trailvex.Client.Player;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>Recognises the errors that the game is right to log after what a <see cref="RestlessPlayer"/> has done to it.</summary>
+internal sealed partial class ProvokedErrors(SimulatedPhone phone)
+{
+    private static readonly TimeSpan reactionTime = TimeSpan.FromSeconds(1);
+
+    /// <summary>These carry text that the player has typed or pasted, or return to a match that may be over: the service may refuse.</summary>
+    private static readonly string[] refusableCalls =
+        ["UpdateUserTitleDisplayName", "GetPartyDetails", "LoginWithEmailAddress", "SendAccountRecoveryEmail", "LinkExternalWalletAddress", "GetMatchById"];
+
+    /// <summary>Logged for every ad bonus on the map, and when the player answers "Remove Friend?" with no.</summary>
+    private static readonly string[] byDesign = ["ApplyClaimAdRewardResult: Not implemented.", "Failed to remove friend:"];
+
+    private static readonly string[] cancellations = [nameof(OperationCanceledException), "(A task was canceled.)"];
+
+    private DateTimeOffset lastFailure;
+    private DateTimeOffset lastJump;
+
+    private static bool IsSessionEnding => AuthenticationManagementController.Login == null || BootstrapperController.Instance.IsRestarting;
+
+    /// <summary>For the next second the game may report a failure that the player has caused.</summary>
+    public void Expect() => lastFailure = Time.UtcNow;
+
+    public void NoteClockJump(DateTimeOffset time) => lastJump = time;
+
+    /// <summary>A call fails by the player's doing without a signal, after a jump of the clock past the session's end, or for typed nonsense.</summary>
+    public void NoteAnswer(BackendCall call, PlayFabError? error)
+    {
+        if (error?.Error is PlayFabErrorCode.ConnectionError or PlayFabErrorCode.InvalidSessionTicket || refusableCalls.Contains(call.Name))
+            Expect();
+        if (call.Name == "JoinMatch" && Time.UtcNow - lastJump < TimeSpan.FromSeconds(10)) // the phone still offers the areas from before the jump
+            Expect();
+    }
+
+    /// <param name="entry">Text and stack trace of an error in the log.</param>
+    public bool Covers(string entry)
+    {
+        if (byDesign.Any(entry.StartsWith))
+            return true;
+        if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasLeftRoom(entry)))
+            return true;
+        if (cancellations.Any(entry.Contains))
+            return IsSessionEnding;
+        if (OtherException().IsMatch(entry))
+            return false;
+        return Time.UtcNow - lastFailure <= reactionTime
+            || (IsSessionEnding && entry.Contains("Load requirements thrown")) // the next entry has the exception
+            || entry.Contains("The phone has no connection.")
+            || (phone.Network == Reachability.None && entry.Contains("connect", StringComparison.OrdinalIgnoreCase))
+            || (!phone.LocationEnabled && entry.StartsWith("Location"));
+    }
+
+    /// <summary>Leaving a room fails the commands that still wait for their answers. The fixture sends a connection check every second.</summary>
+    private static bool HasLeftRoom(string entry) =>
+        !DownstreamController.Instance.IsConnectionMaintenanceActive || entry.Contains(nameof(ConnectionCheckRequest));
+
+    /// <summary>An exception that is not about a failed request is a fault, whatever came before it.</summary>
+    [GeneratedRegex(@"(?<!RequestError|UnhandledGameState)Exception:|Object reference not set")]
+    private static partial Regex OtherException();
+}

@@ -1,0 +1,88 @@
+using Trailvex.Client.Player;
+using Trailvex.Client.UI;
+
+namespace Trailvex.Game.Tests;
+
+// What must hold after any play: home can be reached, input is not locked, and the phone shows what the service has stored.
+internal sealed partial class RestlessPlayer
+{
+    private const int MaxStepsHome = 300;
+    private const int MaxSecondsLocked = 90;
+    private const int SecondsAtRest = 3;
+
+    /// <summary>False when the game is stuck.</summary>
+    private bool ReturnHome()
+    {
+        (Host.Phone.Speed, line.MaxLatency) = (0, TimeSpan.Zero);
+        var tries = new Dictionary<string, int>();
+        for (int step = 0, atHome = 0, locked = 0; step < MaxStepsHome; step++)
+        {
+            if (IsDisturbed)
+                Calm();
+            game.PlayFrames(FramesPerSecond);
+            var targets = Host.Targets();
+            atHome = FrontPanel == "Home" && targets.Exists(target => target.Text == "Find run") ? atHome + 1 : 0;
+            locked = targets.Count == 0 ? locked + 1 : 0;
+            if (atHome > SecondsAtRest)
+                return true;
+            if (locked > MaxSecondsLocked)
+                return Stuck($"Input stays locked at {FrontPanel}.");
+            if (atHome == 0 && locked == 0)
+                TryWayOut(targets, tries);
+        }
+        return Stuck($"Home can't be reached from {FrontPanel}.");
+    }
+
+    /// <summary>Takes the way that was tried least often on this panel: the back key first, then each control, tapped and later held.</summary>
+    private void TryWayOut(List<TouchTarget> targets, Dictionary<string, int> tries)
+    {
+        var panel = FrontPanel;
+        string Key(TouchTarget? target) => $"{panel} {target?.Control.Path}";
+        TouchTarget?[] ways = [null, .. targets.Where(target => !target.CanBeDragged).OrderBy(_ => random.Next())];
+        var way = ways.MinBy(target => tries.GetValueOrDefault(Key(target)) / (target == null ? 2 : 1));
+        var count = tries[Key(way)] = tries.GetValueOrDefault(Key(way)) + 1;
+        if (way == null)
+            Back();
+        else if (count % 2 == 0 || way.Control.GetComponent<ClickAndHoldButton>() != null)
+            Hold(way);
+        else
+            Tap(way);
+    }
+
+    private bool Stuck(string problem)
+    {
+        journal.Report(problem, $"The main stack: {string.Join(", ", PlayedGame.MainStack)}\nThe screen: {Host.Texts().Replace('\n', '|')}");
+        return false;
+    }
+
+    private void CheckPossessions()
+    {
+        if (PlayerCustomDataController.Instance.LastMatchID != "")
+        {
+            // A match that the player may still return to pays on, and has no way to tell the phone.
+            Host.Run(Player.RefreshLocalPlayerInventory());
+            return;
+        }
+
+        journal.Comparisons++;
+        var id = Player.Id!;
+        var (wallet, items) = Task.Run(() => game.Served.Service.World.Players.Read(id, stored => (
+            stored.Inventory.GetAllCurrencies().Select(money => (money.Key.AssetId, Amount: money.Value)).ToList(),
+            stored.Inventory.All.Select(Describe).ToList()))).GetAwaiter().GetResult();
+
+        List<string> onService = [.. items, .. wallet.Select(money => $"{money.Amount} {money.AssetId}")];
+        List<string> onPhone =
+        [
+            .. Player.InventoryItemInstances!.Select(Describe),
+            .. wallet.Select(money => $"{Player.GetCurrencyAmount(Assets.Get<VirtualCurrency>(money.AssetId))} {money.AssetId}"),
+        ];
+        if (!onService.Order().SequenceEqual(onPhone.Order()))
+        {
+            journal.Report(
+                "Wallet or inventory differ from the service's.",
+                $"Only on the phone: {string.Join(", ", onPhone.Except(onService))}\nOnly on the service: {string.Join(", ", onService.Except(onPhone))}");
+        }
+    }
+
+    private static string Describe(InventoryItemInstance item) => $"{item.Quantity ?? 1} {item.Item!.Name} level {item.GetGearLevelOrOne()} {item.InstanceId}";
+}
