@@ -44,6 +44,9 @@ internal sealed partial class Match
                 answer.Succeed(player.Motion.Begin(setup));
                 player.Move();
                 break;
+            case MotionTrackerUpdateCommand when Phase is MatchPhase.Settlement or MatchPhase.Over:
+                answer.Succeed(player.Motion.Add(new([], []), runBegan)); // the client sends on until it hears of the end; its readings no longer count
+                break;
             case MotionTrackerUpdateCommand readings:
                 RequireRun();
                 answer.Succeed(player.Motion.Add(readings, runBegan));

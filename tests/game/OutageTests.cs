@@ -102,6 +102,22 @@ public sealed class OutageTests : IDisposable
         Assert.Equal(["Home", "Profile"], PlayedGame.MainStack);
     }
 
+    [Fact]
+    public void A_second_press_on_back_does_not_pop_the_screen_that_is_still_loading()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        game.Press("Join team", until: "Join a team");
+        game.Line.Hold();
+        game.Skip(TimeSpan.FromHours(2)); // the cached events have expired
+
+        game.Host.Click("Back");
+        game.Host.Click("Back");
+        game.Line.Release();
+
+        Assert.Equal(["Home"], PlayedGame.MainStack);
+    }
+
     private int Experience()
     {
         var player = PlayerController.Instance.Id!;

@@ -206,6 +206,8 @@ public partial class PathroverMapMainView : Component
         log.Info($"{nameof(Initialize)} - Map view initializing as: {address} ({PathroverMapController.GetTimeLeft(mapDetail).TotalSeconds})");
 
         var view = (await Assets.InstantiateAsync(address, mapRoot.Transform)).GetComponent<PathroverMapView>()!;
+        if (mapDetail == null)
+            return; // a restart has dropped the map meanwhile
         view.mainView = this;
         mapView = view;
         mapRoot.Content = view.rectTransform;

@@ -27,8 +27,6 @@ public partial class ClaimLevelRewardsPVC
     public void TriggerLevelUpEvent()
     {
         Log($"{nameof(ClaimLevelRewardsPVC)}.{nameof(TriggerLevelUpEvent)}");
-        if (bootstrapperController.IsRestarting)
-            return; // the player's profile is gone already
         ShowRewardsWithSoundsAndAnimations(playerController.LocalPlayerLevel);
     }
 
@@ -41,6 +39,8 @@ public partial class ClaimLevelRewardsPVC
         barAnimation = StartRoutine(async token =>
         {
             await TweenBarPosXToOne(token);
+            if (bootstrapperController is { IsRestarting: true })
+                return; // the player's profile is gone already
             AtLevelUp();
             await TweenBarPosZeroToX(token);
             EndExperienceBarAnimation();

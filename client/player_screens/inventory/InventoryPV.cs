@@ -109,7 +109,7 @@ public partial class InventoryPV : PanelView
         PopulateInventoryItemsList().Forget();
     }
 
-    public void OnClickBack() => PVCHelper.Instance.PopMain().Forget();
+    public void OnClickBack() => PVCHelper.Instance.PopMain(this).Forget();
 
     public void OnFilterButtonClicked()
     {

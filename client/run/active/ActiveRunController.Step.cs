@@ -60,6 +60,8 @@ public partial class ActiveRunController
         run.Speedometer.RunPaceChanged -= OnRunPaceChanged;
         DownstreamController.Instance.SetBaselineObjectiveUpdate -= OnSetBaselineObjectiveUpdate;
         ReleaseGraphs(run);
+        // Otherwise an update that still waits for its answer would be logged as timed out.
+        (run.Speedometer as ClientNetworkedMotionTracker)?.CancelMotionTrackerExecution();
         if (!run.IsLocallySimulated)
             DownstreamController.Instance.Dispose().Forget();
         CurrentRun = null;

@@ -16,6 +16,9 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     /// <summary>Logged for every ad bonus on the map, and when the player answers "Remove Friend?" with no.</summary>
     private static readonly string[] byDesign = ["ApplyClaimAdRewardResult: Not implemented.", "Failed to remove friend:"];
 
+    /// <summary>Refusals for a row that has become outdated while its screen was open. The player is told.</summary>
+    private static readonly string[] outdatedRows = ["Event not found.", "Only friends can be invited."];
+
     private static readonly string[] cancellations = [nameof(OperationCanceledException), "(A task was canceled.)"];
 
     private DateTimeOffset lastFailure;
@@ -40,7 +43,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     /// <param name="entry">Text and stack trace of an error in the log.</param>
     public bool Covers(string entry)
     {
-        if (byDesign.Any(entry.StartsWith))
+        if (byDesign.Any(entry.StartsWith) || outdatedRows.Any(entry.Contains))
             return true;
         if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasLeftRoom(entry)))
             return true;

@@ -14,7 +14,10 @@ internal sealed partial class RestlessPlayer
     private static readonly int[] pauses = [0, 1, 1, 2, 2, 2, 4, 4, 4, 8];
 
     private static readonly string[] texts =
-        ["Ada", "Bo Runner", "ada@example.org", "keep the valley moving 1", "12", "-1", "   ", "<b>{0}</i>", "ÄÖ 走 🏃", new('w', 300), "0x" + new string('a', 64)];
+    [
+        "Ada", "Bo Runner", "ada@example.org", "keep the valley moving 1", "0x" + new string('a', 64),
+        "12", "-1", "   ", "<b>{0}</i>", "ÄÖ 走 🏃", new('w', 300),
+    ];
 
     private readonly PlayedGame game;
     private readonly RestlessJournal journal;

@@ -13,6 +13,7 @@ public partial class PVCHelper
     public Task PushMain(IPanelViewController controller) => Push(MainStack, controller);
     public Task PopMain(int count = -1) => Pop(MainStack, count);
     public Task PopMain(IPanelViewController controller) => Pop(MainStack, controller);
+    public async Task PopMain(PanelViewBase view) => await (await MainStack.LoadCached()).PopSpecificAsync(view);
 
     /// <summary>Leaves this one screen on the main stack.</summary>
     public async Task ClearThenPushMain(PanelTypeAssetReference panelType)

@@ -15,14 +15,13 @@ public class PanelPopper : Component
     /// <summary>Waits for the panel to disappear only when the stack is referred to directly.</summary>
     public async Task PopAsync()
     {
-        if (referenceMode == AssetReferenceMode.Direct)
-        {
-            await stack!.PopAsync();
-            return;
-        }
-
         stack ??= await stackReference!.LoadCached();
-        stack.Pop();
+        if (IsInPoppedPanel(stack))
+            return;
+        if (referenceMode == AssetReferenceMode.Direct)
+            await stack.PopAsync();
+        else
+            stack.Pop();
     }
 
     protected override void Awake()
@@ -37,6 +36,11 @@ public class PanelPopper : Component
     protected override void Start() => PopOn(RegisterEvent.Start);
     protected override void OnEnable() => PopOn(RegisterEvent.OnEnable);
     protected override void OnDestroy() => stackReference?.ReleaseCached().Forget();
+
+    /// <summary>A popped panel stays on the screen while the one below it loads. A second press must not pop that one too.</summary>
+    private bool IsInPoppedPanel(PanelStackSystem from) => SceneObject.GetComponentInParent<PanelViewBase>() is { } view
+        ? from.All(panel => panel.View != view)
+        : GetComponent<IPanelViewController>() is { } controller && !from.Contains(controller);
 
     private void PopOn(RegisterEvent now)
     {
