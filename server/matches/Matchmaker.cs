@@ -50,11 +50,11 @@ internal sealed class Matchmaker(ServerWorld world)
             await last.Match.Ask(() => last.Match.Settle(last.Player));
     }
 
-    /// <summary>Withdraws a disconnected player who will not return to the run. Otherwise the team would go on earning for that player.</summary>
+    /// <summary>Withdraws a disconnected player who will not return. Otherwise the team would go on earning for that player.</summary>
     public async Task Abandon(string titlePlayerId, string matchId)
     {
         if (latest.TryGetValue(titlePlayerId, out var last) && last.Match.Id == matchId)
-            await last.Match.Ask(() => last.Player is { IsEarning: true, Socket: null } && last.Match.Withdraw(last.Player));
+            await last.Match.Ask(() => last.Player is { HasEntered: true, Socket: null, Account.IsWithdrawn: false } && last.Match.Withdraw(last.Player));
     }
 
     /// <summary>What is kept of a match that the player was in, without its rewards; none for any other match.</summary>
