@@ -14,7 +14,7 @@ public abstract class GenericRewardPVC<Tpv> : KelvadiPVCModalBehaviour<Tpv, bool
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        if (!needsFill)
+        if (!needsFill || bootstrapperController is { IsRestarting: true }) // a restart has dropped the profile
             return;
         needsFill = false;
         await Fill(View!);

@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Run;
 using Trailvex.Client.Utility;
 
@@ -88,6 +89,8 @@ public partial class ReconnectingErrorPVC
             outer.View!.Exit!.Interactable = false;
             await PlayExitButtonPressedSoundAsync();
             ActiveRunController.Instance.EndRun(RunEndReason.Quit_Running_With_Error);
+            if (PartyController.Instance.IsInParty)
+                PartyController.Instance.LeaveParty().Forget(); // a party's connection would otherwise go on being restored
             await outer.findRunPusher.ClearAndPushAsync();
         }
 

@@ -128,6 +128,7 @@ public partial class FindRunScreenPVC
             return false;
         await pvcHelper.PushMain(dailyTaskLoginPanel);
         HasSeenLogin = true;
+        EndOnRestart();
         var panel = (await pvcHelper.GetMainPVC<DailyLoginPanelPVC>(dailyTaskLoginPanel))!;
         await WaitUntilDoneOrGone(pvcHelper.MainStack, panel, () => panel.finishWithContinue || panel.finishWithStop);
         return true;

@@ -16,13 +16,16 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     /// <summary>Logged for every ad bonus on the map, and when the player answers "Remove Friend?" with no.</summary>
     private static readonly string[] byDesign = ["ApplyClaimAdRewardResult: Not implemented.", "Failed to remove friend:"];
 
-    /// <summary>Refusals for a row that has become outdated while its screen was open. The player is told.</summary>
-    private static readonly string[] outdatedRows = ["Event not found.", "Only friends can be invited."];
+    /// <summary>Refusals of what a screen still offered although it had expired or was used up, and of a pace from a car's speed.</summary>
+    private static readonly string[] refusals =
+        ["Event not found.", "Only friends can be invited.", "This item is sold out.", "Nobody runs that fast."];
 
     private static readonly string[] cancellations = [nameof(OperationCanceledException), "(A task was canceled.)"];
 
     private DateTimeOffset lastFailure;
     private DateTimeOffset lastJump;
+
+    private bool HasJustJumped => Time.UtcNow - lastJump < TimeSpan.FromSeconds(10);
 
     private static bool IsSessionEnding => AuthenticationManagementController.Login == null || BootstrapperController.Instance.IsRestarting;
 
@@ -36,17 +39,19 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     {
         if (error?.Error is PlayFabErrorCode.ConnectionError or PlayFabErrorCode.InvalidSessionTicket || refusableCalls.Contains(call.Name))
             Expect();
-        if (call.Name == "JoinMatch" && Time.UtcNow - lastJump < TimeSpan.FromSeconds(10)) // the phone still offers the areas from before the jump
+        if (call.Name == "JoinMatch" && HasJustJumped) // the phone still offers the areas from before the jump
             Expect();
     }
 
     /// <param name="entry">Text and stack trace of an error in the log.</param>
     public bool Covers(string entry)
     {
-        if (byDesign.Any(entry.StartsWith) || outdatedRows.Any(entry.Contains))
+        if (byDesign.Any(entry.StartsWith) || refusals.Any(entry.Contains))
             return true;
         if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasLeftRoom(entry)))
             return true;
+        if (entry.Contains(nameof(InvalidMatchException))) // a party has expired in the jump
+            return HasJustJumped;
         if (cancellations.Any(entry.Contains))
             return IsSessionEnding;
         if (OtherException().IsMatch(entry))
