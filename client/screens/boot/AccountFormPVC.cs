@@ -84,7 +84,7 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
             }
             catch (RequestErrorException)
             {
-                if (View.IsCancelled)
+                if (View is not { IsCancelled: false })
                     return false;
                 View.ResetModalView();
             }
