@@ -11,8 +11,6 @@ namespace Trailvex.Engine;
 /// <param name="dataOnly">For a service: pictures, fonts, recordings and layouts are left out, and references to them stay empty.</param>
 public sealed class AssetStore(string folder, bool dataOnly = false)
 {
-    private static readonly TimeSpan workPerFrame = TimeSpan.FromMilliseconds(8);
-
     private readonly Lock gate = new();
     private readonly ConditionalWeakTable<SceneObject, Action> instances = [];
     private readonly List<AssetEntry> enabled = [];
@@ -24,6 +22,9 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
     public string Folder { get; } = Path.GetFullPath(folder);
 
     private AssetCatalog Catalog => catalog ??= new AssetCatalog(Folder, dataOnly);
+
+    /// <summary>The real time that a load by label may take in one frame. Without a limit, its number of frames is the same on every machine.</summary>
+    public TimeSpan WorkPerFrame { get; set; } = TimeSpan.FromMilliseconds(8);
 
     /// <summary>Finds all assets and reads their labels.</summary>
     public AssetHandle<bool> InitializeAsync()
@@ -274,7 +275,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
             // Another load may have finished the batch between two frames.
             open ??= new AssetBatch(Catalog, this);
             var next = 0;
-            for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < workPerFrame;)
+            for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < WorkPerFrame;)
             {
                 while (next < entries.Length && (entries[next].Instance != null || open.HasFailed(entries[next])))
                     next++;
@@ -295,7 +296,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
     {
         lock (gate)
         {
-            for (var start = Stopwatch.GetTimestamp(); used < entries.Length && Stopwatch.GetElapsedTime(start) < workPerFrame; used++)
+            for (var start = Stopwatch.GetTimestamp(); used < entries.Length && Stopwatch.GetElapsedTime(start) < WorkPerFrame; used++)
             {
                 entries[used].Loads++;
                 Enable(entries[used]);

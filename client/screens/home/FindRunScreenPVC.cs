@@ -38,6 +38,8 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
         await base.ViewWillAppear();
         ReadyForAction = false;
         await ShowBadges();
+        if (!this.Exists())
+            return; // a restart has unloaded the screen
         await ShowEvent();
         Subscribe();
         ShowWhatNewPlayersMiss();

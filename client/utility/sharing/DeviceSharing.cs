@@ -13,10 +13,10 @@ public static class DeviceSharing
     /// <summary>Takes the picture at the end of this frame; returns at once.</summary>
     public static void ShareScreenshot(string? subject, string? text, string? title, string? url) =>
         // On the host, since the screen that asks may be closing.
-        GameMaster.Instance.StartRoutine(async token =>
+        GameMaster.Instance.StartRoutine(async _ =>
         {
             var path = Path.Combine(Device.App.CachePath, "recentShare.png");
-            await File.WriteAllBytesAsync(path, await Screen.CapturePng(), token);
+            File.WriteAllBytes(path, await Screen.CapturePng());
             Device.Share.Sheet(
                 new(subject, text, title, url, [path]),
                 (result, target) => log.Info($"Share result: {result}, selected app: {target}"));

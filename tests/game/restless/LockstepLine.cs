@@ -13,9 +13,14 @@ internal sealed class LockstepLine(IBackendTransport line, ProvokedErrors provok
     /// <summary>Each answer is late by a random time up to this, so answers can overtake each other.</summary>
     public TimeSpan MaxLatency { get; set; }
 
+    /// <summary>When false, calls that lead into a match or party fail as without a signal: their sockets run on threads and don't repeat exactly.</summary>
+    public bool ReachesRooms { get; init; }
+
     public async Task<PlayFabResult<T>> SendAsync<T>(BackendCall call) where T : class
     {
-        var answer = Exchange<T>(call);
+        var answer = ReachesRooms || call.Name is not ("JoinMatch" or "StartNewParty")
+            ? Exchange<T>(call)
+            : new() { Error = new() { Error = PlayFabErrorCode.ConnectionError, ErrorMessage = "The phone has no connection." } };
         await FrameTask.Delay(MaxLatency * random.NextDouble());
         provoked.NoteAnswer(call, answer.Error);
         return answer;

@@ -50,7 +50,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return true;
         if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasLeftRoom(entry)))
             return true;
-        if (entry.Contains(nameof(InvalidMatchException))) // a party has expired in the jump
+        if (entry.Contains(nameof(InvalidMatchException)) || entry.Contains("No ad was watched")) // a party or an ad view has expired in the jump
             return HasJustJumped;
         if (cancellations.Any(entry.Contains))
             return IsSessionEnding;
@@ -58,7 +58,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return false;
         return Time.UtcNow - lastFailure <= reactionTime
             || (IsSessionEnding && entry.Contains("Load requirements thrown")) // the next entry has the exception
-            || entry.Contains("The phone has no connection.")
+            || entry.Contains("The phone has no connection.") || entry.Contains("Invalid session ticket") // some are reported only after retries
             || (phone.Network == Reachability.None && entry.Contains("connect", StringComparison.OrdinalIgnoreCase))
             || (!phone.LocationEnabled && entry.StartsWith("Location"));
     }

@@ -31,7 +31,7 @@ internal sealed partial class RestlessPlayer
     {
         Note("receive three miles on the map, and pulses");
         game.Give("items/Pulse", 10);
-        Host.Run(game.Served.Service.World.Players.Use(Player.Id!, call => call.Player.AddRunDistance(DistanceValue.FromMiles(3))).AsFrameTask());
+        game.Served.ChangePlayer(player => player.AddRunDistance(DistanceValue.FromMiles(3)));
         PathroverMapController.Instance.CachedMapDetail = Host.Run(PathroverMapController.Instance.GetCurrentMap());
     }
 

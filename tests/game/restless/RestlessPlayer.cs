@@ -26,10 +26,11 @@ internal sealed partial class RestlessPlayer
     private readonly Dictionary<string, int> touches = [];
     private readonly bool isNewPlayer;
 
-    public RestlessPlayer(PlayedGame game, RestlessJournal journal, int seed)
+    /// <param name="entersRooms">See <see cref="LockstepLine.ReachesRooms"/>.</param>
+    public RestlessPlayer(PlayedGame game, RestlessJournal journal, int seed, bool entersRooms)
     {
         (this.game, this.journal, random) = (game, journal, new(seed));
-        PlayFabSettings.Transport = line = new(game.Line, journal.Provoked, seed);
+        PlayFabSettings.Transport = line = new(game.Line, journal.Provoked, seed) { ReachesRooms = entersRooms };
         isNewPlayer = seed % 4 == 1;
         TestDefaults.Apply(seed);
         Host.Phone.SettingsOpened += () => hasFocus = false; // coming back from the phone's settings gives the game the focus again
@@ -46,6 +47,7 @@ internal sealed partial class RestlessPlayer
     {
         try
         {
+            LoadWithoutRealTime();
             game.Enter();
             if (!isNewPlayer)
                 game.SkipFirstRun();
@@ -64,6 +66,14 @@ internal sealed partial class RestlessPlayer
         {
             journal.Report("The test could not go on.", error.ToString());
         }
+    }
+
+    /// <summary>How many frames a load takes must not depend on the machine, or a seed would not repeat.</summary>
+    private void LoadWithoutRealTime()
+    {
+        Assets.Store.WorkPerFrame = TimeSpan.MaxValue;
+        var catalog = Assets.InitializeAsync();
+        Host.WaitForService(() => catalog.IsDone);
     }
 
     private void TakeStep()

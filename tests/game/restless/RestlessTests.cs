@@ -19,24 +19,27 @@ public sealed class RestlessTests(ITestOutputHelper output)
         }
     }
 
+    /// <summary>Stays out of matches and parties, so that it takes the same steps on every machine.</summary>
     [Theory]
-    [InlineData(1)]
+    [InlineData(1)] // a new player
     [InlineData(2)]
-    public void A_short_time_of_random_play_breaks_nothing(int seed) => Play(seed, steps: 250);
+    [InlineData(3)]
+    public void A_short_time_of_random_play_breaks_nothing(int seed) => Play(seed, steps: 400, entersRooms: false);
 
     [Theory(Explicit = true)]
     [MemberData(nameof(LongRunSeeds))]
-    public void A_long_time_of_random_play_breaks_nothing(int seed) => Play(seed, Number(Setting("RESTLESS_STEPS", "2000")));
+    public void A_long_time_of_random_play_breaks_nothing(int seed) =>
+        Play(seed, Number(Setting("RESTLESS_STEPS", "2000")), entersRooms: true);
 
     private static string Setting(string name, string fallback) => Environment.GetEnvironmentVariable(name) ?? fallback;
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
-    private void Play(int seed, int steps)
+    private void Play(int seed, int steps, bool entersRooms)
     {
         using var game = new PlayedGame();
         using var journal = new RestlessJournal(seed, new(game.Host.Phone));
-        new RestlessPlayer(game, journal, seed).Play(steps);
+        new RestlessPlayer(game, journal, seed, entersRooms).Play(steps);
 
         output.WriteLine(journal.Summary);
         if (Environment.GetEnvironmentVariable("RESTLESS_TRACE") is { } folder)
