@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A movement that can be shown at any moment.</summary>
+/// <summary>An animation that can be sampled at any time.</summary>
 /// <param name="Length">In seconds.</param>
-/// <param name="Sample">Puts everything where it stands after so many seconds.</param>
+/// <param name="Sample">Sets the animated values for a time in seconds.</param>
 public record AnimationClip(string Name, float Length, Action<float> Sample);

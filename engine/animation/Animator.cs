@@ -40,7 +40,7 @@ public class Animator : Component
 
     public AnimatorState GetState(int layer) => layers.ElementAtOrDefault(layer)?.State ?? default;
 
-    /// <summary>The number that stands for a clip's name, the same in every run of the program.</summary>
+    /// <summary>The hash of a clip's name, stable across runs of the program.</summary>
     public static int Hash(string name)
     {
         ArgumentNullException.ThrowIfNull(name);
@@ -49,14 +49,14 @@ public class Animator : Component
 
     public bool IsPlaying(string name) => layers.Exists(layer => layer.IsPlaying(Hash(name)));
 
-    /// <summary>Moves all playing clips to that moment. The picture follows with <see cref="Sample"/>.</summary>
+    /// <summary>Sets the time of all playing clips. Call <see cref="Sample"/> to apply it.</summary>
     public void SetTime(float seconds)
     {
         foreach (var layer in layers)
             layer.Time = seconds;
     }
 
-    /// <summary>Shows the playing clips as they are now, for stepping by hand while the component is disabled.</summary>
+    /// <summary>Applies the playing clips at their current time, for manual stepping while the component is disabled.</summary>
     public void Sample()
     {
         foreach (var layer in layers)

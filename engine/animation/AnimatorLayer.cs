@@ -10,7 +10,7 @@ internal sealed class AnimatorLayer
 
     public Dictionary<int, AnimationClip> Clips { get; } = [];
 
-    /// <summary>Seconds into the present clip.</summary>
+    /// <summary>Seconds into the current clip.</summary>
     public float Time
     {
         get;
@@ -34,7 +34,7 @@ internal sealed class AnimatorLayer
             clip?.Sample(Time);
     }
 
-    /// <summary>Plays one frame. False when nothing plays.</summary>
+    /// <summary>Advances by one frame. False when no clip is playing.</summary>
     public bool Advance()
     {
         if (!isPlaying)

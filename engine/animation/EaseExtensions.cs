@@ -2,7 +2,7 @@ namespace Trailvex.Engine;
 
 internal static class EaseExtensions
 {
-    /// <summary>How far on its way a value is at a share of the time.</summary>
+    /// <summary>The eased progress at a normalised time from 0 to 1.</summary>
     public static float At(this Ease ease, float time)
     {
         const float overshoot = 1.70158f;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Plays tweens, pauses and calls after and beside each other.</summary>
+/// <summary>Plays tweens, pauses and callbacks in sequence and in parallel.</summary>
 public sealed class Sequence : Tween
 {
     private readonly List<SequencePart> parts = [];
@@ -13,7 +13,7 @@ public sealed class Sequence : Tween
     /// <summary>Plays a tween after everything so far.</summary>
     public Sequence Append(Tween tween) => Add(tween, length);
 
-    /// <summary>Plays a tween beside what was appended last.</summary>
+    /// <summary>Plays a tween in parallel with the one appended last.</summary>
     public Sequence Join(Tween tween) => Add(tween, lastStart);
 
     public Sequence AppendInterval(float seconds)
@@ -25,7 +25,7 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>Called once in each round that plays forwards.</summary>
+    /// <summary>The callback runs once in each loop that plays forwards.</summary>
     public Sequence AppendCallback(Action action)
     {
         ArgumentNullException.ThrowIfNull(action);
@@ -60,7 +60,7 @@ public sealed class Sequence : Tween
         {
             parts[forwards ? i : ^(i + 1)].GoTo(target * (double)length, forwards);
             if (!IsActive || shown != target)
-                return; // a call has ended or restarted the sequence
+                return; // a callback has killed or restarted the sequence
         }
     }
 

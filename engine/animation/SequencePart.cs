@@ -1,16 +1,16 @@
 namespace Trailvex.Engine;
 
-/// <summary>One tween or call of a sequence.</summary>
+/// <summary>One tween or callback of a sequence.</summary>
 internal sealed class SequencePart(double start, Tween? tween, Action? call)
 {
     private bool reached;
 
     public Tween? Tween => tween;
 
-    /// <summary>Whether it has nothing left to move.</summary>
+    /// <summary>True for a callback, and for a tween that is killed or whose target is destroyed.</summary>
     public bool IsIdle => tween is null or { IsActive: false } or { IsOrphaned: true };
 
-    /// <param name="time">Seconds of the sequence's round.</param>
+    /// <param name="time">Seconds into the sequence's current loop.</param>
     public void GoTo(double time, bool forwards)
     {
         if (forwards)

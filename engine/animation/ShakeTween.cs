@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>Adds a shrinking offset to wherever the rectangle stands, and takes it back at the end or when killed.</summary>
+/// <summary>Adds a decaying offset to the rectangle's position, and removes it on completion or when killed.</summary>
 internal sealed class ShakeTween : Tween
 {
     private readonly RectTransform rect;

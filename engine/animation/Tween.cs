@@ -3,20 +3,20 @@ using System.Numerics;
 namespace Trailvex.Engine;
 
 /// <summary>
-/// Moves a value from where it stands to where it should be. It starts by itself in the next tween step and takes its first
-/// values then. A killed tween ignores every call, and one inside a sequence leaves the playing to the sequence.
+/// Animates a value from its current to its end value. It starts automatically in the next tween step and captures its start values then. A killed
+/// tween ignores every call; one inside a sequence is driven by the sequence.
 /// </summary>
 public abstract class Tween
 {
-    /// <summary>Sums of frame times count as reaching a moment when they miss it by less.</summary>
+    /// <summary>Seconds of rounding error allowed when summed frame times are compared with a time.</summary>
     internal const double Tolerance = 1e-4;
 
     private readonly List<(int Loops, FrameTaskSource Source)> waiters = [];
-    private int round; // the present one; after the end still the last one
-    private double place; // seconds into that round
+    private int round; // the current loop; after the end still the last one
+    private double place; // seconds into that loop
     private double waited; // seconds of the delay that have passed
     private int playedSince; // the frame of the last Play
-    private int returns; // how often it went back to its start
+    private int returns; // how often it was rewound
 
     private protected Tween() => Start();
 
@@ -28,7 +28,7 @@ public abstract class Tween
     internal bool SpeedBased { get; set; }
     internal object? Target { get; set; }
 
-    /// <summary>Which value of its target it moves; not known of one that was made by hand.</summary>
+    /// <summary>The name of the animated property of the target; null for a custom tween.</summary>
     internal string? Value { get; set; }
 
     internal object? Id { get; set; }
@@ -41,12 +41,12 @@ public abstract class Tween
     /// <summary>The sequence that plays this tween.</summary>
     internal Sequence? Owner { get; set; }
 
-    /// <summary>Whether the first values have been taken.</summary>
+    /// <summary>Whether the start values have been captured.</summary>
     internal bool HasBegun { get; private set; }
 
     internal bool IsComplete { get; private set; }
 
-    /// <summary>Seconds of one round.</summary>
+    /// <summary>Seconds of one loop.</summary>
     internal abstract float RoundLength { get; }
 
     /// <summary>False once killed.</summary>
@@ -54,10 +54,10 @@ public abstract class Tween
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Seconds played, without the delay, all rounds together.</summary>
+    /// <summary>Seconds played over all loops, without the delay.</summary>
     public float Elapsed => (float)(round * (double)RoundLength + place);
 
-    /// <summary>Seconds of all rounds together, without the delay.</summary>
+    /// <summary>Seconds of all loops together, without the delay.</summary>
     public float Duration => Loops < 0 ? float.PositiveInfinity : RoundLength * Loops;
 
     public int CompletedLoops => IsComplete ? Loops : round;
@@ -74,7 +74,7 @@ public abstract class Tween
     public static Tween To(Func<Color> get, Action<Color> set, Color end, float seconds) =>
         new ValueTween<Color>(get, set, end, seconds, Color.Lerp, (a, b) => Vector4.Distance(new(a.R, a.G, a.B, a.A), new(b.R, b.G, b.B, b.A)));
 
-    /// <summary>Kills all moving tweens that have this target or id; those inside a sequence belong to it. Returns their number.</summary>
+    /// <summary>Kills all running tweens with this target or id, except those inside a sequence. Returns how many were killed.</summary>
     public static int Kill(object targetOrId, bool complete = false)
     {
         ArgumentNullException.ThrowIfNull(targetOrId);
@@ -94,7 +94,7 @@ public abstract class Tween
 
     public void Pause() => IsPlaying = false;
 
-    /// <summary>Goes back to the first values and waits there.</summary>
+    /// <summary>Returns to the start values and pauses.</summary>
     public void Rewind()
     {
         if (!IsActive || Owner != null)
@@ -105,7 +105,7 @@ public abstract class Tween
         waited = 0;
     }
 
-    /// <summary>Goes back to the first values and plays again.</summary>
+    /// <summary>Returns to the start values and plays again.</summary>
     public void Restart(bool includeDelay = true)
     {
         if (!IsActive || Owner != null)
@@ -116,7 +116,7 @@ public abstract class Tween
         Play();
     }
 
-    /// <summary>Jumps to the end values. An endless tween has none and goes on.</summary>
+    /// <summary>Jumps to the end values. Has no effect on an endless tween.</summary>
     public void Complete()
     {
         if (!IsActive || IsComplete || Owner != null || Loops < 0)
@@ -139,10 +139,10 @@ public abstract class Tween
         Settle(Take(int.MaxValue));
     }
 
-    /// <summary>Ends when the tween completes or is killed; at once when it has.</summary>
+    /// <summary>Completes when the tween completes or is killed; immediately if it already has.</summary>
     public FrameTask Finished() => LoopsCompleted(int.MaxValue);
 
-    /// <summary>Ends when so many rounds are complete, and with the tween.</summary>
+    /// <summary>Completes after <paramref name="count"/> loops, or when the tween ends.</summary>
     public FrameTask LoopsCompleted(int count)
     {
         if (!IsActive || IsComplete || CompletedLoops >= count)
@@ -152,22 +152,22 @@ public abstract class Tween
         return source.Task;
     }
 
-    /// <summary>Whether what it moves has been destroyed.</summary>
+    /// <summary>Whether the target has been destroyed.</summary>
     internal virtual bool IsOrphaned => Target is EngineObject target && !target.Exists();
 
-    /// <summary>From now on it has the last word about the values that it moves.</summary>
+    /// <summary>Takes over the animated properties from earlier tweens.</summary>
     internal virtual void Claim() { }
 
-    /// <summary>Another tween has begun to move this value of this object.</summary>
+    /// <summary>Called when another tween starts to animate this property of this object.</summary>
     internal virtual void Yield(object target, string value) { }
 
-    /// <summary>Takes the first values.</summary>
+    /// <summary>Captures the start values.</summary>
     private protected abstract void Begin();
 
-    /// <summary>Shows a moment of a round, from 0 at its first values to 1 at its end values.</summary>
+    /// <summary>Applies the progress within a loop: 0 is the start values, 1 the end values.</summary>
     private protected abstract void Show(double share);
 
-    /// <summary>Gives back what it holds when killed.</summary>
+    /// <summary>Cleans up when the tween is killed.</summary>
     private protected virtual void Clear() { }
 
     private protected float Eased(double share) => Easing is { } easing ? easing((float)share) : (float)share;
@@ -198,7 +198,7 @@ public abstract class Tween
         MoveTo(round * (double)RoundLength + place + time);
     }
 
-    /// <summary>Goes to a moment, counted from the first values over all rounds.</summary>
+    /// <summary>Seeks to a time in seconds, counted over all loops.</summary>
     internal void MoveTo(double time)
     {
         try
@@ -281,7 +281,7 @@ public abstract class Tween
             source.TrySetResult();
     }
 
-    /// <summary>One that fails does not keep the others from being called.</summary>
+    /// <summary>Invokes each callback; an exception in one does not stop the others.</summary>
     private protected void Call(Action? actions)
     {
         foreach (var action in Delegate.EnumerateInvocationList(actions))

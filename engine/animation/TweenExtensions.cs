@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>Tweens of what moves most often. Their target is the component, and the one started last has the last word.</summary>
+/// <summary>Tweens of common properties. Their target is the component; of two tweens of one property, the later one wins.</summary>
 public static class TweenExtensions
 {
     public static Tween TweenAlpha(this CanvasGroup group, float to, float seconds) =>
@@ -40,9 +40,9 @@ public static class TweenExtensions
     public static Tween TweenRotation(this RectTransform rect, float to, float seconds) =>
         Tween.To(() => rect.Rotation, value => rect.Rotation = value, to, seconds).Of(rect, nameof(rect.Rotation));
 
-    /// <summary>Shakes a rectangle about its place, less and less.</summary>
+    /// <summary>Shakes a rectangle around its position with decaying strength.</summary>
     /// <param name="vibrations">How often it changes direction in a second.</param>
-    /// <param name="randomness">How far, in degrees, a change of direction may miss the way straight back.</param>
+    /// <param name="randomness">The maximum deviation, in degrees, of each change of direction from a full reversal.</param>
     public static Tween Shake(this RectTransform rect, float seconds, Vector2 strength, int vibrations = 10, float randomness = 90) =>
         new ShakeTween(rect, seconds, strength, vibrations, randomness);
 

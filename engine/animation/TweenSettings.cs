@@ -3,7 +3,7 @@ namespace Trailvex.Engine;
 /// <summary>The settings of a tween or sequence. Each returns it, so that they can be chained.</summary>
 public static class TweenSettings
 {
-    /// <summary>A tween without one eases by <see cref="Ease.OutQuad"/>, a sequence is linear.</summary>
+    /// <summary>The default is <see cref="Ease.OutQuad"/> for a tween and linear for a sequence.</summary>
     public static T SetEase<T>(this T tween, Ease ease) where T : Tween
     {
         tween.Easing = time => ease.At(time);
@@ -27,7 +27,7 @@ public static class TweenSettings
     }
 
     /// <param name="count">-1 plays for ever.</param>
-    /// <param name="yoyo">Every second round runs backwards; else each starts from the first values again.</param>
+    /// <param name="yoyo">Every second loop runs backwards; otherwise each restarts from the start values.</param>
     public static T SetLoops<T>(this T tween, int count, bool yoyo = false) where T : Tween
     {
         if (count is 0 or < -1)
@@ -38,7 +38,7 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <summary>What <see cref="Tween.Kill(object, bool)"/> finds it by. The tween is killed when an engine object that is its target is destroyed.</summary>
+    /// <summary>The key for <see cref="Tween.Kill(object, bool)"/>. If the target is an engine object, destroying it kills the tween.</summary>
     public static T SetTarget<T>(this T tween, object target) where T : Tween
     {
         tween.Target = target;
@@ -58,7 +58,7 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <summary>Its time is a speed in units per second.</summary>
+    /// <summary>Treats the duration as a speed in units per second.</summary>
     public static T SetSpeedBased<T>(this T tween) where T : Tween
     {
         CheckFree(tween);
@@ -66,7 +66,7 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <summary>It goes on while the game's time stands still.</summary>
+    /// <summary>Ignores the time scale.</summary>
     internal static T SetUnscaled<T>(this T tween) where T : Tween
     {
         tween.Unscaled = true;
@@ -80,7 +80,7 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <summary>Called at the end of every run.</summary>
+    /// <summary>Called each time the tween completes.</summary>
     public static T OnComplete<T>(this T tween, Action action) where T : Tween
     {
         tween.Completed += action;

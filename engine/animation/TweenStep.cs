@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>The step of a frame that moves all playing tweens, the one started last at the end, so that it has the last word.</summary>
+/// <summary>The frame step that advances all playing tweens in the order they were started, so that the latest one wins.</summary>
 internal static class TweenStep
 {
     private static readonly List<Tween> tweens = [];
@@ -11,10 +11,8 @@ internal static class TweenStep
     /// <summary>Whether frames are needed at full rate.</summary>
     public static bool IsMoving => tweens.Exists(tween => tween.IsPlaying);
 
-    /// <summary>Seconds of this frame for a movement that began in some earlier one, or in this.</summary>
-    /// <remarks>
-    /// It begins when its first picture is drawn: a long frame that builds a screen must not swallow the movement that shows it.
-    /// </remarks>
+    /// <summary>The delta time for an animation that started in <paramref name="startFrame"/>.</summary>
+    /// <remarks>An animation starts when its first frame is drawn, so a long frame that builds a screen does not skip the screen's transition.</remarks>
     public static float SecondsSince(int startFrame, bool unscaled = false)
     {
         var seconds = unscaled ? Time.UnscaledDelta : Time.Delta;
@@ -23,7 +21,7 @@ internal static class TweenStep
         return startFrame == Time.Frame - 1 ? MathF.Max(0, seconds - lastFrameWork * (unscaled ? 1 : Time.Scale)) : seconds;
     }
 
-    /// <summary>The picture of this frame is drawn.</summary>
+    /// <summary>Records how long this frame's work took, once it is drawn.</summary>
     public static void EndFrame(TimeSpan work) => lastFrameWork = (float)work.TotalSeconds;
 
     public static void Add(Tween tween)
@@ -33,7 +31,7 @@ internal static class TweenStep
         tweens.Add(tween);
     }
 
-    /// <summary>Two tweens must not pull at one value: those that moved it before let go.</summary>
+    /// <summary>Makes earlier tweens of the same property stop animating it.</summary>
     public static void Claim(Tween by, object target, string value)
     {
         var whole = by;
@@ -45,7 +43,7 @@ internal static class TweenStep
             if (tween == whole)
                 isLater = true;
             else if (tween.IsPlaying && (tween.HasBegun || !isLater))
-                tween.Yield(target, value); // a later one that has yet to begin will claim it in its turn
+                tween.Yield(target, value); // a later tween that has not started yet will claim it then
         }
     }
 
@@ -59,6 +57,6 @@ internal static class TweenStep
         tweens.RemoveAll(tween => !tween.IsPlaying);
     }
 
-    /// <summary>Forgets all tweens at the end of the program, or of one test.</summary>
+    /// <summary>Drops all tweens at the end of the program or of a test.</summary>
     public static void Reset() => tweens.Clear();
 }

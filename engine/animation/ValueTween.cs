@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Moves one value of any kind that can be mixed.</summary>
+/// <summary>Animates one value of any type that can be interpolated.</summary>
 internal sealed class ValueTween<T> : Tween
 {
     private readonly Func<T> get;
@@ -12,7 +12,7 @@ internal sealed class ValueTween<T> : Tween
     private T? first;
     private bool hasClaimed;
     private bool hasYielded;
-    private float? length; // of a tween based on speed, once it has begun
+    private float? length; // the duration of a speed-based tween, known once it starts
 
     public ValueTween(Func<T> get, Action<T> set, T end, float seconds, Func<T, T, float, T> mix, Func<T, T, float> distance)
     {

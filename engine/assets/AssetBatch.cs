@@ -3,10 +3,10 @@ using System.Text;
 namespace Trailvex.Engine;
 
 /// <summary>
-/// Assets that are made together because they refer to each other. All are created before the last one is filled, so
-/// references may run in circles; nobody outside sees them before <see cref="Finish"/>.
+/// Assets that are loaded together because they refer to each other. All are created before the last one is filled, so references may be cyclic. They
+/// are not published before <see cref="Finish"/>.
 /// </summary>
-/// <param name="store">Gives the assets out; none when they are only checked.</param>
+/// <param name="store">The store that receives the assets; null when they are only checked.</param>
 internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
 {
     private readonly Queue<(AuthoredReader Reader, object Instance)> unfilled = [];
@@ -17,10 +17,10 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
     private readonly Queue<AuthoredReader> incomplete = [];
     private readonly List<(IAssetReference Reference, Action<string> Report)> references = [];
 
-    /// <summary>True while an asset is being made: its code may ask the store for another one.</summary>
+    /// <summary>True while an asset is being created, when its code may re-enter the store.</summary>
     public bool IsWorking { get; private set; }
 
-    /// <summary>Creates the asset, to be filled by <see cref="Step"/>; none when that failed.</summary>
+    /// <summary>Creates the asset, to be filled by <see cref="Step"/>; null on failure.</summary>
     public EngineObject? Make(AssetEntry entry)
     {
         // Content can be checked without a game, layouts can't be built without one.
@@ -55,7 +55,9 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         return entry.Instance;
     }
 
-    /// <summary>The object of another asset's id, not filled yet; or none, and the reason unless that asset itself is broken.</summary>
+    /// <summary>
+    /// Resolves another asset's id to its object, which may not be filled yet. Null on failure, with the reason unless that asset itself is broken.
+    /// </summary>
     public EngineObject? Link(string id, Type type, AssetEntry owner, out string problem)
     {
         problem = "";
@@ -73,7 +75,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         return instance;
     }
 
-    /// <param name="report">Kept only by a check: it holds on to the whole text.</param>
+    /// <param name="report">Kept only during a content check, because it retains the file's whole text.</param>
     public void Register(IAssetReference reference, Action<string> report)
     {
         reference.Store = store;
@@ -116,7 +118,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
         }
     }
 
-    /// <summary>Does all that is left.</summary>
+    /// <summary>Runs all remaining steps.</summary>
     public void Finish()
     {
         while (Step())
@@ -126,7 +128,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
                 Fail(entry, reader.Problems);
     }
 
-    /// <summary>Gives out what is whole. Assets that are broken or refer to a broken one are dropped: the next load tries again.</summary>
+    /// <summary>Publishes the valid assets. Those that are broken or refer to a broken one are dropped, so the next load retries them.</summary>
     public void Settle()
     {
         if (problems.Count > 0)
@@ -135,7 +137,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
             entry.IsReady = entry.Instance != null;
     }
 
-    /// <summary>Asks the objects themselves and follows the references that load later. One line for each problem.</summary>
+    /// <summary>Runs the objects' own checks and verifies their lazy references. One line for each problem.</summary>
     public IEnumerable<string> Check()
     {
         foreach (var (_, reader) in files.Where(file => file.Reader.Problems.Count == 0))

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Which assets there are: the files of a folder and the layouts in C#.</summary>
+/// <summary>The index of all assets: the files of a folder and the layouts in C#.</summary>
 internal sealed class AssetCatalog
 {
     private readonly SortedDictionary<string, AssetEntry> entries = new(StringComparer.Ordinal);
@@ -38,13 +38,13 @@ internal sealed class AssetCatalog
 
     public AssetEntry? Find(string id) => entries.GetValueOrDefault(id);
 
-    /// <summary>True for pictures and the like in a catalogue without them.</summary>
+    /// <summary>True for the types that a data-only catalogue omits, such as pictures.</summary>
     public bool LeavesOut(Type type) => leftOut.Any(t => t.IsAssignableFrom(type));
 
-    /// <summary>The file as messages name it.</summary>
+    /// <summary>The file name for error messages.</summary>
     public string NameOf(AssetEntry entry) => entry.Path == null ? entry.Id : Path.GetRelativePath(folder, entry.Path).Replace('\\', '/');
 
-    /// <summary>Reads the heads of all data files, which tell the labels.</summary>
+    /// <summary>Reads the headers of all data files, which hold the labels.</summary>
     public void ReadHeads() => Parallel.ForEach(entries.Values.Where(entry => entry is { Path: not null, Importer: null }), entry =>
     {
         if (!HeadOf(entry).IsWhole)

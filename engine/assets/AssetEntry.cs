@@ -5,16 +5,16 @@ internal sealed class AssetEntry(string id)
 {
     public string Id { get; } = id;
 
-    /// <summary>The file, or none for a layout in C#.</summary>
+    /// <summary>The file; null for a layout in C#.</summary>
     public string? Path { get; init; }
 
     public AssetImporter? Importer { get; init; }
     public TemplateSource? Templates { get; init; }
 
-    /// <summary>What the head of the file says; none before it has been read.</summary>
+    /// <summary>The file's header; null until it has been read.</summary>
     public AssetHead? Head { get; set; }
 
-    /// <summary>The one object of this id, once made.</summary>
+    /// <summary>The single object for this id; null until it is created.</summary>
     public EngineObject? Instance { get; set; }
 
     /// <summary>True when the object and all that it refers to are complete.</summary>
@@ -27,7 +27,7 @@ internal sealed class AssetEntry(string id)
     public bool IsPinned { get; set; }
     public bool IsEnabled { get; set; }
 
-    /// <summary>The last sweep that reached this asset.</summary>
+    /// <summary>The number of the last mark-and-sweep pass that reached this asset.</summary>
     public int Mark { get; set; }
 
     public override string ToString() => Id;

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Trailvex.Engine;
 
-/// <summary>A counted load of an asset, running or done. Give it back with <see cref="Assets.Release"/>.</summary>
+/// <summary>A reference-counted load of an asset, running or done. Release it with <see cref="Assets.Release"/>.</summary>
 public readonly struct AssetHandle<T>
 {
     private readonly AssetLoad<T>? load;

@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace Trailvex.Engine;
 
-/// <summary>What can be told of a data file without reading all of it.</summary>
-/// <param name="IsWhole">False when the text is broken before the labels end, so that they can't be known.</param>
+/// <summary>The type and labels of a data file, read without parsing all of it.</summary>
+/// <param name="IsWhole">False when a syntax error comes before the end of the labels.</param>
 internal sealed record AssetHead(string? TypeName, IReadOnlyList<string> Labels, bool IsWhole)
 {
     /// <summary>Skips everything but type and labels.</summary>

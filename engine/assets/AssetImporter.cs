@@ -1,12 +1,11 @@
 namespace Trailvex.Engine;
 
 /// <summary>
-/// Makes assets of files that are not JSON: pictures, fonts, recordings. Every class that derives from it is found
-/// by itself; it needs a constructor without parameters.
+/// Imports files that are not JSON: pictures, fonts, recordings. Subclasses are discovered by reflection and need a parameterless constructor.
 /// </summary>
 public abstract class AssetImporter
 {
-    /// <summary>The endings of its files, with the dot: <c>.png</c>.</summary>
+    /// <summary>The file extensions, with the dot: <c>.png</c>.</summary>
     public abstract IReadOnlyList<string> Endings { get; }
 
     public abstract Type AssetType { get; }

@@ -18,7 +18,7 @@ internal sealed class AssetLoad<T>
         source.SetResult(result);
     }
 
-    /// <summary>Ends a load that was released before it was done.</summary>
+    /// <summary>Cancels a load that was released before it completed.</summary>
     public void Cancel() => source.SetCanceled();
 
     public void Fail(Exception error) => source.SetException(error);

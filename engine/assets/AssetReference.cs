@@ -14,10 +14,10 @@ public class AssetReference<T>(string assetId) : IAssetReference where T : Engin
     Type IAssetReference.AssetType => typeof(T);
     AssetStore? IAssetReference.Store { set => store = value; }
 
-    /// <summary>Where it loads from: the store that read it, or else the game's.</summary>
+    /// <summary>The store that read this reference, or else the game's.</summary>
     private protected AssetStore Store => store ?? Assets.Store;
 
-    /// <summary>Starts the load, or gives the one already made; one that has failed is tried again.</summary>
+    /// <summary>Starts the load or returns the existing one. A failed load is retried.</summary>
     public AssetHandle<T> LoadAsync()
     {
         if (!Handle.IsValid || Handle.Status == AssetStatus.Failed)

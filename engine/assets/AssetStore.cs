@@ -3,10 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Trailvex.Engine;
 
-/// <summary>
-/// The authored assets of one folder. One id is one object for the whole run of the program. May be used from any
-/// thread.
-/// </summary>
+/// <summary>The authored assets of one folder. An id resolves to the same object for the life of the process. Thread-safe.</summary>
 /// <param name="folder">The content folder.</param>
 /// <param name="dataOnly">For a service: pictures, fonts, recordings and layouts are left out, and references to them stay empty.</param>
 public sealed class AssetStore(string folder, bool dataOnly = false)
@@ -80,7 +77,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
                 load.Fail(error);
                 return;
             }
-            // Waiters continue inside this call, so the lock is open again.
+            // Continuations run inside this call, so it is made outside the lock.
             load.Succeed(asset, [entry]);
         }
     }
@@ -129,7 +126,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
     /// <summary>Bytes still to fetch for these labels: all content is on the disk.</summary>
     public FrameTask<long> GetDownloadSizeAsync(params IEnumerable<string> labels) => FrameTask<long>.FromResult(0);
 
-    /// <summary>Loads a layout and makes an object of it; give it back with <see cref="ReleaseInstance"/>.</summary>
+    /// <summary>Loads a layout and instantiates it. Release the object with <see cref="ReleaseInstance"/>.</summary>
     public async FrameTask<SceneObject> InstantiateAsync(string assetId, RectTransform? parent = null, bool keepWorldPlacement = false)
     {
         var handle = LoadAsync<Component>(assetId);
@@ -154,7 +151,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         GiveBack(load.Entries);
     }
 
-    /// <summary>The asset at once, and in use for good.</summary>
+    /// <summary>Loads the asset synchronously. It is never released.</summary>
     public T Get<T>(string assetId) where T : EngineObject
     {
         lock (gate)
@@ -166,7 +163,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         }
     }
 
-    /// <summary>An authored object from its text; the assets that it refers to stay in use for good.</summary>
+    /// <summary>Deserialises an authored object. The assets that it refers to are never released.</summary>
     public T Read<T>(string json)
     {
         lock (gate)
@@ -189,7 +186,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         }
     }
 
-    /// <summary>The text of an authored object, as its file holds it.</summary>
+    /// <summary>Serialises an authored object in the format of asset files.</summary>
     public string Write(object authored)
     {
         lock (gate)
@@ -210,7 +207,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         return [.. all.Problems, .. batch.Check()];
     }
 
-    /// <summary>Ends the life of all assets, at the end of the program.</summary>
+    /// <summary>Disables and destroys all assets at the end of the program.</summary>
     internal void Close()
     {
         lock (gate)
@@ -267,7 +264,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         return problems.Count == 0 ? assets : throw new AssetException(string.Join('\n', problems));
     }
 
-    /// <summary>Works for one frame at making these assets; true when all are made.</summary>
+    /// <summary>Creates assets for one frame's time budget; true when all are created.</summary>
     private bool MakeSome(AssetEntry[] entries)
     {
         lock (gate)
@@ -291,7 +288,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         }
     }
 
-    /// <summary>Takes assets into use for one frame; gives how many are by now.</summary>
+    /// <summary>Enables assets for one frame's time budget; returns how many are enabled so far.</summary>
     private int UseSome(AssetEntry[] entries, int used)
     {
         lock (gate)
@@ -341,7 +338,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         }
     }
 
-    /// <summary>Assets may refer to each other in circles, so counting their users is not enough.</summary>
+    /// <summary>Mark and sweep: references may be cyclic, so reference counts are not enough.</summary>
     private void DisableUnused()
     {
         var sweep = ++sweeps;
@@ -381,7 +378,7 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
             work();
     }
 
-    /// <summary>Lets a frame pass where there are frames.</summary>
+    /// <summary>Waits for the next frame, if the caller runs in a frame context.</summary>
     private static Task NextTurn()
     {
         var turn = new TaskCompletionSource();

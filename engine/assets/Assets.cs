@@ -26,6 +26,6 @@ public static class Assets
     public static string Write(object authored) => Store.Write(authored);
     public static IReadOnlyList<string> CheckAll() => Store.CheckAll();
 
-    /// <summary>Ends the life of the game's assets with the game.</summary>
+    /// <summary>Closes the game's store at the end of the program.</summary>
     internal static void Close() => store?.Close();
 }

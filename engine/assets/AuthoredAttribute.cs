@@ -1,5 +1,5 @@
 namespace Trailvex.Engine;
 
-/// <summary>Stores a private field, or a property's own field (<c>[field: Authored]</c>), in the asset file.</summary>
+/// <summary>Stores a private field, or a property's backing field (<c>[field: Authored]</c>), in the asset file.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class AuthoredAttribute : Attribute;

@@ -6,6 +6,6 @@ internal interface IAssetReference
     string AssetId { get; }
     Type AssetType { get; }
 
-    /// <summary>Where it loads from: the store that read it.</summary>
+    /// <summary>The store that read this reference, and that it loads from.</summary>
     AssetStore? Store { set; }
 }

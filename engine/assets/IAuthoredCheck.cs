@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Lets an asset name its own problems, in words, for the content check.</summary>
+/// <summary>Lets an asset report its own problems to the content check.</summary>
 public interface IAuthoredCheck
 {
     IEnumerable<string> Check();

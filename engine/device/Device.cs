@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>The phone: filled by the program or the test host before the first scene.</summary>
+/// <summary>The phone's services, set by the program or the test host before the first scene.</summary>
 public static class Device
 {
     private static ConsolePage consolePage = null!;
@@ -19,12 +19,12 @@ public static class Device
     public static IAnalytics Analytics { get; set; } = null!;
     public static IServiceDependencies Dependencies { get; set; } = null!;
 
-    /// <summary>What the plugins read.</summary>
+    /// <summary>The state of the simulated sensors, which the plugins read.</summary>
     internal static SimulatedPhone Simulated { get; private set; } = null!;
 
     internal static PhoneScreen Screen { get; private set; } = null!;
 
-    /// <summary>Fills every service as it is on a computer. What the program has its own form of, it sets afterwards.</summary>
+    /// <summary>Installs the desktop implementation of every service. The program may replace some afterwards.</summary>
     public static void Fill(SimulatedPhone simulated, HostApp app, HostPhone phone)
     {
         var screen = new PhoneScreen(simulated);
@@ -45,7 +45,7 @@ public static class Device
         Dependencies = new HostDependencies(simulated);
     }
 
-    /// <summary>The phone's own part of a frame.</summary>
+    /// <summary>Advances the simulated phone by one frame.</summary>
     internal static void Step(float seconds)
     {
         Simulated.Advance(seconds);
@@ -53,7 +53,7 @@ public static class Device
             consolePage.Toggle();
     }
 
-    /// <summary>The end of the program: services write what they still hold.</summary>
+    /// <summary>Disposes of the services at the end of the program, so that they flush pending writes.</summary>
     internal static void Close()
     {
         foreach (var service in new object?[] { Analytics, Background, Network, Permissions, Prefs })

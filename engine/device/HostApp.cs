@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace Trailvex.Engine;
 
-/// <summary>The program on a computer. What needs a window is up to the program that opens one.</summary>
+/// <summary>The desktop implementation of <see cref="IApp"/>, without the features that need a window.</summary>
 public class HostApp(string dataPath, string cachePath) : IApp
 {
     private const int AndroidCode = 11;
@@ -23,7 +23,7 @@ public class HostApp(string dataPath, string cachePath) : IApp
 
     public event Action<bool>? FocusChanged;
 
-    /// <summary>Ends the game after the present frame.</summary>
+    /// <summary>Quits after the current frame.</summary>
     public void Quit() => GameLoop.Main?.RequestQuit();
 
     public void OpenUrl(string url)
@@ -43,7 +43,7 @@ public class HostApp(string dataPath, string cachePath) : IApp
             Callback.Run(() => listener(focused));
     }
 
-    /// <summary>Hands a checked address or folder to the system. False when nothing there opens it.</summary>
+    /// <summary>Opens a validated URL or folder with the operating system. False when no application handles it.</summary>
     protected virtual bool TryOpen(string address)
     {
         try

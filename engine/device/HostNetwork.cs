@@ -2,7 +2,7 @@ using System.Net.NetworkInformation;
 
 namespace Trailvex.Engine;
 
-/// <summary>The computer's network, cut off while the simulated phone has none.</summary>
+/// <summary>The computer's network, unreachable while the simulated phone is offline.</summary>
 internal sealed class HostNetwork(SimulatedPhone phone) : INetwork, IDisposable
 {
     private static readonly TimeSpan requestTimeout = TimeSpan.FromSeconds(30);

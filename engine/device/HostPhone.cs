@@ -10,7 +10,7 @@ public class HostPhone(SimulatedPhone simulated, string dataPath) : IPhone
     public string Os => $"{Family} ({RuntimeInformation.OSDescription})";
     public virtual string Clipboard { get; set; } = "";
 
-    /// <summary>The first one that asks the player before steps are counted.</summary>
+    /// <summary>The first API level that requires a permission for counting steps.</summary>
     public int ApiLevel => 29;
 
     public float BatteryLevel => simulated.BatteryLevel;

@@ -60,7 +60,7 @@ internal sealed class HostShare(HostApp app, PhoneScreen screen) : IShare
             + $"?subject={Uri.EscapeDataString(content.Subject ?? "")}&body={Uri.EscapeDataString(content.Text ?? "")}");
     }
 
-    /// <summary>Copies the files to where the player finds them, and gives that folder. Paths that don't exist are skipped.</summary>
+    /// <summary>Copies the files to a folder that the player can find, and returns that folder. Paths that don't exist are skipped.</summary>
     private string Keep(IEnumerable<string> files)
     {
         var folder = Directory.CreateDirectory(Path.Combine(app.DataPath, "Shared")).FullName;

@@ -6,7 +6,7 @@ public interface IApp
     string Version { get; }
     string InstallerName { get; }
 
-    /// <summary>Folder for files that stay.</summary>
+    /// <summary>The folder for persistent files.</summary>
     string DataPath { get; }
 
     /// <summary>Folder for files that may be deleted at any time.</summary>

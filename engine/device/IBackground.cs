@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Work that goes on while the player looks at something else.</summary>
+/// <summary>Periodic work that continues while the game is in the background.</summary>
 public interface IBackground
 {
     /// <summary>Calls <paramref name="run"/> with the returned id every period, until stopped.</summary>

@@ -6,6 +6,6 @@ internal interface IConsoleVariable
     string Name { get; }
     string Text { get; }
 
-    /// <summary>False when the text is no value of its kind.</summary>
+    /// <summary>False when the text can't be parsed as the variable's type.</summary>
     bool TrySet(string text);
 }

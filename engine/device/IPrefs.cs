@@ -1,13 +1,13 @@
 namespace Trailvex.Engine;
 
-/// <summary>Small settings that outlive the program.</summary>
+/// <summary>Small persistent settings.</summary>
 public interface IPrefs
 {
     int GetInt(string key, int fallback = 0);
     float GetFloat(string key, float fallback = 0);
     string? GetString(string key, string? fallback = null);
 
-    /// <summary>Stores an int, a float or a text; any other kind throws.</summary>
+    /// <summary>Stores an int, a float or a string; any other type throws.</summary>
     void Set<T>(string key, T value);
 
     bool Has(string key);

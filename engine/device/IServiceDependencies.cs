@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>What push messages, analytics and crash reports need of the phone.</summary>
+/// <summary>The system services that push messages, analytics and crash reports depend on.</summary>
 public interface IServiceDependencies
 {
     FrameTask<DependencyStatus> CheckAndFixAsync();

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>The random name of this installation, made once and kept in a file that only its owner can read.</summary>
+/// <summary>The random id of this installation, created once and kept in a file that only its owner can read.</summary>
 internal static class InstallationId
 {
     public static string Get(string path)

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Messages for this phone, brought by whoever is connected to the game's service.</summary>
+/// <summary>Push messages for this phone, delivered by the host's connection to the game service.</summary>
 public sealed class LocalPush : IPush
 {
     private string? token;
@@ -28,8 +28,7 @@ public sealed class LocalPush : IPush
     }
 
     /// <summary>
-    /// Hands on a message that has arrived. While the game is in the background the phone shows it as a banner, and the game hears of
-    /// it only when that is clicked. May be called from any thread.
+    /// Delivers a received message. In the background the phone shows a banner, and the game gets the message only when that is clicked. Thread-safe.
     /// </summary>
     /// <param name="addressee">The token that it was sent to; a message for a deleted one is dropped.</param>
     public void Deliver(string addressee, PushMessage message) => Loop.Post(() =>

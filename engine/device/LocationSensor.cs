@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>The simulated receiver: a fix each second, along a circle so wide that it runs nearly straight.</summary>
+/// <summary>The simulated GPS receiver: one fix a second, along a circle so wide that it runs nearly straight.</summary>
 internal sealed class LocationSensor(SimulatedPhone phone)
 {
     public const float AccuracyMeters = 5;
@@ -14,7 +14,7 @@ internal sealed class LocationSensor(SimulatedPhone phone)
 
     public bool IsRunning { get; private set; }
 
-    /// <summary>The newest since updates were started.</summary>
+    /// <summary>The latest fix since updates were started; null before the first.</summary>
     public LocationFix? Last { get; private set; }
 
     public void Start()

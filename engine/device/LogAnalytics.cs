@@ -2,7 +2,7 @@ using log4net;
 
 namespace Trailvex.Engine;
 
-/// <summary>Writes analytics events to the log: nobody collects them here.</summary>
+/// <summary>Writes analytics events to the log and sends nothing.</summary>
 internal sealed class LogAnalytics : IAnalytics, IDisposable
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LogAnalytics));

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Background work as timers of the loop, which goes on without focus.</summary>
+/// <summary>Runs background work on timers of the game loop, which keeps running without focus.</summary>
 internal sealed class LoopBackground : IBackground, IDisposable
 {
     private readonly Dictionary<int, CancellationTokenSource> running = [];

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trailvex.Engine;
 
-/// <summary>An object of a native plugin, called by method name. Here stand-ins for the phone's plugins answer.</summary>
+/// <summary>An object of a native plugin, called by method name. On the desktop a <see cref="NativePlugin"/> answers.</summary>
 public class NativeObject
 {
     private readonly NativePlugin plugin;

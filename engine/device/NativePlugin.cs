@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Stands in for a native plugin of the phone. Its state belongs to the phone, not to the object that calls.</summary>
+/// <summary>Simulates a native plugin of the phone. Its state is shared by all objects that call it.</summary>
 internal abstract class NativePlugin
 {
     public static NativePlugin Find(string className)

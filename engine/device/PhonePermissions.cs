@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>What the player lets the game do. The answers are kept, and can be changed in the phone's settings.</summary>
+/// <summary>The game's permissions. The player's answers are stored and can be changed in the phone's settings.</summary>
 internal sealed class PhonePermissions : IPermissions, IDisposable
 {
     public const string Notifications = "android.permission.POST_NOTIFICATIONS";
@@ -34,7 +34,7 @@ internal sealed class PhonePermissions : IPermissions, IDisposable
         // The game asks for notifications at every start. Once refused, they can only be allowed in the phone's settings.
         if (name == Notifications && phone.Permissions.ContainsKey(name))
             return FrameTask<bool>.FromResult(false);
-        // Asked twice at the same time, the player still sees one question.
+        // Concurrent requests for one permission share one dialog.
         return open.TryGetValue(name, out var asked) && !asked.IsCompleted ? asked : open[name] = Ask(name);
     }
 
@@ -52,7 +52,7 @@ internal sealed class PhonePermissions : IPermissions, IDisposable
 
     private void Remember(string name) => memory.Set(name, Has(name) ? 1 : 0);
 
-    /// <summary>The question belongs to the phone: the game loses the focus to it, and looks around when it is back.</summary>
+    /// <summary>Shows the system dialog. The game loses focus while it is open, and regains it afterwards.</summary>
     private async FrameTask<bool> Ask(string name)
     {
         GameLoop.TellFocus(false);

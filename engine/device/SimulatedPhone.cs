@@ -35,7 +35,7 @@ public sealed class SimulatedPhone
     /// <summary>Whether the player is asked for a permission; otherwise whatever has not been refused is granted.</summary>
     public bool AsksPlayer { get; set; }
 
-    /// <summary>Raised when the game shakes the phone.</summary>
+    /// <summary>Raised when the game makes the phone vibrate.</summary>
     public event Action<Vibration>? Vibrated;
 
     /// <summary>Raised when the game opens its page in the phone's settings.</summary>
@@ -66,7 +66,7 @@ public sealed class SimulatedPhone
     internal void Vibrate(Vibration kind) => Vibrated?.Invoke(kind);
     internal void OpenSettings() => SettingsOpened?.Invoke();
 
-    /// <summary>Moves its owner on; called once a frame.</summary>
+    /// <summary>Adds the distance run in this frame.</summary>
     internal void Advance(float seconds)
     {
         Distance += Speed / 3.6 * seconds;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trailvex.Engine;
 
-/// <summary>The simulated step counter: tells the count since the phone was switched on, whenever it has changed.</summary>
+/// <summary>The simulated step counter: reports the total since the phone was switched on whenever it changes.</summary>
 internal sealed class StepSensor(SimulatedPhone phone)
 {
     private const double MetersPerStep = 0.762;

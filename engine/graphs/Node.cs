@@ -61,7 +61,7 @@ public abstract class Node
 
     internal void RunInit() => Init();
 
-    /// <summary>The input of that name; an entry of a list port comes into being with its first connection.</summary>
+    /// <summary>The input port of that name, or null. An entry of a list port is created on its first connection.</summary>
     internal NodePort? FindInput(string name)
     {
         if (GetInputPort(name) is { } port)

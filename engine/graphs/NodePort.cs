@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A named end of connections on a node.</summary>
+/// <summary>A named input or output of a node.</summary>
 public sealed class NodePort
 {
     private static readonly HashSet<Type> numbers =
@@ -36,10 +36,10 @@ public sealed class NodePort
     /// <summary>The port at the other end, in the order of connecting.</summary>
     public NodePort GetConnection(int index) => connections[index];
 
-    /// <summary>What the first connected output gives; none when nothing is connected.</summary>
+    /// <summary>The value of the first connected output; null when nothing is connected.</summary>
     public object? GetInputValue() => connections is [var output, ..] ? output.Node.GetValue(output) : null;
 
-    /// <summary>The same; the type's default when the value is of another type (an int is no float).</summary>
+    /// <summary>The value of the first connected output; default when it has another type (an int is not converted to float).</summary>
     public T? GetInputValue<T>() => GetInputValue() is T value ? value : default;
 
     /// <summary>Joins an output to an input. Throws when their directions or types do not fit.</summary>

@@ -32,7 +32,7 @@ public static class EngineLog
         Tell(text, error.ToString(), LogKind.Exception);
     }
 
-    /// <summary>Raises the event for an entry that the log files have already.</summary>
+    /// <summary>Raises <see cref="MessageLogged"/> for an entry that is already in the log files.</summary>
     internal static void Tell(string text, string stackTrace, LogKind kind)
     {
         if (isTelling || MessageLogged == null)

@@ -9,7 +9,7 @@ internal static class LogSetup
     [BeforeFirstScene(10)]
     private static void Configure() => Configure(Path.Combine(Assets.Store.Folder, "log4net.config"), Device.App.DataPath);
 
-    /// <summary>Closes the files at the end of the game; their folder may go then.</summary>
+    /// <summary>Closes the log files, so that their folder can be deleted.</summary>
     public static void Close() => LogManager.ResetConfiguration(typeof(LogSetup).Assembly);
 
     /// <param name="dataPath">The configuration reaches it as <c>%property{DataPath}</c>.</param>

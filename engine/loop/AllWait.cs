@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Ends with the last of several tasks, or with the first failure.</summary>
+/// <summary>Completes with the last of several tasks, or fails with the first failure.</summary>
 internal sealed class AllWait : TaskCompletionSource
 {
     private int left;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Ends with the first of several tasks: with its index, or as it failed.</summary>
+/// <summary>Completes with the index of the first task to finish, or fails if that task failed.</summary>
 internal sealed class AnyWait : TaskCompletionSource<int>
 {
     public AnyWait(IReadOnlyList<Task> tasks)

@@ -1,9 +1,9 @@
 namespace Trailvex.Engine;
 
-/// <summary>Calls of the game's code that must not take their caller down.</summary>
+/// <summary>Calls game code and logs its exceptions instead of propagating them.</summary>
 internal static class Callback
 {
-    /// <summary>A failure goes to the log, with the owner's place.</summary>
+    /// <summary>An exception is logged with the owner's path.</summary>
     public static void Run(Action callback, EngineObject? owner = null)
     {
         try
@@ -16,7 +16,7 @@ internal static class Callback
         }
     }
 
-    /// <summary>The same for what runs in every frame: a static step needs no memory.</summary>
+    /// <summary>For per-frame calls: a static <paramref name="step"/> allocates nothing.</summary>
     public static void Run<T>(T part, Action<T> step)
     {
         try

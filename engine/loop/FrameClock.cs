@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>The time of one frame context: it moves on once a frame, by the true time since the frame before.</summary>
+/// <summary>The clock of one frame context. It advances once a frame, by the real time since the previous frame.</summary>
 public sealed class FrameClock(TimeProvider source)
 {
     private readonly long started = source.GetTimestamp();
@@ -28,7 +28,7 @@ public sealed class FrameClock(TimeProvider source)
     public DateTimeOffset UtcNow => source.GetUtcNow();
     public TimeZoneInfo Zone => source.LocalTimeZone;
 
-    /// <summary>Sums of all frames so far.</summary>
+    /// <summary>The sum of the scaled deltas of all frames so far.</summary>
     internal TimeSpan ScaledTotal { get; private set; }
 
     internal TimeSpan UnscaledTotal { get; private set; }

@@ -1,9 +1,8 @@
 namespace Trailvex.Engine;
 
 /// <summary>
-/// A little main thread: work that is posted to it and waits that were begun on it continue in its frames, one after
-/// the other. The game loop is one; each room of a game server can be another. Its frames may run on changing threads,
-/// but never two at once.
+/// A single-threaded synchronisation context driven by frames: posted work and waits continue in its frames, in order. The game loop is one, and each
+/// server room has its own. Frames may run on different threads, but never concurrently.
 /// </summary>
 public abstract class FrameContext(TimeProvider time) : SynchronizationContext
 {
@@ -13,7 +12,7 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
     private List<PostedWork> running = [];
     private bool inFrame;
 
-    /// <summary>The context that the calling code runs on, if it runs on one.</summary>
+    /// <summary>The context of the calling code; null outside any.</summary>
     public static new FrameContext? Current => SynchronizationContext.Current as FrameContext;
 
     public FrameClock Clock { get; } = new(time);
@@ -28,7 +27,7 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
         Wake();
     }
 
-    /// <summary>Runs work at once when called from this context; no other thread may wait for a frame.</summary>
+    /// <summary>Runs work synchronously. Only allowed from this context: other threads must not block on a frame.</summary>
     public sealed override void Send(SendOrPostCallback work, object? state)
     {
         if (Current != this)
@@ -56,7 +55,7 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
         }
     }
 
-    /// <summary>Makes this context the calling thread's own until the result is disposed.</summary>
+    /// <summary>Makes this the calling thread's synchronisation context until the result is disposed.</summary>
     public ContextScope Enter() => new(this);
 
     /// <summary>
@@ -91,7 +90,7 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
         running.Clear();
     }
 
-    /// <summary>Ends the waits that are over, oldest first. Those that begin meanwhile have their turn the next time.</summary>
+    /// <summary>Completes the waits that are due, oldest first. Waits that begin meanwhile are handled in the next call.</summary>
     protected void RunWaits(FrameStep step)
     {
         var due = waits[(int)step];
@@ -112,7 +111,7 @@ public abstract class FrameContext(TimeProvider time) : SynchronizationContext
         }
     }
 
-    /// <summary>Seconds until a frame is needed for the first wait that will be over; infinite when there is none.</summary>
+    /// <summary>Seconds until the earliest wait is due; infinite when there is none.</summary>
     public double SecondsUntilDue()
     {
         var soonest = double.PositiveInfinity;

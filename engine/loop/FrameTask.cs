@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Trailvex.Engine;
 
-/// <summary>Work that waits on frames. A default instance is completed; it may be awaited many times.</summary>
+/// <summary>A task for code that runs in frames. A default instance is completed. It may be awaited many times.</summary>
 [AsyncMethodBuilder(typeof(FrameTaskBuilder))]
 public readonly struct FrameTask
 {
@@ -24,10 +24,10 @@ public readonly struct FrameTask
         return count <= 0 ? default : Here.Begin(new FrameCountWait(Here.Clock, count, token));
     }
 
-    /// <summary>Ends the next time that the step is reached, be it in this frame.</summary>
+    /// <summary>Completes the next time the step is reached, possibly in this frame.</summary>
     public static FrameTask Yield(FrameStep step) => Here.Begin(new StepWait(), step);
 
-    /// <summary>Ends in the first frame whose time, added to that of the frames since the call, reaches <paramref name="time"/>.</summary>
+    /// <summary>Completes in the first frame in which the frame times since the call add up to <paramref name="time"/>.</summary>
     public static FrameTask Delay(TimeSpan time, DelayKind kind = DelayKind.Scaled, CancellationToken token = default)
     {
         if (token.IsCancellationRequested)
@@ -38,7 +38,7 @@ public readonly struct FrameTask
     public static FrameTask Delay(int milliseconds, DelayKind kind = DelayKind.Scaled, CancellationToken token = default) =>
         Delay(TimeSpan.FromMilliseconds(milliseconds), kind, token);
 
-    /// <summary>Tests at the call, then once a frame.</summary>
+    /// <summary>Evaluates the condition immediately, then once a frame.</summary>
     public static FrameTask WaitUntil(Func<bool> test, CancellationToken token = default)
     {
         ArgumentNullException.ThrowIfNull(test);
@@ -47,7 +47,7 @@ public readonly struct FrameTask
         return test() ? default : Here.Begin(new TestWait(Here.Clock, test, token));
     }
 
-    /// <summary>Ends with the last of the tasks, or with the first failure while the others go on.</summary>
+    /// <summary>Completes with the last of the tasks, or fails with the first failure while the others keep running.</summary>
     public static FrameTask WhenAll(params IEnumerable<FrameTask> tasks) => new(new AllWait([.. tasks.Select(task => task.AsTask())]).Task);
 
     public static async FrameTask<T[]> WhenAll<T>(params IEnumerable<FrameTask<T>> tasks)
@@ -78,7 +78,7 @@ public readonly struct FrameTask
     /// <summary>The index of the first task to end. Fails when that one has failed; the others go on.</summary>
     public static FrameTask<int> WhenAny(params IEnumerable<FrameTask> tasks) => new(new AnyWait([.. tasks.Select(task => task.AsTask())]).Task);
 
-    /// <summary>Awaiting it continues in the game's frames, whatever thread the caller is on.</summary>
+    /// <summary>Awaiting it continues on the main thread, whatever thread the caller is on.</summary>
     public static MainThreadSwitch ToMainThread() => default;
 
     public static FrameTask FromException(Exception error) => new(Task.FromException(error));
@@ -87,7 +87,7 @@ public readonly struct FrameTask
     public TaskAwaiter GetAwaiter() => AsTask().GetAwaiter();
     public Task AsTask() => task ?? Task.CompletedTask;
 
-    /// <summary>Ends this wait when the token is cancelled; the work goes on.</summary>
+    /// <summary>Cancels the wait, but not the underlying work, when the token is cancelled.</summary>
     public FrameTask WithToken(CancellationToken token)
     {
         if (IsCompleted || !token.CanBeCanceled)
@@ -95,7 +95,7 @@ public readonly struct FrameTask
         return token.IsCancellationRequested ? FromCanceled(token) : Here.Begin(new LinkedWait(AsTask(), token));
     }
 
-    /// <summary>Lets the work go on alone. A failure goes to the log; a cancellation ends it quietly.</summary>
+    /// <summary>Fire and forget: an exception is logged, a cancellation is ignored.</summary>
     public void Forget() => AsTask().Forget();
 
     private static FrameContext Here => FrameContext.Current ?? GameLoop.Main

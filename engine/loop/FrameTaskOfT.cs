@@ -21,10 +21,10 @@ public readonly struct FrameTask<T>
     public TaskAwaiter<T> GetAwaiter() => AsTask().GetAwaiter();
     public Task<T> AsTask() => task ?? Task.FromResult<T>(default!);
 
-    /// <summary>Ends this wait when the token is cancelled; the work goes on.</summary>
+    /// <summary>Cancels the wait, but not the underlying work, when the token is cancelled.</summary>
     public FrameTask<T> WithToken(CancellationToken token) => IsCompleted || !token.CanBeCanceled ? this : WaitWith(this, token);
 
-    /// <summary>Lets the work go on alone. A failure goes to the log; a cancellation ends it quietly.</summary>
+    /// <summary>Fire and forget: an exception is logged, a cancellation is ignored.</summary>
     public void Forget() => AsTask().Forget();
 
     private static async FrameTask<T> WaitWith(FrameTask<T> work, CancellationToken token)

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A frame task that is settled by hand. Its waiter continues inside the settling call.</summary>
+/// <summary>The completion source of a <see cref="FrameTask"/>. Continuations run synchronously inside the completing call.</summary>
 public sealed class FrameTaskSource
 {
     private readonly TaskCompletionSource source = new();

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A wait that a frame context looks at once a frame, until it is over or cancelled.</summary>
+/// <summary>A wait that a frame context polls once a frame, until it completes or is cancelled.</summary>
 internal abstract class FrameWait(CancellationToken token) : TaskCompletionSource
 {
     protected abstract bool IsOver();

@@ -10,25 +10,22 @@ public static class GameAssemblies
 {
     private static readonly string engine = typeof(GameAssemblies).Assembly.GetName().Name!;
 
-    /// <summary>Everything that this copy of the program has loaded: another one may play beside it in the same process.</summary>
+    /// <summary>The assemblies of the engine's own load context; a second copy of the game may run in the same process.</summary>
     public static IEnumerable<Assembly> Loaded => AssemblyLoadContext.GetLoadContext(typeof(GameAssemblies).Assembly)!.Assemblies;
 
-    /// <summary>All static methods that carry a mark.</summary>
+    /// <summary>All static methods with the attribute <typeparamref name="T"/>.</summary>
     public static IEnumerable<(MethodInfo Method, T Mark)> MethodsMarked<T>() where T : Attribute =>
         from found in Marked<T>(HandleKind.MethodDefinition)
         let method = (MethodInfo)found.Module.ResolveMethod(found.Token)!
         select (method, method.GetCustomAttribute<T>()!);
 
-    /// <summary>All classes that carry a mark.</summary>
+    /// <summary>All classes with the attribute <typeparamref name="T"/>.</summary>
     public static IEnumerable<(Type Type, T Mark)> TypesMarked<T>() where T : Attribute =>
         from found in Marked<T>(HandleKind.TypeDefinition)
         let type = found.Module.ResolveType(found.Token)
         select (type, type.GetCustomAttribute<T>()!);
 
-    /// <summary>
-    /// Reads the marks from the assemblies' tables: to load thousands of types only to look at them would take the
-    /// greater part of the program's start.
-    /// </summary>
+    /// <summary>Finds attributes in assembly metadata: loading thousands of types for reflection would dominate the startup time.</summary>
     private static IEnumerable<(Module Module, int Token)> Marked<T>(HandleKind kind) =>
         All()
             .Append(typeof(GameAssemblies).Assembly)
@@ -54,13 +51,13 @@ public static class GameAssemblies
     {
         HandleKind.MemberReference => tables.GetMemberReference((MemberReferenceHandle)attribute.Constructor).Parent is { Kind: HandleKind.TypeReference } type
             && tables.StringComparer.Equals(tables.GetTypeReference((TypeReferenceHandle)type).Name, mark),
-        // The engine's own marks.
+        // An attribute applied in the assembly that declares it.
         HandleKind.MethodDefinition => tables.GetMethodDefinition((MethodDefinitionHandle)attribute.Constructor).GetDeclaringType() is var own
             && tables.StringComparer.Equals(tables.GetTypeDefinition(own).Name, mark),
         _ => false,
     };
 
-    /// <summary>Also those that nothing has touched yet.</summary>
+    /// <summary>Includes referenced assemblies that are not loaded yet.</summary>
     public static HashSet<Assembly> All()
     {
         var found = new HashSet<Assembly>();

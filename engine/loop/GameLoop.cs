@@ -24,10 +24,10 @@ internal sealed class GameLoop : FrameContext, IDisposable
     public World World { get; } = new();
     public IHostWindow Window { get; }
 
-    /// <summary>What the player has done since the last frame; set before each frame.</summary>
+    /// <summary>The input events since the last frame; set before each frame.</summary>
     public IReadOnlyList<InputEvent> Events { get; set; } = [];
 
-    /// <summary>Somebody has asked for the end; the present frame still runs to its own.</summary>
+    /// <summary>True once quitting was requested. The current frame still finishes.</summary>
     public bool MustQuit { get; private set; }
 
     public bool IsQuitting { get; private set; }
@@ -38,10 +38,10 @@ internal sealed class GameLoop : FrameContext, IDisposable
     /// <summary>Whether the next frame should come at full rate.</summary>
     public bool NeedsFrame => movingFrame == Clock.Frame || TweenStep.IsMoving || World.Rounds.HasStarts || UiFrame.NeedsDraw;
 
-    /// <summary>Whether work that was begun in the quit callbacks is still going on.</summary>
+    /// <summary>Whether asynchronous work started by the quit callbacks is still running.</summary>
     public bool HasLastWork => lastWork.Exists(work => !work.IsCompleted);
 
-    /// <summary>Called in every frame by what moves by itself: clips, scroll views, videos.</summary>
+    /// <summary>Keeps the full frame rate. Clips, scroll views and videos call it in every frame in which they move.</summary>
     public void KeepMoving() => movingFrame = Clock.Frame;
 
     public void RequestQuit()
@@ -60,7 +60,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
             Callback.Run(method.CreateDelegate<Action>());
     }
 
-    /// <summary>Tells the components. Frames should go on until their last work has ended.</summary>
+    /// <summary>Calls the components' quit callbacks. Keep running frames while <see cref="HasLastWork"/> is true.</summary>
     public void BeginQuit()
     {
         if (IsQuitting)
@@ -71,7 +71,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         takesLastWork = false;
     }
 
-    /// <summary>Work that nobody waits for; the end of the game does, when it was begun in a quit callback.</summary>
+    /// <summary>Tracks a fire-and-forget task. Shutdown waits for those started in a quit callback.</summary>
     public void Release(Task work)
     {
         if (takesLastWork)
@@ -122,7 +122,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         World.RemoveDestroyed();
     }
 
-    /// <summary>Frames for posted work can come thick and fast: the picture doesn't follow each of them.</summary>
+    /// <summary>Limits the drawing rate: posted work can trigger frames far more often than the screen needs.</summary>
     private void Draw()
     {
         var now = Clock.Elapsed.TotalSeconds;
@@ -133,7 +133,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         Window.Draw(UiFrame.Draw);
     }
 
-    /// <summary>The player turns to something else, or comes back.</summary>
+    /// <summary>Tells the components that the game has lost or regained focus.</summary>
     internal static void TellFocus(bool focused)
     {
         Device.Screen?.IsGameFocused = focused;

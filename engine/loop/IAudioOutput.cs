@@ -3,6 +3,6 @@ namespace Trailvex.Engine;
 /// <summary>Where the mixed sound goes.</summary>
 public interface IAudioOutput
 {
-    /// <summary>Asks for 48 kHz stereo samples, left and right in turn, from a thread of its own.</summary>
+    /// <summary>Starts calling <paramref name="fill"/> on the audio thread for interleaved 48 kHz stereo samples.</summary>
     void Start(Action<Span<float>> fill);
 }

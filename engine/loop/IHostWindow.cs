@@ -8,7 +8,7 @@ public interface IHostWindow
 {
     Vector2 PixelSize { get; }
 
-    /// <summary>What the player has done since the last call. Returns early on input, a change of focus or <see cref="Wake"/>.</summary>
+    /// <summary>Waits for and returns the input since the last call. Returns early on input, a change of focus or <see cref="Wake"/>.</summary>
     IReadOnlyList<InputEvent> WaitForInput(double seconds);
 
     /// <summary>Called from any thread.</summary>
@@ -16,6 +16,6 @@ public interface IHostWindow
 
     void Draw(Action<SKCanvas> draw);
 
-    /// <summary>Takes text for a field at that place, in pixels as <see cref="InputEvent"/> counts them; none ends it.</summary>
+    /// <summary>Starts text input for a field at that rectangle, in the pixels of <see cref="InputEvent"/>; null stops it.</summary>
     void EditText(Rect? field);
 }

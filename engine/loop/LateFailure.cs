@@ -1,9 +1,9 @@
 namespace Trailvex.Engine;
 
-/// <summary>Failures of work whose waiter has already gone on.</summary>
+/// <summary>Logs failures of tasks that nobody awaits any more.</summary>
 internal static class LateFailure
 {
-    /// <summary>A warning only: the waiter has dealt with an earlier end of the same wait.</summary>
+    /// <summary>Logs a warning, not an error: the caller has already handled the cancellation or an earlier failure.</summary>
     public static void Log(Task work)
     {
         if (work.Exception is { } error)

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Waits for work that goes on by itself, and gives up when cancelled.</summary>
+/// <summary>Waits for a task, and stops waiting when cancelled. The task keeps running.</summary>
 internal sealed class LinkedWait : FrameWait
 {
     public LinkedWait(Task work, CancellationToken token) : base(token) => work.GetAwaiter().UnsafeOnCompleted(() =>

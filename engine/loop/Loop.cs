@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>The frames of the game, seen from its code.</summary>
+/// <summary>The game loop's static interface for game code.</summary>
 public static class Loop
 {
     /// <summary>False once shutting down has begun.</summary>

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Trailvex.Engine;
 
-/// <summary>Awaited to go on in the game's frames.</summary>
+/// <summary>Awaited to continue on the main thread.</summary>
 public readonly struct MainThreadSwitch : ICriticalNotifyCompletion
 {
     public MainThreadSwitch GetAwaiter() => this;

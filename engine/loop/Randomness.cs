@@ -6,7 +6,7 @@ public static class Randomness
     /// <summary>For what is only seen, such as particles and tips. Main thread only.</summary>
     public static Random Effects { get; private set; } = Random.Shared;
 
-    /// <summary>Replaces the generators of the game's rules; null outside tests. Lock it while drawing.</summary>
+    /// <summary>Replaces the generators of the game's rules; null outside tests. Lock it while drawing a number.</summary>
     public static Random? Seeded { get; private set; }
 
     internal static void Seed(int seed) => (Effects, Seeded) = (new(seed), new(seed));

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Over the next time that its step is reached.</summary>
+/// <summary>Completes the next time its frame step is reached.</summary>
 internal sealed class StepWait() : FrameWait(default)
 {
     protected override bool IsOver() => true;

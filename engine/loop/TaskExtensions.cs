@@ -5,7 +5,7 @@ public static class TaskExtensions
     public static FrameTask AsFrameTask(this Task task) => new(task);
     public static FrameTask<T> AsFrameTask<T>(this Task<T> task) => new(task);
 
-    /// <summary>Lets the work go on alone. A failure goes to the log; a cancellation ends it quietly.</summary>
+    /// <summary>Fire and forget: an exception is logged, a cancellation is ignored.</summary>
     public static void Forget(this Task task) => task.Forget(null);
 
     internal static void Forget(this Task task, EngineObject? owner)
@@ -40,7 +40,7 @@ public static class TaskExtensions
             }
             catch (ObjectDisposedException)
             {
-                // The work ended in time and its source is gone.
+                // The work finished before the timeout and disposed of the source.
             }
         }
     }

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Asks once a frame whether something has become true.</summary>
+/// <summary>Polls a condition once a frame.</summary>
 internal sealed class TestWait(FrameClock clock, Func<bool> test, CancellationToken token) : FrameWait(token)
 {
     private const double EagerSeconds = 0.5;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>The clock of the frames that the calling code runs in: the game's, or those of a room. Tests set it by hand.</summary>
+/// <summary>The clock of the calling code's frame context: the game loop's or a server room's. Tests control it.</summary>
 public static class Time
 {
     /// <summary>Scaled seconds of this frame.</summary>

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>When which step is called.</summary>
+/// <summary>Lifecycle: when each callback is called.</summary>
 public abstract partial class Component
 {
     private bool isAwake;
@@ -10,10 +10,10 @@ public abstract partial class Component
 
     internal bool IsDestroyed { get; private set; }
 
-    /// <summary>Its place among all others: the order of first activation.</summary>
+    /// <summary>The update order, assigned at the first activation.</summary>
     internal int Order { get; private set; }
 
-    /// <summary>Whether the world's lists hold it at present.</summary>
+    /// <summary>Whether the component is in the world's update lists.</summary>
     internal bool IsListed { get; set; }
 
     internal bool HasFrameSteps => steps.Update || steps.LateUpdate;
@@ -27,7 +27,7 @@ public abstract partial class Component
         IsDestroyed = owner.IsDestroyed;
     }
 
-    /// <summary>Runs the callbacks that lead from what the component was to what it should be now.</summary>
+    /// <summary>Runs the lifecycle callbacks needed after a change of the enabled or active state.</summary>
     internal void Refresh()
     {
         if (IsDestroyed)
@@ -90,7 +90,7 @@ public abstract partial class Component
 
     internal void RunQuit() => Call(static c => c.OnApplicationQuit());
 
-    /// <summary>Takes a single component off its object.</summary>
+    /// <summary>Destroys this component and removes it from its object.</summary>
     internal void DestroyNow()
     {
         Enabled = false;
@@ -98,7 +98,7 @@ public abstract partial class Component
         SceneObject.Remove(this);
     }
 
-    /// <summary>The end; <see cref="OnDisable"/> has run already.</summary>
+    /// <summary>Runs the destroy callback; <see cref="OnDisable"/> has run already.</summary>
     internal void RunDestroy()
     {
         if (IsDestroyed)
@@ -111,6 +111,6 @@ public abstract partial class Component
             Callback.Run(destroySource.Cancel, this);
     }
 
-    /// <summary>One failing component doesn't stop the others.</summary>
+    /// <summary>Runs a callback and logs its exception, so that one failing component doesn't stop the others.</summary>
     private void Call(Action<Component> step) => Callback.Run(this, step);
 }

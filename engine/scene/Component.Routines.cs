@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Work that ends with its component's activity.</summary>
+/// <summary>Routines: asynchronous work that is cancelled when the object is deactivated.</summary>
 public abstract partial class Component
 {
     private List<Routine>? routines;

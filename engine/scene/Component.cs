@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>One job of a scene object. The engine calls the overridden steps.</summary>
+/// <summary>One behaviour of a scene object. The engine calls the lifecycle methods that it overrides.</summary>
 public abstract partial class Component : EngineObject
 {
     private SceneObject? sceneObject;
@@ -11,7 +11,7 @@ public abstract partial class Component : EngineObject
 
     public RectTransform Transform => SceneObject.Transform;
 
-    /// <summary>That of its object.</summary>
+    /// <summary>The name of the scene object.</summary>
     public sealed override string Name
     {
         get => SceneObject.Name;
@@ -48,19 +48,19 @@ public abstract partial class Component : EngineObject
 
     public T? GetComponent<T>() => SceneObject.GetComponent<T>();
 
-    /// <summary>Once, when its object is first active; what the layout has set is there.</summary>
+    /// <summary>Called once, when the object first becomes active. Fields set by the layout are assigned by then.</summary>
     protected virtual void Awake() { }
 
     protected virtual void OnEnable() { }
 
-    /// <summary>Once, before the first <see cref="Update"/>.</summary>
+    /// <summary>Called once, before the first <see cref="Update"/>.</summary>
     protected virtual void Start() { }
 
     protected virtual void Update() { }
     protected virtual void LateUpdate() { }
     protected virtual void OnDisable() { }
 
-    /// <summary>Only when <see cref="Awake"/> has run.</summary>
+    /// <summary>Called only if <see cref="Awake"/> has run.</summary>
     protected virtual void OnDestroy() { }
 
     protected virtual void OnRectSizeChanged() { }

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>The components that have something to do in each frame, in order of their first activation.</summary>
+/// <summary>The components with per-frame callbacks, in order of their first activation.</summary>
 internal sealed class ComponentRounds
 {
     private List<Component> waiting = [];
@@ -10,7 +10,7 @@ internal sealed class ComponentRounds
 
     public bool HasStarts => waiting.Count > 0;
 
-    /// <summary>Takes a component that has just been enabled.</summary>
+    /// <summary>Registers a component that has just been enabled.</summary>
     public void Add(Component component)
     {
         if (component.IsListed)
@@ -19,7 +19,7 @@ internal sealed class ComponentRounds
         waiting.Add(component);
     }
 
-    /// <summary>Also starts those that another start has brought to life.</summary>
+    /// <summary>Also starts the components that are activated during another component's start.</summary>
     public void RunStarts()
     {
         while (waiting.Count > 0)

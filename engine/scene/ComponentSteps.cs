@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Trailvex.Engine;
 
-/// <summary>Which steps a type of component overrides: the others cost nothing.</summary>
+/// <summary>Which per-frame callbacks a component type overrides; the others are never called.</summary>
 internal sealed class ComponentSteps
 {
     private static readonly ConcurrentDictionary<Type, ComponentSteps> known = new();

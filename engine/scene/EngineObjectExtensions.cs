@@ -4,7 +4,7 @@ namespace Trailvex.Engine;
 
 public static class EngineObjectExtensions
 {
-    /// <summary>False for none and for a destroyed object.</summary>
+    /// <summary>False for null and for a destroyed object.</summary>
     public static bool Exists([NotNullWhen(true)] this EngineObject? o) => o switch
     {
         null => false,

@@ -1,12 +1,12 @@
 namespace Trailvex.Engine;
 
-/// <summary>The objects that were loaded together and go together.</summary>
+/// <summary>A group of objects that are loaded and unloaded together.</summary>
 internal sealed class Scene(string name, bool live)
 {
     public string Name { get; } = name;
     public List<SceneObject> Roots { get; } = [];
 
-    /// <summary>While it is not, all its objects are dormant: none of their callbacks run.</summary>
+    /// <summary>While false, no callbacks of the scene's objects run.</summary>
     public bool IsLive { get; private set; } = live;
 
     public bool IsLeaving { get; set; }

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Trailvex.Engine;
 
-/// <summary>A scene on its way in, and afterwards the handle of exactly that scene.</summary>
+/// <summary>The load of a scene, and afterwards the handle of that scene.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "A token source without a timer or a wait handle holds nothing to release.")]
 public sealed class SceneLoad
 {
@@ -14,7 +14,7 @@ public sealed class SceneLoad
     {
         Scene = new(name, live: false);
         task = Load(build);
-        task.Forget(); // Many only look at the progress: a broken scene shall not stay unknown.
+        task.Forget(); // Many callers only poll the progress, so log a failure here.
     }
 
     /// <summary>From 0 to 1; it stays at 0.9 while activation is held.</summary>
@@ -22,14 +22,14 @@ public sealed class SceneLoad
 
     public bool IsDone => task.IsCompleted;
 
-    /// <summary>Lets the dormant scene come to life in the next frame.</summary>
+    /// <summary>When set, the loaded scene is activated in the next frame.</summary>
     public bool AllowActivation { get; set; }
 
     internal Scene Scene { get; }
 
     public TaskAwaiter GetAwaiter() => task.GetAwaiter();
 
-    /// <summary>Gives up a scene that has not come to life yet; false when it has.</summary>
+    /// <summary>Cancels a scene that has not been activated; false when it already has.</summary>
     internal bool Abandon()
     {
         if (IsDone)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Trailvex.Engine;
 
-/// <summary>Copies, ends and messages.</summary>
+/// <summary>Instantiation, destruction and messages.</summary>
 public sealed partial class SceneObject
 {
     /// <summary>
@@ -23,7 +23,7 @@ public sealed partial class SceneObject
         return view as T ?? copy.GetComponent<T>()!;
     }
 
-    /// <summary>Ends an object with all below it, or a single component, at the end of this frame.</summary>
+    /// <summary>Destroys an object with its descendants, or a single component, at the end of this frame.</summary>
     public static void Destroy(EngineObject? o)
     {
         if (o == null)
@@ -37,7 +37,7 @@ public sealed partial class SceneObject
             World.Current.Doom(o);
     }
 
-    /// <summary>Takes an object out of its scene, so that it outlives it.</summary>
+    /// <summary>Moves an object out of its scene, so that it survives the scene's unloading.</summary>
     public static void KeepAcrossScenes(SceneObject o)
     {
         World.RequireMainThread();
@@ -60,7 +60,7 @@ public sealed partial class SceneObject
         EngineLog.Write(LogKind.Warning, $"Nobody takes the text for {objectName}.{method}.");
     }
 
-    /// <summary>Lets something that was built dormant into the world and runs its callbacks.</summary>
+    /// <summary>Moves a newly built, dormant object into a scene and runs its callbacks.</summary>
     internal void Release(RectTransform? parent, bool keepWorldPlacement = false)
     {
         if (parent != null)

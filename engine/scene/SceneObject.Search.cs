@@ -41,10 +41,10 @@ public sealed partial class SceneObject
         return found;
     }
 
-    /// <summary>Looks through the active objects of all scenes.</summary>
+    /// <summary>Searches the active objects of all scenes; null when none has that name.</summary>
     public static SceneObject? Find(string name) => FirstActiveOfAll(o => o.Name == name);
 
-    /// <summary>Looks through the active objects of all scenes.</summary>
+    /// <summary>Searches the active objects of all scenes; null when none has that tag.</summary>
     public static SceneObject? FindByTag(string tag) => FirstActiveOfAll(o => o.Tag == tag);
 
     public static T? FindAny<T>(bool includeInactive = false)

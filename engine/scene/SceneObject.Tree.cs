@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Parents and children. The transform offers them to the game and keeps the places right.</summary>
+/// <summary>The hierarchy. Game code changes it through the transform, which also updates positions.</summary>
 public sealed partial class SceneObject
 {
     private readonly List<SceneObject> children = [];
@@ -9,7 +9,7 @@ public sealed partial class SceneObject
     internal SceneObject? Parent { get; private set; }
     internal IReadOnlyList<SceneObject> Children => children;
 
-    /// <summary>Counts in the parent, or among the roots of the scene.</summary>
+    /// <summary>The index among the parent's children, or among the roots of the scene.</summary>
     internal int SiblingIndex
     {
         get => Siblings.IndexOf(this);
@@ -26,8 +26,8 @@ public sealed partial class SceneObject
     private List<SceneObject> Siblings => Parent != null ? Parent.children : scene?.Roots ?? [];
 
     /// <summary>
-    /// Hangs it under another object as its last child, or makes it a root of its scene. The callbacks that this brings
-    /// wait for <see cref="RefreshActive"/>, when its place is right too.
+    /// Makes it the last child of <paramref name="parent"/>, or a root of its scene for null. Callbacks are deferred to <see cref="RefreshActive"/>,
+    /// after the position is updated.
     /// </summary>
     internal void MoveUnder(SceneObject? parent)
     {
@@ -59,7 +59,7 @@ public sealed partial class SceneObject
         RefreshActive();
     }
 
-    /// <summary>Brings everything below up to date after a switch or a move: parents before children, components in order of adding.</summary>
+    /// <summary>Updates the active state of the subtree after activation or reparenting: parents before children, components in order of adding.</summary>
     internal void RefreshActive()
     {
         var changed = new List<SceneObject>();

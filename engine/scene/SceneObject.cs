@@ -21,7 +21,7 @@ public sealed partial class SceneObject : EngineObject
 
     public RectTransform Transform { get; }
 
-    /// <summary>Whether it is switched on itself; it may still lie below one that is not.</summary>
+    /// <summary>The object's own active flag; an ancestor may still be inactive.</summary>
     public bool ActiveSelf { get; private set; } = true;
 
     public bool ActiveInHierarchy { get; private set; }
@@ -34,7 +34,7 @@ public sealed partial class SceneObject : EngineObject
     internal bool IsDestroyed { get; private set; }
     internal IReadOnlyList<Component> Components => components;
 
-    /// <summary>Builds the look of this template again: a new dormant root with its view component.</summary>
+    /// <summary>Rebuilds this template's layout as a new dormant root and returns its view component.</summary>
     internal Func<Component>? Blueprint { get; set; }
 
     public void SetActive(bool active)

@@ -3,12 +3,12 @@ namespace Trailvex.Engine;
 /// <summary>Loads and unloads scenes; several can be there at once.</summary>
 public static class Scenes
 {
-    /// <summary>The scene that new objects without a parent go to.</summary>
+    /// <summary>The name of the scene that receives new objects without a parent.</summary>
     public static string Active => World.Current.Active.Name;
 
     public static bool IsLoaded(string name) => Loaded(name).Any();
 
-    /// <summary>Takes the newest scene of that name.</summary>
+    /// <summary>Makes the newest scene of that name the active one.</summary>
     public static void SetActive(string name)
     {
         World.RequireMainThread();
@@ -23,14 +23,14 @@ public static class Scenes
         return new(name, SceneCatalog.Get(name)) { AllowActivation = activate };
     }
 
-    /// <summary>Takes the oldest scene of that name.</summary>
+    /// <summary>Unloads the oldest scene of that name.</summary>
     public static FrameTask UnloadAsync(string name)
     {
         World.RequireMainThread();
         return Unload(Loaded(name).FirstOrDefault() ?? throw NotLoaded(name));
     }
 
-    /// <summary>Takes exactly the scene of this load, also while it is still dormant.</summary>
+    /// <summary>Unloads the scene of this load, even if it is not activated yet.</summary>
     public static FrameTask UnloadAsync(SceneLoad load)
     {
         World.RequireMainThread();

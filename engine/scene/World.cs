@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>All scenes, and what their objects have to do in a frame.</summary>
+/// <summary>All scenes, and the per-frame callbacks of their objects.</summary>
 internal sealed class World
 {
     private readonly List<Scene> scenes;
@@ -20,13 +20,13 @@ internal sealed class World
 
     public ComponentRounds Rounds { get; } = new();
 
-    /// <summary>Takes new objects without a parent.</summary>
+    /// <summary>The scene that receives new objects without a parent.</summary>
     public Scene Active { get; set; }
 
-    /// <summary>Holds what outlives its scene.</summary>
+    /// <summary>The scene of the objects that survive scene changes.</summary>
     public Scene Kept { get; } = new("(kept)", live: true);
 
-    /// <summary>Where an object without a parent begins its life: dormant while a layout is being built.</summary>
+    /// <summary>The scene for a new object without a parent: a dormant one while a layout is being built.</summary>
     public Scene BuildScene => builders > 0 ? workshop : Active;
 
     /// <summary>Loaded scenes, oldest first.</summary>
@@ -43,7 +43,7 @@ internal sealed class World
             : new InvalidOperationException("Scene, interface and device belong to the main thread: use Loop.Post or FrameTask.ToMainThread.");
     }
 
-    /// <summary>Builds objects without waking them up; those without a parent stay dormant until they are released.</summary>
+    /// <summary>Builds objects without running their callbacks; those without a parent stay dormant until they are released.</summary>
     public T Build<T>(Func<T> build)
     {
         builders++;
@@ -70,7 +70,7 @@ internal sealed class World
 
     public void Doom(EngineObject o) => doomed.Enqueue(o);
 
-    /// <summary>New objects go elsewhere from now on; those that are there end with this frame.</summary>
+    /// <summary>Marks a scene for unloading: it receives no new objects, and its objects are destroyed at the end of this frame.</summary>
     public void Doom(Scene scene)
     {
         scene.IsLeaving = true;
@@ -78,7 +78,7 @@ internal sealed class World
             Active = scenes.FindLast(other => other != Kept && !other.IsLeaving) ?? first;
     }
 
-    /// <summary>The last act of a frame.</summary>
+    /// <summary>Removes the objects destroyed in this frame. The last step of a frame.</summary>
     public void RemoveDestroyed()
     {
         for (var i = scenes.Count - 1; i >= 0; i--)
@@ -98,13 +98,13 @@ internal sealed class World
         }
     }
 
-    /// <summary>The end of the game.</summary>
+    /// <summary>Destroys all objects at the end of the game.</summary>
     public void DestroyAll()
     {
         foreach (var scene in scenes)
             if (scene != first)
                 scene.IsLeaving = true;
-        // What a layout left in the workshop would outlive the game.
+        // Includes dormant objects that a layout built and never released.
         foreach (var root in first.Roots.Concat(workshop.Roots))
             Doom(root);
         RemoveDestroyed();

@@ -7,7 +7,7 @@ public sealed class Bank(string assetId) : AssetReference<WwiseAddressableSoundB
 
     public string Name => AssetId[(AssetId.LastIndexOf('/') + 1)..];
 
-    /// <summary>The bank itself, whose sounds may not be loaded yet; none without an id.</summary>
+    /// <summary>The bank asset, whose sounds may not be loaded yet; null without an id.</summary>
     public WwiseAddressableSoundBank? WwiseObjectReference => HasId ? bank ??= Store.Get<WwiseAddressableSoundBank>(AssetId) : null;
 
     /// <summary>Starts loading the bank's sounds. They stay for the whole run of the program.</summary>

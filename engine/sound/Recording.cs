@@ -14,7 +14,7 @@ public sealed class Recording : Asset
     /// <summary>Read at its first use: most recordings that are loaded are never played.</summary>
     public float Seconds => seconds ??= ReadSeconds();
 
-    /// <summary>Decodes the file once, on a thread of its own.</summary>
+    /// <summary>Decodes the file once, on a background thread.</summary>
     internal Task<SoundSamples> DecodeAsync() => samples ??= Task.Run(Decode);
 
     private float ReadSeconds()

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Many sounds that are made louder and softer together.</summary>
+/// <summary>A group of sounds with a common volume.</summary>
 public class SoundBus : Asset
 {
     public SoundBus? Parent;
@@ -9,7 +9,7 @@ public class SoundBus : Asset
     /// <summary>The factor on its volume while a line is spoken.</summary>
     public float VolumeUnderSpeech = 1;
 
-    /// <summary>Volume scales by numbers of the whole game.</summary>
+    /// <summary>Volume curves driven by global RTPCs.</summary>
     public List<SoundScale> Scales = [];
 
     /// <summary>Set by <see cref="SetBusGain"/>.</summary>

@@ -17,7 +17,7 @@ public static class SoundEngine
     /// <summary>The language of spoken lines and of their banks.</summary>
     public static string CurrentLanguage => "English(US)";
 
-    /// <summary>False when nothing listens, so that no samples need to be made.</summary>
+    /// <summary>False without an audio output, when no samples are rendered.</summary>
     internal static bool IsAudible { get; private set; }
 
     internal static SoundMixer Mixer { get; } = new();
@@ -27,11 +27,8 @@ public static class SoundEngine
     /// <summary>Unscaled game time.</summary>
     internal static TimeSpan Now => GameLoop.Main!.Clock.UnscaledTotal;
 
-    /// <summary>
-    /// Does what the event's file says, on this object. The callback comes on the main thread in a later frame, for the
-    /// kinds that the flags name.
-    /// </summary>
-    /// <returns>The number of this post.</returns>
+    /// <summary>Runs the event's actions on this object. The callback comes on the main thread in a later frame, for the kinds that the flags name.</summary>
+    /// <returns>The playing id.</returns>
     public static uint Post(
         SoundEvent e, SceneObject on, SoundCallbacks flags = 0, Action<object?, SoundCallbacks, SoundCallbackInfo>? callback = null, object? cookie = null)
     {
@@ -43,10 +40,10 @@ public static class SoundEngine
 
     public static bool IsPlaying(SoundEvent e) => playing.Exists(posted => posted.Event == e && !posted.IsStopped);
 
-    /// <summary>Chooses for this object, within the switch's group.</summary>
+    /// <summary>Sets the value of the switch's group for this object.</summary>
     public static void SetSwitch(SoundSwitch s, SceneObject on) => objects.GetOrCreateValue(on).Switches[s.Group] = s;
 
-    /// <summary>Chooses for the whole game, within the state's group.</summary>
+    /// <summary>Sets the global value of the state's group.</summary>
     public static void SetState(SoundState s) => states[s.Group] = s;
 
     public static void SetRtpc(SoundRtpc p, float value, SceneObject on)
@@ -58,14 +55,14 @@ public static class SoundEngine
 
     public static float GetRtpc(SoundRtpc p, SceneObject on) => ValueOf(p, on);
 
-    /// <summary>Lets the device ask for samples from now on.</summary>
+    /// <summary>Connects the mixer to the audio output.</summary>
     internal static void Start(IAudioOutput audio)
     {
         IsAudible = true;
         audio.Start(Mixer.Fill);
     }
 
-    /// <summary>Forgets everything at the end of the game.</summary>
+    /// <summary>Resets all state at the end of the game.</summary>
     internal static void Close()
     {
         IsAudible = false;
@@ -137,7 +134,7 @@ public static class SoundEngine
             posted.Refresh(seconds);
     }
 
-    /// <summary>What has been set for one object.</summary>
+    /// <summary>The switches and RTPC values of one scene object.</summary>
     private sealed class SoundObject
     {
         public Dictionary<string, SoundSwitch> Switches { get; } = [];

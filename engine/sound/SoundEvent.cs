@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Something that can be heard: its file lists what happens when it is posted.</summary>
+/// <summary>A list of sound actions that run when the event is posted.</summary>
 public class SoundEvent : Asset
 {
     public List<SoundAction> Actions = [];
@@ -24,7 +24,7 @@ public class SoundEvent : Asset
             await Task.WhenAll(Sounds.Select(sound => sound.PrepareAsync()).Concat(Lines.Select(line => line.PrepareAsync())));
     }
 
-    /// <summary>The actions that the choices of the object and the game select.</summary>
+    /// <summary>The actions that match the object's switches and the global states.</summary>
     internal IReadOnlyList<SoundAction> Choose(SceneObject on)
     {
         if (!isPrepared)

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A number that sounds follow while they play.</summary>
+/// <summary>A real-time parameter (RTPC): a number that sounds follow while they play.</summary>
 public class SoundRtpc : Asset
 {
     /// <summary>The value where none has been set.</summary>

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Samples from -1 to 1; with two channels left and right in turn.</summary>
+/// <summary>Samples from -1 to 1; two channels are interleaved.</summary>
 internal sealed record SoundSamples(float[] Values, int Channels, int Rate)
 {
     public const int MixRate = 48000;

@@ -1,4 +1,4 @@
 namespace Trailvex.Engine;
 
-/// <summary>A choice for the whole game that sounds depend on.</summary>
+/// <summary>A global value of a group, which selects sound actions.</summary>
 public class SoundState : SoundChoice;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A choice for one object that its sounds depend on.</summary>
+/// <summary>A per-object value of a group, which selects sound actions.</summary>
 public class SoundSwitch : SoundChoice
 {
     /// <summary>Semitones added to the sounds that are tuned by its group.</summary>

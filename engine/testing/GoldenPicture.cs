@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>Pictures of screens as they should be.</summary>
+/// <summary>Compares screenshots with the reference pictures in <c>tests/pictures</c>.</summary>
 internal static class GoldenPicture
 {
     private const int SmallDifference = 8;
@@ -62,7 +62,7 @@ internal static class GoldenPicture
         return path;
     }
 
-    /// <summary>In the sources, above the program that runs.</summary>
+    /// <summary>Finds the pictures' folder in the source tree, above the running program.</summary>
     private static string Folder()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)

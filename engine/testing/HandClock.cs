@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A clock that stands still until it is moved.</summary>
+/// <summary>A manual clock: it advances only when a test moves it.</summary>
 internal sealed class HandClock : TimeProvider
 {
     private long elapsed;

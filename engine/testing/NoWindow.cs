@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>A phone screen that nobody sees.</summary>
+/// <summary>A headless window.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "Other threads may wake the window after it has closed; the finalizer frees the handle.")]
 internal sealed class NoWindow(int width, int height) : IHostWindow
 {
@@ -12,7 +12,7 @@ internal sealed class NoWindow(int width, int height) : IHostWindow
 
     public Vector2 PixelSize { get; set; } = new(width, height);
 
-    /// <summary>Where the game has asked for text.</summary>
+    /// <summary>The rectangle of the active text input; null when there is none.</summary>
     public Rect? TextField { get; private set; }
 
     public int FramesDrawn { get; private set; }

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>What a failing test tells.</summary>
+/// <summary>The messages of failing tests.</summary>
 public sealed partial class TestHost
 {
     private static int failures;

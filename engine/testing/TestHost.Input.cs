@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>The player's hand: everything goes the way of real input, and fails where a player would.</summary>
+/// <summary>Simulated input. It takes the path of real input, and fails where a player's would.</summary>
 public sealed partial class TestHost
 {
     private const float DragFrame = 1 / 60f;
     private const int DragFrames = 12;
     private const int InputLockFrames = 60;
 
-    /// <summary>Presses what has that path, "Home/Start", or shows that text.</summary>
+    /// <summary>Clicks the object with that path ("Home/Start") or that text.</summary>
     public void Click(string pathOrText)
     {
         var pixel = PlaceToPress<IPointerClickHandler>(pathOrText);
@@ -17,7 +17,7 @@ public sealed partial class TestHost
         Release(pixel);
     }
 
-    /// <summary>Clicks on a field and writes at the end of what stands there.</summary>
+    /// <summary>Clicks a field and types at the end of its text.</summary>
     public void Type(string pathOrText, string text)
     {
         Click(pathOrText);
@@ -47,7 +47,7 @@ public sealed partial class TestHost
         Send(InputEvent.KeyUp(key, modifiers));
     }
 
-    /// <summary>What the player does takes no time.</summary>
+    /// <summary>Sends input without advancing the clock.</summary>
     internal void Send(params ReadOnlySpan<InputEvent> input)
     {
         events.AddRange(input);
@@ -59,7 +59,7 @@ public sealed partial class TestHost
         Step(0);
         using var main = loop.Enter();
         while (SceneObject.FindAll<ScrollView>().Any(list => list.Velocity != Vector2.Zero))
-            Step(DragFrame); // a player waits until the list rests
+            Step(DragFrame); // like a player, wait until the list stops scrolling
         for (var frame = 0; frame < InputLockFrames && EventSystem.Current == null; frame++)
             Step(DragFrame); // and until a change of panels has released the input
         if (EventSystem.Current == null)

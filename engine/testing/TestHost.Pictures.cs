@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>What the player sees.</summary>
+/// <summary>Visible texts and screenshots.</summary>
 public sealed partial class TestHost
 {
     private SKBitmap? canvas;
@@ -20,7 +20,7 @@ public sealed partial class TestHost
             .Select(label => label.VisibleText));
     }
 
-    /// <summary>The screen, drawn on the processor: the same pixels on every machine.</summary>
+    /// <summary>A screenshot, rendered on the CPU so that it has the same pixels on every machine.</summary>
     public byte[] Png()
     {
         using var main = loop.Enter();

@@ -5,7 +5,7 @@ public sealed partial class TestHost
 {
     private SceneObject? shown;
 
-    /// <summary>One view alone on the screen, in place of the one shown before. Its first frame is still to come.</summary>
+    /// <summary>Shows one view alone, replacing the previous one. No frame has run for it yet on return.</summary>
     public T Show<T>() where T : Component, ILayout<T>, new()
     {
         using var main = loop.Enter();

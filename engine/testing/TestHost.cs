@@ -48,10 +48,7 @@ public sealed partial class TestHost : IDisposable
         set => clock.Zone = value;
     }
 
-    /// <summary>
-    /// Whether a service still owes the game something. On a busy machine that may take longer than the game is ready to wait, so its
-    /// clock stands meanwhile.
-    /// </summary>
+    /// <summary>Returns whether a request to the service is pending. The game's clock is paused meanwhile, so that a busy machine causes no timeouts.</summary>
     public Func<bool>? AwaitsService { get; set; }
 
     /// <summary>Runs frames of this length each. Before time passes, the service gives the answers that it owes.</summary>
@@ -83,7 +80,7 @@ public sealed partial class TestHost : IDisposable
         }
     }
 
-    /// <summary>Gives the local service real time, and the game none, until the test is true. Fails when that takes too long.</summary>
+    /// <summary>Waits in real time, with the game's clock paused, until the condition is true. Throws on timeout.</summary>
     public void WaitForService(Func<bool> test, [CallerArgumentExpression(nameof(test))] string what = "")
     {
         using var main = loop.Enter();
@@ -111,7 +108,7 @@ public sealed partial class TestHost : IDisposable
         return task.GetAwaiter().GetResult();
     }
 
-    /// <summary>The player turns to another window, or comes back.</summary>
+    /// <summary>Simulates the window losing or regaining focus.</summary>
     public void SetFocus(bool focused) => Send(InputEvent.Focus(focused));
 
     /// <summary>
@@ -149,10 +146,10 @@ public sealed partial class TestHost : IDisposable
         events.Clear();
     }
 
-    /// <summary>A tenth of a second as people mean it, not as a float has it.</summary>
+    /// <summary>Converts without float error: 0.1f gives exactly 100 ms.</summary>
     private static TimeSpan Exactly(float seconds) => TimeSpan.FromTicks((long)Math.Round((decimal)seconds * TimeSpan.TicksPerSecond));
 
-    /// <summary>Quits the game as a player would, its last work included.</summary>
+    /// <summary>Quits the game as a player would, and waits for its quit callbacks.</summary>
     public void Dispose()
     {
         if (GameLoop.Main != loop)

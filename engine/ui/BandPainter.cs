@@ -2,15 +2,15 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>Paints a recorded screen without a graphics card: in horizontal bands, side by side.</summary>
+/// <summary>Renders a recorded frame on the CPU, in horizontal bands in parallel.</summary>
 public static class BandPainter
 {
     private const int Bands = 8;
 
-    /// <param name="picture">What was recorded at the same size.</param>
-    /// <param name="info">How the pixels are kept.</param>
-    /// <param name="pixels">Where the first row begins.</param>
-    /// <param name="rowBytes">From one row to the next.</param>
+    /// <param name="picture">The frame, recorded at the same size.</param>
+    /// <param name="info">The size and pixel format.</param>
+    /// <param name="pixels">The address of the first row.</param>
+    /// <param name="rowBytes">The stride.</param>
     public static void Paint(SKPicture picture, SKImageInfo info, nint pixels, int rowBytes)
     {
         var rows = (info.Height + Bands - 1) / Bands;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Fades or locks everything below its object at once.</summary>
+/// <summary>Sets the opacity and interactivity of a whole subtree.</summary>
 public class CanvasGroup : Component
 {
     private float alpha = 1;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>The components of one object that layout and drawing ask every time, and what it last wanted of its layout.</summary>
+/// <summary>Caches an object's layout and graphic components, and its last measured layout sizes.</summary>
 internal sealed class ObjectParts
 {
     public static readonly ObjectParts None = new([], null);
@@ -33,12 +33,12 @@ internal sealed class ObjectParts
     /// <summary>Those that set the object's own size come first.</summary>
     public ILayoutController[] Controllers { get; }
     public LayoutElement? Own { get; }
-    /// <summary>Something sets the rectangles of its children.</summary>
+    /// <summary>Whether a layout controller places the object's children.</summary>
     public bool IsGroup { get; }
-    /// <summary>Its own layout element takes it out of the layout of its parent.</summary>
+    /// <summary>Whether its layout element excludes it from the parent's layout.</summary>
     public bool IsOutside => Own is { Ignore: true };
 
-    /// <summary>The same parts while the object has the same components.</summary>
+    /// <summary>The cached parts; rebuilt when the object's components have changed.</summary>
     public ObjectParts For(SceneObject o)
     {
         var components = o.Components;
@@ -49,12 +49,12 @@ internal sealed class ObjectParts
         return parts;
     }
 
-    /// <summary>Its layout element names its size.</summary>
+    /// <summary>Whether its layout element sets a preferred size on this axis.</summary>
     public bool HasOwnSize(int axis) => Own is { Enabled: true } && (axis == 0 ? Own.PreferredWidth : Own.PreferredHeight) >= 0;
 
     public LayoutInput Input(int axis) => inputs[axis];
 
-    /// <summary>Sizes that the object's layout element names win over those of its content.</summary>
+    /// <summary>Combines the layout sizes on one axis. The object's layout element overrides its content.</summary>
     public void Summarise(int axis)
     {
         float min = 0, preferred = 0, flexible = -1;
@@ -81,7 +81,7 @@ internal sealed class ObjectParts
         inputs[axis] = new(min, Math.Max(min, preferred), flexible);
     }
 
-    /// <summary>Those of a kind by rank, else in order.</summary>
+    /// <summary>The components of type <typeparamref name="T"/>, sorted by rank and then in order of adding.</summary>
     private static T[] Pick<T>(IReadOnlyList<Component> components, Func<T, int> rank) where T : class
     {
         var count = 0;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>Finds what lies under a point, the topmost first.</summary>
+/// <summary>Hit testing: finds the topmost graphic under a point.</summary>
 internal static class Picker
 {
     private static readonly Vector2 middle = new(0.5f);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>The room that the object and everything below it take on the screen, so that drawing can skip what is out of sight.</summary>
+/// <summary>The drawn bounds of the object and its descendants, for culling.</summary>
 public sealed partial class RectTransform
 {
     private bool boundsKnown;
@@ -20,7 +20,7 @@ public sealed partial class RectTransform
         }
     }
 
-    /// <summary>Something that is drawn changed here or below.</summary>
+    /// <summary>Invalidates the drawn bounds after a visible change in this subtree.</summary>
     internal void ContentChanged()
     {
         if (SceneObject.ActiveInHierarchy)

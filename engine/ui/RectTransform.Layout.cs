@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>Tells layout and drawing what has changed, and keeps what they found out.</summary>
+/// <summary>Dirty flags and cached results of layout and drawing.</summary>
 public sealed partial class RectTransform
 {
     private Vector2 knownSize;
@@ -19,7 +19,7 @@ public sealed partial class RectTransform
 
     internal ObjectParts Parts => parts = parts.For(SceneObject);
 
-    /// <summary>Whatever its anchors are.</summary>
+    /// <summary>Sets the size on one axis, whatever the anchors are.</summary>
     internal void SetSize(int axis, float size)
     {
         var free = ParentSize * (anchorMax - anchorMin);
@@ -54,7 +54,7 @@ public sealed partial class RectTransform
         }
     }
 
-    /// <summary>Its size may have changed: tells its components and those below whose size hangs on it.</summary>
+    /// <summary>If the size has changed, notifies its components and the descendants whose size depends on it.</summary>
     internal void CheckSize()
     {
         var size = Size;

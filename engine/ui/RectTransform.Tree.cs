@@ -19,7 +19,7 @@ public sealed partial class RectTransform
 
     public int ChildCount => SceneObject.Children.Count;
 
-    /// <summary>Inactive ones count too.</summary>
+    /// <summary>Includes inactive children.</summary>
     public RectTransform GetChild(int index) => SceneObject.Children[index].Transform;
 
     /// <summary>By names of direct children, "a/b"; inactive ones too.</summary>
@@ -35,7 +35,10 @@ public sealed partial class RectTransform
         return found;
     }
 
-    /// <summary>Becomes the last child. Otherwise it keeps its anchors and offsets, and moves with the new parent.</summary>
+    /// <summary>
+    /// Becomes the parent's last child. Without <paramref name="keepWorldPlacement"/> it keeps its anchors and offsets, and so moves with the new
+    /// parent.
+    /// </summary>
     public void SetParent(RectTransform? parent, bool keepWorldPlacement = true)
     {
         var (place, scale, turn) = keepWorldPlacement ? (Position, LossyScale, WorldRotation) : default;

@@ -99,7 +99,7 @@ public sealed partial class RectTransform : Component
     /// <summary>From the scene to pixels of the screen, counted from its lower left corner.</summary>
     public Vector2 ToScreen(Vector2 world) => world * UiFrame.Scale;
 
-    /// <summary>From pixels of the screen to this object's own space; false when it has no extent to point at.</summary>
+    /// <summary>Converts screen pixels to local space; false when the object is scaled to zero.</summary>
     public bool FromScreen(Vector2 pixel, out Vector2 local)
     {
         var exists = Matrix3x2.Invert(LocalToWorld, out var toLocal);
@@ -126,10 +126,10 @@ public sealed partial class RectTransform : Component
         return local;
     }
 
-    /// <summary>An object that is scaled to nothing has no way back: its points all lie at its pivot.</summary>
+    /// <summary>A zero scale has no inverse; all points then map to the pivot.</summary>
     private static Matrix3x2 Inverse(Matrix3x2 matrix) => Matrix3x2.Invert(matrix, out var inverse) ? inverse : default;
 
-    /// <summary>All at once, so that its size is looked at only once.</summary>
+    /// <summary>Sets all values at once, so that a change of size is reported only once.</summary>
     internal void SetPlacement(Vector2 newAnchorMin, Vector2 newAnchorMax, Vector2 newSizeDelta, Vector2 newAnchoredPosition)
     {
         if (newAnchorMin == anchorMin && newAnchorMax == anchorMax && newSizeDelta == sizeDelta && newAnchoredPosition == anchoredPosition)

@@ -67,7 +67,7 @@ internal sealed class ScreenPainter(SKCanvas canvas, Vector2 pixels)
             Draw(child, size, o.Transform.Pivot, matrix, sight);
     }
 
-    /// <summary>What follows is faded as one picture, so that nothing shines through the parts that lie over it.</summary>
+    /// <summary>Begins a layer with this opacity, so that overlapping children don't show through each other.</summary>
     private void Fade(float alpha, Rect bounds, in Matrix3x2 matrix)
     {
         using var paint = new SKPaint { Color = SKColors.White.WithAlpha((byte)(alpha * 255 + 0.5f)) };

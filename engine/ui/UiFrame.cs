@@ -25,7 +25,7 @@ internal static class UiFrame
         }
     }
 
-    /// <summary>Pixels for one unit: the phone's 540 × 1170 units always find room.</summary>
+    /// <summary>Pixels per unit, chosen so that the phone's 540 × 1170 units always fit.</summary>
     public static float Scale => Math.Min(pixelSize.X / phone.X, pixelSize.Y / phone.Y);
 
     /// <summary>In units.</summary>
@@ -38,7 +38,7 @@ internal static class UiFrame
 
     public static void RequestDraw() => NeedsDraw = true;
 
-    /// <summary>For a window that shows nothing.</summary>
+    /// <summary>Clears <see cref="NeedsDraw"/> without drawing, for a window that shows nothing.</summary>
     public static void SkipDraw() => NeedsDraw = false;
 
     public static void AddFading(Graphic graphic)

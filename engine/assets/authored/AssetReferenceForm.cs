@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Trailvex.Engine;
 
-/// <summary>A reference that loads its asset when it is asked to.</summary>
+/// <summary>A lazy reference to another asset.</summary>
 internal sealed class AssetReferenceForm(Type type) : AuthoredForm
 {
     public override object? Read(AuthoredToken token, AuthoredReader reader)

@@ -17,7 +17,7 @@ internal sealed class AuthoredContract
         for (var level = type; level != null && level != typeof(object); level = level.BaseType)
         {
             var declared = level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Where(IsStored);
-            // The class itself wins over a base class that stores the same name.
+            // A member of the class hides a base class's member of the same name.
             members.InsertRange(0, declared.Select(field => new AuthoredMember(field)).Where(member => byName.TryAdd(member.Name, member)));
         }
 

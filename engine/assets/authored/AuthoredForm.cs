@@ -2,10 +2,10 @@ using Newtonsoft.Json.Linq;
 
 namespace Trailvex.Engine;
 
-/// <summary>How the values of one type stand in an asset file. None is handled by the reader and writer.</summary>
+/// <summary>How values of one type are read from and written to an asset file. The reader and writer handle null themselves.</summary>
 internal abstract class AuthoredForm
 {
-    /// <summary>The value, or none after reporting a problem to the reader.</summary>
+    /// <summary>The value, or null after reporting a problem to the reader.</summary>
     public abstract object? Read(AuthoredToken token, AuthoredReader reader);
 
     public abstract JToken Write(object value, AuthoredWriter writer);

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Trailvex.Engine;
 
-/// <summary>One stored field; a property's own field has the property's name.</summary>
+/// <summary>One stored field; a backing field has its property's name.</summary>
 internal sealed class AuthoredMember(FieldInfo info)
 {
     private AuthoredForm? form;

@@ -4,9 +4,9 @@ using System.Text.Json;
 namespace Trailvex.Engine;
 
 /// <summary>Fills objects from one asset file. Problems are collected, so that one reading finds them all.</summary>
-/// <param name="file">The file as messages name it.</param>
+/// <param name="file">The file name for error messages.</param>
 /// <param name="text">Gives the file's text.</param>
-/// <param name="owner">The asset that the file is, which uses all that the file refers to.</param>
+/// <param name="owner">The asset being read; it is recorded as the user of every asset that the file refers to.</param>
 internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch batch, AssetEntry owner)
 {
     private readonly Dictionary<string, (AuthoredToken Definition, object Instance)> shared = [];
@@ -15,10 +15,10 @@ internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch 
 
     public List<string> Problems { get; } = [];
 
-    /// <summary>The objects made of this file that want to be called, inner ones first.</summary>
+    /// <summary>The objects read from this file that have callbacks to run, innermost first.</summary>
     public List<object> Made { get; } = [];
 
-    /// <summary>Makes the file's own object, to be filled later by <see cref="FillRoot"/>.</summary>
+    /// <summary>Creates the file's root object, to be filled later by <see cref="FillRoot"/>.</summary>
     /// <param name="typeName">What the file's <c>$type</c> says, if that is known already.</param>
     public object? CreateRoot(string? typeName, Type declared) =>
         (typeName != null && AuthoredTypes.Find(typeName, declared, out _) is { } type ? Instantiate(type, out _) : null)

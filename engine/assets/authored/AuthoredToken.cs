@@ -4,21 +4,18 @@ using System.Text.Json;
 
 namespace Trailvex.Engine;
 
-/// <summary>
-/// A value of an asset file with its place. The tree is as light as it can be, because starting the game reads
-/// thousands of files.
-/// </summary>
+/// <summary>A JSON value of an asset file with its position. Kept lightweight because startup reads thousands of files.</summary>
 internal sealed class AuthoredToken
 {
     public required JsonTokenType Kind { get; init; }
 
-    /// <summary>The text, number or truth value of a leaf.</summary>
+    /// <summary>The string, number or boolean of a leaf.</summary>
     public object? Value { get; init; }
 
-    /// <summary>The member's name; none for list entries and the root.</summary>
+    /// <summary>The member's name; null for list entries and the root.</summary>
     public string? Name { get; init; }
 
-    /// <summary>The byte of the file at which it begins.</summary>
+    /// <summary>The byte offset in the file.</summary>
     public int Start { get; init; }
 
     public AuthoredToken? Parent { get; private init; }
@@ -38,7 +35,7 @@ internal sealed class AuthoredToken
         }
     }
 
-    /// <summary>Where it stands in the file: <c>Actions[0].Amount</c>.</summary>
+    /// <summary>The JSON path: <c>Actions[0].Amount</c>.</summary>
     public string Path
     {
         get
@@ -82,7 +79,7 @@ internal sealed class AuthoredToken
 
     public static int LineOf(ReadOnlySpan<byte> text, int start) => 1 + WithoutMark(text)[..start].Count((byte)'\n');
 
-    /// <summary>Some editors put a mark before the first character.</summary>
+    /// <summary>Skips a UTF-8 byte order mark.</summary>
     public static ReadOnlySpan<byte> WithoutMark(ReadOnlySpan<byte> text) => text.StartsWith(Encoding.UTF8.Preamble) ? text[3..] : text;
 
     /// <summary>As an error message shows it.</summary>

@@ -28,7 +28,9 @@ internal static class AuthoredTypes
     private static ClassTable? classes;
     private static int assembliesSeen;
 
-    /// <summary>The class of that name which fits the wanted type; else none, and the reason in words.</summary>
+    /// <summary>
+    /// The class of that name that is assignable to <paramref name="wanted"/>; otherwise null, with the reason in <paramref name="problem"/>.
+    /// </summary>
     public static Type? Find(string name, Type wanted, out string problem)
     {
         problem = "";
@@ -80,7 +82,7 @@ internal static class AuthoredTypes
         return arguments.Length == 0 ? plain : $"{plain}<{string.Join(", ", arguments.Select(NameOf))}>";
     }
 
-    /// <summary>One object of each class that derives from this one.</summary>
+    /// <summary>One instance of each subclass of <typeparamref name="T"/>.</summary>
     public static IReadOnlyList<T> CreateAll<T>()
     {
         Refresh();

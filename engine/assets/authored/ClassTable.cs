@@ -5,8 +5,8 @@ using System.Reflection.Metadata.Ecma335;
 namespace Trailvex.Engine;
 
 /// <summary>
-/// The classes of the engine and of everything written on top of it, by name. It is read from the assemblies' tables:
-/// loading thousands of types would hold up the start.
+/// The classes of the engine and of all assemblies that use it, by name. Read from assembly metadata, because loading thousands of types would slow
+/// down startup.
 /// </summary>
 internal sealed class ClassTable
 {

@@ -38,7 +38,7 @@ internal sealed class ListForm(Type type, Type element) : AuthoredForm
             return list;
         }
 
-        // A set may ask its entries for their hash, so they have to be complete.
+        // A set hashes its entries, so they must be filled before they are added.
         var values = token.Children.Select(entry => reader.Read(entry, element)).ToArray();
         var add = typeof(ICollection<>).MakeGenericType(element).GetMethod("Add")!;
         reader.WhenAllAreFilled(token, () =>

@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Trailvex.Engine;
 
-/// <summary>An object with members; it names its class where the field's type leaves that open.</summary>
+/// <summary>An object with members. It has a <c>$type</c> where the field's type doesn't determine the class.</summary>
 internal sealed class ObjectForm(Type type) : AuthoredForm
 {
     private readonly bool isOpen = type.IsInterface || type.IsAbstract || type == typeof(object);

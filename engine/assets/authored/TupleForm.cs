@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Trailvex.Engine;
 
-/// <summary>A few values in brackets.</summary>
+/// <summary>A tuple, written as a JSON array.</summary>
 internal sealed class TupleForm(Type type) : AuthoredForm
 {
     private readonly Type[] parts = type.GetGenericArguments();

@@ -30,7 +30,7 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
         return new GameNotification();
     }
 
-    /// <summary>Takes the place of an earlier one with the same id. One whose time has passed is never shown.</summary>
+    /// <summary>Replaces a pending notification with the same id. One whose time has passed is never shown.</summary>
     public PendingNotification ScheduleNotification(IGameNotification notification)
     {
         RequireInitialized();
@@ -79,7 +79,7 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
 
     private void WritePending() => Callback.Run(() => Serializer?.Serialize(pending), this);
 
-    /// <summary>What has been scheduled in the background stays as well.</summary>
+    /// <summary>Restores the pending notifications from the file, and keeps those scheduled in the background.</summary>
     private void ReadPending(IPendingNotificationsSerializer serializer)
     {
         var now = Time.Now.DateTime;

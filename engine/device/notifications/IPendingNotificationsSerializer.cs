@@ -1,10 +1,10 @@
 namespace Trailvex.Engine;
 
-/// <summary>Keeps the pending notifications while the game is not in front.</summary>
+/// <summary>Stores the pending notifications while the game is in the background.</summary>
 public interface IPendingNotificationsSerializer
 {
     void Serialize(IList<PendingNotification> notifications);
 
-    /// <summary>None when nothing has been kept.</summary>
+    /// <summary>Null when nothing is stored.</summary>
     IList<IGameNotification>? Deserialize(IGameNotificationsPlatform platform);
 }

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A notification that waits for its time.</summary>
+/// <summary>A scheduled notification that has not been shown yet.</summary>
 public sealed class PendingNotification(IGameNotification notification)
 {
     public IGameNotification Notification { get; } = notification ?? throw new ArgumentNullException(nameof(notification));

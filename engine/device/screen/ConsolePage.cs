@@ -5,7 +5,7 @@ internal sealed class ConsolePage(GameConsole console)
 {
     private SceneObject? page;
 
-    /// <summary>Opens or closes it, where there is one.</summary>
+    /// <summary>Opens or closes the console, if the game has one.</summary>
     public void Toggle()
     {
         if (page.Exists())

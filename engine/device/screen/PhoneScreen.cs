@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>What the phone itself shows above the game.</summary>
+/// <summary>The system UI that the phone shows above the game: dialogs, banners, ads.</summary>
 internal sealed class PhoneScreen(SimulatedPhone phone)
 {
     private const int AdSeconds = 5;
@@ -11,7 +11,7 @@ internal sealed class PhoneScreen(SimulatedPhone phone)
 
     public bool IsGameFocused { get; set; } = true;
 
-    /// <summary>Asks the player and gives the index of the answer. The first one is also that of the back key.</summary>
+    /// <summary>Shows a dialog and returns the index of the chosen answer. The back key chooses the first.</summary>
     public async FrameTask<int> Ask(string title, string text, params string[] answers)
     {
         var answer = new FrameTaskSource<int>();
@@ -27,7 +27,7 @@ internal sealed class PhoneScreen(SimulatedPhone phone)
         return picked;
     }
 
-    /// <summary>Whether the player has watched it to its end.</summary>
+    /// <summary>Shows an ad; true when the player watched it to the end.</summary>
     public async FrameTask<bool> ShowAd()
     {
         Label time = null!;
@@ -71,7 +71,7 @@ internal sealed class PhoneScreen(SimulatedPhone phone)
     public void ShowToast(string text) => ShowForAWhile(() =>
         Ui.Layer(Ui.Text(Label.Escape(text), PhoneLook.Light)).Back(PhoneLook.Pill).Padding(28, 16).Size(460, 0).Place(Align.Bottom, 0, 140)).Forget();
 
-    /// <summary>Opens a page above everything. One that the back key can leave takes all input, also while the game has locked its own.</summary>
+    /// <summary>Opens a page above the game. With <paramref name="back"/> it is modal and takes all input, even while the game's input is locked.</summary>
     public static SceneObject Open(Func<Element> build, Action? back = null)
     {
         var page = World.Current.Build(build).Object;
@@ -90,7 +90,7 @@ internal sealed class PhoneScreen(SimulatedPhone phone)
     {
         SceneObject.Destroy(banner);
         var own = banner = Open(build);
-        // It waits for a player who is in another window.
+        // The banner stays until the game has focus again.
         await FrameTask.WaitUntil(() => IsGameFocused || !own.Exists());
         await FrameTask.Delay(TimeSpan.FromSeconds(BannerSeconds), DelayKind.Unscaled);
         SceneObject.Destroy(own);

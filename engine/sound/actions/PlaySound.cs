@@ -19,12 +19,12 @@ public sealed class PlaySound : SoundAction
     /// <summary>A group of switches whose choice adds its own pitch: <c>sound/switches/Gear</c>.</summary>
     public string TunedBy = "";
 
-    /// <summary>Semitones added in turn, one further at each play.</summary>
+    /// <summary>Semitone offsets, cycled through with each play.</summary>
     public List<float> Steps = [];
 
     public List<SoundScale> Scales = [];
 
-    /// <summary>Seconds from the beginning and the label that the callback gets there; in every round of a loop.</summary>
+    /// <summary>Times at which the callback is called with the label, in every repetition of a loop.</summary>
     public List<(float Seconds, string Label)> Markers = [];
 
     private int plays;
@@ -34,6 +34,6 @@ public sealed class PlaySound : SoundAction
     /// <summary>The pitch of the next play on this object.</summary>
     internal float NextPitch(SceneObject on) => Pitch + (SoundEngine.SwitchOf(TunedBy, on)?.Pitch ?? 0) + (Steps.Count == 0 ? 0 : Steps[plays++ % Steps.Count]);
 
-    /// <summary>How much faster a sound runs that is so many semitones higher.</summary>
+    /// <summary>The playback rate for a pitch shift in semitones.</summary>
     internal static float Ratio(float semitones) => MathF.Pow(2, semitones / 12);
 }

@@ -6,6 +6,6 @@ public sealed class SetBusGain : SoundAction
     public SoundBus? Bus;
     public float Gain = 1;
 
-    /// <summary>Seconds until it is reached.</summary>
+    /// <summary>Seconds of the fade to the new gain.</summary>
     public float Fade;
 }

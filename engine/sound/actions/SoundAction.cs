@@ -3,16 +3,16 @@ namespace Trailvex.Engine;
 /// <summary>A thing that a sound event does when it is posted.</summary>
 public abstract class SoundAction
 {
-    /// <summary>Done only when the object has one of these set; one of each group that is named.</summary>
+    /// <summary>The action runs only when, for each group named here, the object has one of these switches.</summary>
     public List<SoundSwitch> Switches = [];
 
-    /// <summary>Done only when the game is in one of these; one of each group that is named.</summary>
+    /// <summary>The action runs only when, for each group named here, one of these states is set.</summary>
     public List<SoundState> States = [];
 
-    /// <summary>Done only when no action with a choice fits.</summary>
+    /// <summary>The action runs only when no action with switches or states matches.</summary>
     public bool Otherwise;
 
-    /// <summary>Seconds from the post until it is done.</summary>
+    /// <summary>Seconds from the post until the action runs.</summary>
     public float Delay;
 
     internal bool HasChoice => Switches.Count + States.Count > 0;

@@ -3,13 +3,13 @@ namespace Trailvex.Engine;
 /// <summary>Acts on what is playing already.</summary>
 public abstract class SoundControl : SoundAction
 {
-    /// <summary>The event that is meant; without one, everything.</summary>
+    /// <summary>The event to act on; null for all events.</summary>
     public SoundEvent? Event;
 
-    /// <summary>Only where this event is posted, not on other objects.</summary>
+    /// <summary>Acts only on the object that this event is posted on.</summary>
     public bool OnlyHere;
 
-    /// <summary>Seconds of growing softer or louder.</summary>
+    /// <summary>Seconds of the fade in or out.</summary>
     public float Fade;
 
     internal abstract void Apply(PlayingEvent playing);

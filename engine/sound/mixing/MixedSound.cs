@@ -1,9 +1,9 @@
 namespace Trailvex.Engine;
 
-/// <summary>Samples on their way to the loudspeaker. Only used under the mixer's lock.</summary>
+/// <summary>The mixer's state of one sound. Only used under the mixer's lock.</summary>
 internal sealed class MixedSound(bool loop, float pan, float delay = 0)
 {
-    // Above this nothing is audible, so the filter rests.
+    // A cutoff above the audible range bypasses the filter.
     public const float OpenCutoff = 20000;
 
     private readonly StateFilter[] filters = new StateFilter[2];
@@ -13,31 +13,31 @@ internal sealed class MixedSound(bool loop, float pan, float delay = 0)
     private float fullVolume;
     private float volumeStep;
 
-    /// <summary>None until they are made; the sound waits for them.</summary>
+    /// <summary>Null until rendered; playback waits for them.</summary>
     public SoundSamples? Samples { get; set; }
 
     public float Ratio { get; set; } = 1;
     public float Cutoff { get; set; } = OpenCutoff;
 
-    /// <summary>Keeps its place while it is silent.</summary>
+    /// <summary>A paused sound keeps its position once it has faded out.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>Is gone when it has grown silent.</summary>
+    /// <summary>A stopped sound is removed once it has faded out.</summary>
     public bool IsStopped { get; set; }
 
     private float Target => IsPaused || IsStopped ? 0 : fullVolume;
 
-    /// <summary>Moves towards its volume, or to silence when it is paused or stopped.</summary>
+    /// <summary>Fades to a volume, or to silence when paused or stopped.</summary>
     public void MoveTo(float volume, float seconds)
     {
         fullVolume = volume;
         if (Samples == null)
             this.volume = Target;
-        // A jump would crack.
+        // An instant change of volume would click.
         volumeStep = Math.Abs(Target - this.volume) / (Math.Max(seconds, 0.01f) * SoundSamples.MixRate);
     }
 
-    /// <summary>Adds the next samples, left and right in turn; false when it has ended.</summary>
+    /// <summary>Mixes the next samples into the interleaved stereo output; false when the sound has ended.</summary>
     public bool AddTo(Span<float> output)
     {
         if (Samples is not { } samples)

@@ -40,7 +40,7 @@ internal sealed class PlayingEvent(
 
     private void Each(Action<PlayingSound> action) => Array.ForEach(sounds, action);
 
-    /// <summary>All sounds of an event begin together, however long each takes to make.</summary>
+    /// <summary>Starts all sounds of the event together, once all are rendered.</summary>
     private async Task Start()
     {
         Each(sound => SoundEngine.Mixer.Add(sound.Mixed));

@@ -16,7 +16,7 @@ internal sealed class PlayingSound(PlaySound action, PlayingEvent owner)
     public MixedSound Mixed => mixed;
     public Task<SoundSamples> Samples => action.PrepareAsync();
 
-    /// <summary>Tells the markers; ends with the sound.</summary>
+    /// <summary>Raises the marker callbacks and completes when the sound ends.</summary>
     public async FrameTask Run()
     {
         var ratio = PlaySound.Ratio(pitch);
@@ -66,7 +66,7 @@ internal sealed class PlayingSound(PlaySound action, PlayingEvent owner)
         changed.Cancel();
     }
 
-    /// <summary>Follows buses and numbers, within so many seconds.</summary>
+    /// <summary>Applies the current bus gains and RTPC values, fading over <paramref name="seconds"/>.</summary>
     public void Refresh(float seconds)
     {
         var volume = action.Volume * (action.Bus?.Total ?? 1);
@@ -98,7 +98,7 @@ internal sealed class PlayingSound(PlaySound action, PlayingEvent owner)
         });
     }
 
-    /// <summary>Waits until so much of the sound has passed; false when it was stopped.</summary>
+    /// <summary>Waits until playback reaches <paramref name="time"/>; false when the sound was stopped.</summary>
     private async FrameTask<bool> Reach(TimeSpan time)
     {
         while (!isStopped)

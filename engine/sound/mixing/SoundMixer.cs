@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Adds all playing sounds up, on the audio device's thread.</summary>
+/// <summary>Mixes all playing sounds, on the audio thread.</summary>
 internal sealed class SoundMixer
 {
     private readonly Lock gate = new();
@@ -38,7 +38,7 @@ internal sealed class SoundMixer
             sample = Limit(sample);
     }
 
-    /// <summary>Leaves quiet sound alone and bends loud sound, where a device would cut it off.</summary>
+    /// <summary>A soft limiter: leaves quiet samples unchanged and compresses those that would clip.</summary>
     private static float Limit(float sample)
     {
         const float quiet = 0.7f;

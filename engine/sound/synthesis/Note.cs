@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trailvex.Engine;
 
-/// <summary>One step of a voice: the frequencies that sound together, none for a rest.</summary>
+/// <summary>One step of a voice: the frequencies that sound together, empty for a rest.</summary>
 internal sealed record Note(IReadOnlyList<float> Frequencies, float Beats)
 {
     private const string names = "C D EF G A B";

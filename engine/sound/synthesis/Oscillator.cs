@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Gives the samples of one string, pipe or drum.</summary>
+/// <summary>Generates the samples of one waveform.</summary>
 internal sealed class Oscillator
 {
     private readonly Wave wave;
@@ -19,13 +19,13 @@ internal sealed class Oscillator
         noise = new Random(seed);
         if (wave != Wave.Pluck)
             return;
-        // A plucked string: a burst of noise that runs round and loses its edge.
+        // A plucked string: a burst of noise in a delay line with a low-pass filter.
         line = new float[Math.Max(2, (int)MathF.Round(1 / step))];
         for (var i = 0; i < line.Length; i++)
             line[i] = noise.NextSingle() * 2 - 1;
     }
 
-    /// <param name="bend">How much higher than its own pitch.</param>
+    /// <param name="bend">The frequency multiplier.</param>
     public float Next(float bend)
     {
         var move = step * bend;
@@ -40,14 +40,14 @@ internal sealed class Oscillator
             _ => MathF.Sin(MathF.Tau * phase + 3 * MathF.Exp(-age * 6) * MathF.Sin(MathF.Tau * phase * 3.5f)) * MathF.Exp(-age * 2),
         };
         phase += move;
-        // The overtones of a bell do not fit into one turn of its ground note.
+        // A bell's partials repeat only after two periods of the fundamental.
         if (phase >= (wave == Wave.Bell ? 2 : 1))
             phase -= wave == Wave.Bell ? 2 : 1;
         age += 1f / SoundSamples.MixRate;
         return sample;
     }
 
-    /// <summary>Rounds the jump of a wave, which would give false tones.</summary>
+    /// <summary>Smooths a discontinuity of the wave to reduce aliasing.</summary>
     private static float Smooth(float phase, float move)
     {
         if (phase < move)

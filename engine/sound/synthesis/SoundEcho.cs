@@ -1,9 +1,9 @@
 namespace Trailvex.Engine;
 
-/// <summary>Repeats that grow softer.</summary>
+/// <summary>An echo effect: a delay with feedback.</summary>
 public sealed class SoundEcho
 {
-    /// <summary>Seconds between them.</summary>
+    /// <summary>The delay in seconds.</summary>
     public float Time = 0.25f;
 
     /// <summary>How much of each repeat is left in the next one, below 1.</summary>
@@ -11,7 +11,7 @@ public sealed class SoundEcho
 
     public float Volume = 0.3f;
 
-    /// <summary>Seconds until they are as good as gone.</summary>
+    /// <summary>Seconds until the echo has decayed to 1 %.</summary>
     internal float Tail => Feedback <= 0 ? Time : Time * MathF.Ceiling(MathF.Log(0.01f) / MathF.Log(Math.Min(Feedback, 0.95f)));
 
     internal void AddTo(float[] samples)

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>How a note's loudness runs, in seconds; <see cref="Sustain"/> is the level held until the note ends.</summary>
+/// <summary>A note's ADSR envelope, in seconds; <see cref="Sustain"/> is the level held until the note ends.</summary>
 public sealed class SoundEnvelope
 {
     public float Attack = 0.005f;

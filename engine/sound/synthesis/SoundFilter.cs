@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Lets a part of the frequencies through.</summary>
+/// <summary>The settings of a voice's frequency filter.</summary>
 public sealed class SoundFilter
 {
     public FilterKind Kind;
@@ -8,7 +8,7 @@ public sealed class SoundFilter
     /// <summary>Hertz.</summary>
     public float Cutoff = 2000;
 
-    /// <summary>Hertz reached at the end of each note; 0 stays.</summary>
+    /// <summary>The cutoff in hertz at the end of each note; 0 keeps it constant.</summary>
     public float To;
 
     /// <summary>From 0.5, soft, to 10, whistling.</summary>

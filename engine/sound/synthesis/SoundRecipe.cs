@@ -6,7 +6,7 @@ public sealed class SoundRecipe : SoundSource
     /// <summary>Beats a minute.</summary>
     public float Tempo = 120;
 
-    /// <summary>The length; 0 lasts until the last note. A loop needs all its voices to come out even.</summary>
+    /// <summary>The length in beats; 0 lasts until the last note. The voices of a loop should all have this length.</summary>
     public float Beats;
 
     public float Volume = 1;
@@ -30,7 +30,7 @@ public sealed class SoundRecipe : SoundSource
         foreach (var voice in Voices)
         {
             var part = VoiceSynthesizer.Render(voice, SecondsPerBeat);
-            // What rings on at the end of a loop is heard at its beginning.
+            // In a loop, the tail wraps around to the beginning.
             var heard = loop ? part.Length : Math.Min(part.Length, mix.Length);
             for (var i = 0; i < heard; i++)
                 mix[i % mix.Length] += part[i] * voice.Volume * Volume;

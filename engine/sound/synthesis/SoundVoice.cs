@@ -19,13 +19,13 @@ public sealed class SoundVoice : IAuthoredCallbacks
 
     public float Volume = 0.5f;
 
-    /// <summary>Hundredths of a semitone to a second, slightly different string; 0 has none.</summary>
+    /// <summary>The offset in cents of a second, detuned oscillator; 0 has none.</summary>
     public float Detune;
 
     /// <summary>Semitones that each note glides up or down until its end.</summary>
     public float Slide;
 
-    /// <summary>Trembles so often a second, by so many semitones.</summary>
+    /// <summary>The rate in hertz and the depth in semitones.</summary>
     public (float Rate, float Depth) Vibrato;
 
     public SoundEnvelope Envelope = new();

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Plays the notes of a voice into samples.</summary>
+/// <summary>Renders the notes of a voice to samples.</summary>
 internal static class VoiceSynthesizer
 {
     private const int controlStep = 32;

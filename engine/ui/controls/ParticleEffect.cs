@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>Small things that fly out of the middle of a place: sparks, confetti, a glow. The pointer goes through them.</summary>
+/// <summary>Emits particles from the centre of its rectangle: sparks, confetti, a glow. It doesn't block the pointer.</summary>
 public class ParticleEffect : Graphic
 {
     private readonly record struct Particle(float Birth, Vector2 Speed, float Spin, Color Color);
@@ -17,7 +17,7 @@ public class ParticleEffect : Graphic
 
     public ParticleStyle Style { get; set; } = new([Color.White], Rate: 10);
 
-    /// <summary>Whether more are sent out.</summary>
+    /// <summary>Whether particles are being emitted.</summary>
     public bool IsPlaying { get; private set; }
 
     public void Play()
@@ -30,7 +30,7 @@ public class ParticleEffect : Graphic
         SetDirty();
     }
 
-    /// <summary>Sends out no more; those on their way fly on.</summary>
+    /// <summary>Stops emitting; existing particles live on.</summary>
     public void Stop() => IsPlaying = false;
 
     protected override void OnDisable()

@@ -2,32 +2,30 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>
-/// Shows a part of a larger <see cref="Content"/>, moved by hand, wheel or code. It can be pulled past its ends and comes back.
-/// </summary>
+/// <summary>Shows a part of a larger <see cref="Content"/>, scrolled by dragging, wheel or code. It springs back when pulled past its ends.</summary>
 public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHandler, IScrollHandler, IDragAxis
 {
-    /// <summary>What is left of the speed after a second without a hand.</summary>
+    /// <summary>The fraction of the velocity left after one second of inertia.</summary>
     private const float Slowing = 0.135f;
 
-    /// <summary>How hard the content is pulled back from beyond an end.</summary>
+    /// <summary>The stiffness of the spring that pulls the content back from beyond an end.</summary>
     private const float Pull = 20;
 
     private const float UnitsPerNotch = 110;
 
-    /// <summary>The share of the wheel's way that is left after each second.</summary>
+    /// <summary>The fraction of the wheel's pending distance left after one second.</summary>
     private const float WheelSlowing = 1e-8f;
 
     private const float SlowestSpeed = 4;
 
-    /// <summary>Nobody aims at a row that moves faster.</summary>
+    /// <summary>Above this speed a touch only stops the list and clicks nothing.</summary>
     private const float FastSpeed = 150;
 
     private Vector2 velocity;
-    private Vector2 grabbedAt; // the pointer, in the viewport
-    private Vector2 grabbed; // where the content stood then
-    private Vector2 wheelWay; // what the wheel has asked for and is still to go
-    private Vector2 before; // the content's place in the last frame
+    private Vector2 grabbedAt; // the pointer at the start of the drag, in the viewport
+    private Vector2 grabbed; // the content's position at the start of the drag
+    private Vector2 wheelWay; // the wheel's distance that is still to scroll
+    private Vector2 before; // the content's position in the last frame
     private Rect reported;
     private bool isDragged;
 
@@ -57,7 +55,7 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
         }
     }
 
-    /// <summary>Tells of every move how far it is scrolled: (0, 1) is the top left end, (1, 0) the bottom right one.</summary>
+    /// <summary>Raised on every move with the normalised position: (0, 1) is the top left end, (1, 0) the bottom right one.</summary>
     public BoundEvent<Vector2> OnValueChanged { get; }
 
     public BoundEvent OnDragEnded { get; }
@@ -96,7 +94,7 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
         wheelWay = OnAxes(wheelWay - notches * UnitsPerNotch);
     }
 
-    /// <summary>Stops the list under a finger. True when it was on its way, so that the touch was meant for nothing on it.</summary>
+    /// <summary>Stops the list under a finger. True when it was moving fast, so that the touch is no click.</summary>
     internal bool Catch()
     {
         var wasFast = velocity.Length() > FastSpeed;
@@ -161,7 +159,7 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
         Content.AnchoredPosition += new Vector2(x, y);
     }
 
-    /// <summary>The wheel stops at the ends.</summary>
+    /// <summary>Applies wheel scrolling, clamped to the ends.</summary>
     private void Turn(float seconds)
     {
         var way = wheelWay * (1 - MathF.Pow(WheelSlowing, seconds));
@@ -174,7 +172,7 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
         Content.AnchoredPosition += way + WayBack(way);
     }
 
-    /// <summary>One axis: swings back when past an end, otherwise glides on, slower and slower.</summary>
+    /// <summary>Advances one axis: springs back when past an end, otherwise decelerates.</summary>
     private static (float Way, float Speed) Move(float back, float speed, float seconds)
     {
         if (back == 0)
@@ -194,7 +192,7 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
     private static float Stretch(float past, float size) =>
         past == 0 ? 0 : MathF.CopySign((1 - 1 / (MathF.Abs(past) * 0.55f / size + 1)) * size, past);
 
-    /// <summary>What leads the content back between its ends once it has moved by <paramref name="way"/>.</summary>
+    /// <summary>The offset that brings the content back within its ends after it has moved by <paramref name="way"/>.</summary>
     private Vector2 WayBack(Vector2 way)
     {
         var (view, content) = (Viewport.Rect, ContentInView());

@@ -13,7 +13,7 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
     private bool isDown;
     private bool isPale;
 
-    /// <summary>Its own switch; a <see cref="CanvasGroup"/> above can disable it too.</summary>
+    /// <summary>The control's own flag; a <see cref="CanvasGroup"/> above can disable it too.</summary>
     public bool Interactable
     {
         get;
@@ -57,10 +57,10 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
         }
     }
 
-    /// <summary>Whether it takes keys and text.</summary>
+    /// <summary>Whether it has the keyboard focus.</summary>
     internal bool IsSelected { get; private set; }
 
-    /// <summary>Whether it says that it is selected: it need not when it was just touched.</summary>
+    /// <summary>Whether selection is shown: only after keyboard navigation, not after a touch.</summary>
     private protected virtual bool ShowsFocus => EventSystem.Current is { IsLedByKeys: true };
 
     protected SelectionState State =>
@@ -96,7 +96,7 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
         ShowState();
     }
 
-    /// <summary>Called when it begins or ceases to take keys and text.</summary>
+    /// <summary>Called when it gains or loses the keyboard focus.</summary>
     internal virtual void OnSelected(bool selected)
     {
         IsSelected = selected;
@@ -132,7 +132,7 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
             OnSelected(false);
     }
 
-    /// <summary>The texts of a disabled control step back.</summary>
+    /// <summary>Dims the labels of a disabled control.</summary>
     private void Pale(bool pale)
     {
         if (isPale == pale)
@@ -145,7 +145,7 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
         }
     }
 
-    /// <summary>A shape has looks of its own for the states, and a kerb that its face can sink onto.</summary>
+    /// <summary>Applies the shape's style for the state, and sinks its face onto the kerb while pressed.</summary>
     private void Dress(Shape shape, SelectionState state, bool instant, ref Color color)
     {
         var style = shape.Style;

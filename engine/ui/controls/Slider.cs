@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>A value chosen by hand between two ends, from left to right.</summary>
+/// <summary>A horizontal slider for a value between a minimum and a maximum.</summary>
 public class Slider : Selectable, IPointerClickHandler, IBeginDragHandler, IDragHandler, IDragAxis
 {
     private float value;
@@ -31,7 +31,7 @@ public class Slider : Selectable, IPointerClickHandler, IBeginDragHandler, IDrag
         }
     } = 1;
 
-    /// <summary>Always between the ends. Code that changes it raises <see cref="OnValueChanged"/> too.</summary>
+    /// <summary>Clamped to the range. Setting it from code raises <see cref="OnValueChanged"/> too.</summary>
     public float Value
     {
         get => value;

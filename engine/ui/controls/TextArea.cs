@@ -47,7 +47,7 @@ internal sealed class TextArea : Graphic, ILayoutElement
         (text.OffsetMin, text.OffsetMax) = (new(left, top + room.Y - size.Y), new(left + size.X - room.X, top));
     }
 
-    /// <summary>The start of the text, 0 or less, that changes as little as possible.</summary>
+    /// <summary>The scroll offset, 0 or less, that keeps the caret visible with the least movement.</summary>
     private static float Shift(float start, float caret, float caretSize, float room, float size)
     {
         start = MathF.Max(-caret, MathF.Min(start, room - caretSize - caret));

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Trailvex.Engine;
 
-/// <summary>A text that is being written: where the caret stands, what is selected, and what may be typed.</summary>
+/// <summary>The editing state of a text field: caret, selection and allowed characters.</summary>
 internal sealed class TextEditor
 {
     private int anchor; // the other end of the selection
@@ -11,7 +11,7 @@ internal sealed class TextEditor
     public string Text { get; private set; } = "";
     public InputContent Content { get; set; }
 
-    /// <summary>In characters as a player counts them; 0 is without limit.</summary>
+    /// <summary>The maximum length in text elements; 0 is unlimited.</summary>
     public int Limit { get; set; }
 
     public int Caret { get; private set; }
@@ -26,7 +26,7 @@ internal sealed class TextEditor
         Caret = anchor = text.Length;
     }
 
-    /// <summary>Puts what is allowed of a text in the place of the selection.</summary>
+    /// <summary>Replaces the selection with the allowed characters of <paramref name="text"/>.</summary>
     public void Insert(string text)
     {
         var (before, after) = (Text[..SelectionStart], Text[SelectionEnd..]);
@@ -41,7 +41,7 @@ internal sealed class TextEditor
         Caret = anchor = before.Length + added.Length;
     }
 
-    /// <summary>Deletes the selection, or else what lies between the caret and the place one step on.</summary>
+    /// <summary>Deletes the selection, or else the character or word next to the caret.</summary>
     public void Delete(bool forwards, bool word)
     {
         if (SelectionStart == SelectionEnd)

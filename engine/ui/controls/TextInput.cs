@@ -41,7 +41,7 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
         }
     }
 
-    /// <summary>The longest text that can be typed, in characters as a player counts them; 0 is without limit.</summary>
+    /// <summary>The maximum length in text elements (characters as a player counts them); 0 is unlimited.</summary>
     public int CharacterLimit
     {
         get => editor.Limit;
@@ -88,7 +88,7 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
         Point(e, select: false);
     }
 
-    /// <summary>The press has done it all; the click must not reach the row around the field.</summary>
+    /// <summary>Consumes the click, so that it doesn't reach the row around the field.</summary>
     public virtual void OnPointerClick(PointerEvent e) { }
 
     public virtual void OnDrag(PointerEvent e) => Point(e, select: true);
@@ -106,7 +106,7 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
         if (!IsInteractable)
             return false;
         var select = modifiers.HasFlag(KeyModifiers.Shift);
-        var word = (modifiers & (KeyModifiers.Command | KeyModifiers.Alt)) == KeyModifiers.Command; // with both a letter is typed
+        var word = (modifiers & (KeyModifiers.Command | KeyModifiers.Alt)) == KeyModifiers.Command; // Control with Alt is AltGr, which types a character
         switch (key)
         {
             case KeyCode.Enter when Content == InputContent.MultiLine:
@@ -205,7 +205,7 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
         OnValueChanged.Invoke(Text);
     }
 
-    /// <summary>A secret stays in its field.</summary>
+    /// <summary>Copies the selection, unless the field is masked.</summary>
     private void Copy()
     {
         if (!IsMasked && editor.SelectedText.Length > 0)
@@ -256,6 +256,6 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
             area.Unmark();
     }
 
-    /// <summary>Where a place of the text lies in what is shown of it.</summary>
+    /// <summary>Maps an index of the text to the displayed text, which may be masked.</summary>
     private int Shown(int index) => IsMasked ? new StringInfo(Text[..index]).LengthInTextElements : index;
 }

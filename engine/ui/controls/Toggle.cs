@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A switch that stays as it was put, alone or as one of a <see cref="ToggleGroup"/>.</summary>
+/// <summary>An on/off switch, alone or as one of a <see cref="ToggleGroup"/>.</summary>
 public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
 {
     private bool isOn;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A colour on its way to another one.</summary>
+/// <summary>A running fade between two colours.</summary>
 internal sealed record ColorFade(Color From, Color To, float Seconds, float Elapsed = 0)
 {
     public bool IsOver => Elapsed >= Seconds;

@@ -21,7 +21,7 @@ public abstract class Graphic : Component
     /// <summary>How it clips its children.</summary>
     public MaskMode Mask { get => mask; set => Change(ref mask, value); }
 
-    /// <summary>Moves what lies on it down, as on a pressed button.</summary>
+    /// <summary>How far the children are drawn lower, as on a pressed button.</summary>
     internal virtual float ContentShift => 0;
 
     /// <summary>Room left free at the sides, and above and below.</summary>
@@ -35,7 +35,7 @@ public abstract class Graphic : Component
         }
     }
 
-    /// <summary>What controls make of its colour by fading it.</summary>
+    /// <summary>The multiplier that <see cref="FadeColor"/> animates.</summary>
     internal Color Tint => tint;
 
     /// <summary>Active, and no group above has faded it away.</summary>
@@ -56,7 +56,7 @@ public abstract class Graphic : Component
 
     private protected bool HasColor => color != null;
 
-    /// <summary>Multiplies its colour, bit by bit. Ignores the time scale.</summary>
+    /// <summary>Fades <see cref="Tint"/> to a colour. Ignores the time scale.</summary>
     public void FadeColor(Color to, float seconds)
     {
         fade = null;
@@ -81,7 +81,7 @@ public abstract class Graphic : Component
     /// <summary>Draws into a box. On the canvas y points down, and (0, 0) is the pivot.</summary>
     protected virtual void Draw(SKCanvas canvas, Rect rect) { }
 
-    /// <summary>All that it may cover when it is drawn into this box: what lies out of sight is not drawn.</summary>
+    /// <summary>The bounds of what it draws for this box, for culling.</summary>
     protected internal virtual Rect DrawnArea(Rect rect) => rect;
 
     protected override void OnEnable() => SetDirty();

@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>A shape of one style and size, ready to be drawn again and again.</summary>
+/// <summary>The cached drawing resources of a shape of one style and size.</summary>
 internal sealed class ShapePaint : IDisposable
 {
     private const float RingGap = 4;
     private const float RingWidth = 5;
 
-    /// <summary>What a ring needs around the box.</summary>
+    /// <summary>The margin that the ring needs around the box.</summary>
     public const float RingRoom = RingGap + RingWidth;
 
     private readonly ShapeStyle style;
@@ -37,7 +37,7 @@ internal sealed class ShapePaint : IDisposable
         gradient?.Dispose();
     }
 
-    /// <summary>The face in this colour; everything else fades with it.</summary>
+    /// <summary>Draws the shape with this face colour; the other parts take its opacity.</summary>
     public void Draw(SKCanvas canvas, Color face, Color tint, float sink)
     {
         face *= tint;
@@ -80,7 +80,7 @@ internal sealed class ShapePaint : IDisposable
         canvas.DrawRoundRect(border, paint);
     }
 
-    /// <summary>Around face and kerb, with a gap.</summary>
+    /// <summary>Draws the ring around face and kerb, with a gap.</summary>
     private void DrawRing(SKCanvas canvas, SKPaint paint, Color tint)
     {
         const float Way = RingGap + RingWidth / 2;

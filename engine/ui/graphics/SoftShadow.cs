@@ -7,7 +7,7 @@ internal static class SoftShadow
 {
     private const int MostRemembered = 64;
 
-    /// <summary>Pixels of a box whose shadow is kept as a whole.</summary>
+    /// <summary>Up to this area in pixels, a box's shadow is cached whole.</summary>
     private const int SmallBox = 40_000;
 
     private static readonly Color color = Color.Parse("#0B24298C");
@@ -15,7 +15,7 @@ internal static class SoftShadow
 
     public static void Draw(SKCanvas canvas, Rect rect, float radius, float blur, float alpha)
     {
-        // Pixel on pixel where possible: that is many times faster, and nobody sees a soft edge move by half a pixel.
+        // Snap to whole pixels where possible: that is many times faster, and half a pixel is invisible on a soft edge.
         var matrix = canvas.TotalMatrix;
         var onPixels = matrix is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 };
         var scale = onPixels ? matrix.ScaleX : 1;
@@ -35,7 +35,7 @@ internal static class SoftShadow
             return;
         }
 
-        // A large one is stretched, and what lies under the box is left out: nobody sees it.
+        // A large shadow is stretched as a nine-patch, without the part hidden under the box.
         var edge = 2 * (margin + corner) + 1;
         var image = Blur(Math.Min(box.Width, edge), Math.Min(box.Height, edge), corner, (int)MathF.Ceiling(blur * scale), margin);
         var hidden = box;

@@ -34,10 +34,7 @@ public sealed class Sprite : Asset
         return new(SKImage.FromEncodedData(file)?.ToRasterImage(true) ?? throw new InvalidDataException("This is no picture that can be read."));
     }
 
-    /// <summary>
-    /// The picture for a box of this many pixels, drawn once. None at the first call for a size: while a picture grows
-    /// or shrinks, each size is shown only once.
-    /// </summary>
+    /// <summary>The cached bitmap for this pixel size. Null at the first call for a size, so that a scaling animation doesn't fill the cache.</summary>
     internal SKImage? Raster(SKSizeI size)
     {
         if ((pixels ?? SpriteRasters.Find(this, size)) is { } known)
@@ -64,7 +61,7 @@ public sealed class Sprite : Asset
         }
         else if (pixels == null)
         {
-            // Pixel on pixel, or it would blur.
+            // Snap to whole pixels, or it would blur.
             canvas.ResetMatrix();
             canvas.DrawImage(image, MathF.Round(box.Left), MathF.Round(box.Top), new SKSamplingOptions(SKFilterMode.Nearest), paint);
             canvas.SetMatrix(matrix);

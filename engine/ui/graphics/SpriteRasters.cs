@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>Drawings in the pixel sizes that they are shown in. Those that were not shown for longest go first.</summary>
+/// <summary>A least-recently-used cache of vector sprites rendered at their displayed sizes.</summary>
 internal static class SpriteRasters
 {
     private const long MostBytes = 48 << 20;

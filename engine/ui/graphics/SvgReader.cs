@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Trailvex.Engine;
 
 /// <summary>
-/// Reads the plain drawings of the game's art: shapes, flat fills and strokes, groups. Anything else is an error, so
-/// that no picture is shown by halves.
+/// Reads the subset of SVG that the game's art uses: shapes, flat fills and strokes, groups. Anything else is an error, so that no picture is drawn
+/// incompletely.
 /// </summary>
 internal sealed class SvgReader
 {

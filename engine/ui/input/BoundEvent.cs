@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>An event of a control. Layouts bind to it for good; code adds and removes listeners while the game runs.</summary>
+/// <summary>An event of a control. Layouts bind permanent listeners; code adds and removes others at runtime.</summary>
 public sealed class BoundEvent
 {
     private readonly ListenerList<Action> listeners;
@@ -14,7 +14,7 @@ public sealed class BoundEvent
     public void AddListener(Action action) => listeners.Add(action);
     public void RemoveListener(Action action) => listeners.Remove(action);
 
-    /// <summary>What a layout bound stays.</summary>
+    /// <summary>Listeners bound by a layout stay.</summary>
     public void RemoveAllListeners() => listeners.Clear();
 
     public void Invoke() => listeners.Invoke(static (action, _) => action(), 0);

@@ -14,7 +14,7 @@ public sealed class BoundEvent<T>
     public void AddListener(Action<T> action) => listeners.Add(action);
     public void RemoveListener(Action<T> action) => listeners.Remove(action);
 
-    /// <summary>What a layout bound stays.</summary>
+    /// <summary>Listeners bound by a layout stay.</summary>
     public void RemoveAllListeners() => listeners.Clear();
 
     public void Invoke(T value) => listeners.Invoke(static (action, value) => action(value), value);

@@ -1,9 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>
-/// Turns what the player does into calls of the handlers on the screen. While it is disabled no control hears of pointer,
-/// submit or text.
-/// </summary>
+/// <summary>Dispatches input to the handlers on the screen. While it is disabled, no control receives pointer, submit or text events.</summary>
 public class EventSystem : Component
 {
     private static readonly List<EventSystem> working = [];
@@ -11,10 +8,10 @@ public class EventSystem : Component
     private readonly PointerRouter pointer = new();
     private SceneObject? selected;
 
-    /// <summary>The one that handles input now: the last one enabled. None while all are disabled.</summary>
+    /// <summary>The event system that handles input: the last one enabled. Null while all are disabled.</summary>
     public static EventSystem? Current => working.LastOrDefault();
 
-    /// <summary>The object that takes keys and text.</summary>
+    /// <summary>The object with the keyboard focus.</summary>
     public SceneObject? Selected
     {
         get => selected.Exists() ? selected : null;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>The way of the Tab key: from control to control as one reads, among those that could be touched.</summary>
+/// <summary>The Tab order: reading order among the controls that the pointer could reach.</summary>
 internal static class FocusOrder
 {
     public static SceneObject? Next(SceneObject? from, bool backwards)
@@ -18,7 +18,7 @@ internal static class FocusOrder
         return controls[(index + (backwards ? controls.Count - 1 : 1)) % controls.Count];
     }
 
-    /// <summary>What a popup covers is out of reach for keys too.</summary>
+    /// <summary>A control covered by a popup can't be focused either.</summary>
     private static bool IsInSight(Selectable control) =>
         Handlers.Find<Selectable>(UiFrame.Pick(control.Transform.ToScreen(Middle(control)))?.SceneObject) == control.SceneObject;
 

@@ -1,9 +1,9 @@
 namespace Trailvex.Engine;
 
-/// <summary>Finds and calls the components that handle what the player does.</summary>
+/// <summary>Finds and calls the components that handle input.</summary>
 internal static class Handlers
 {
-    /// <summary>The nearest object from there upwards that has a working handler of that kind.</summary>
+    /// <summary>The nearest object, from <paramref name="from"/> upwards, with an enabled handler of that type.</summary>
     public static SceneObject? Find<T>(SceneObject? from) where T : class
     {
         for (var o = from; o.Exists(); o = o.Transform.Parent?.SceneObject)
@@ -14,7 +14,7 @@ internal static class Handlers
         return null;
     }
 
-    /// <summary>Calls all working handlers of one object.</summary>
+    /// <summary>Calls all enabled handlers of one object.</summary>
     public static void Call<T>(SceneObject? on, Action<T> call) where T : class
     {
         if (!on.Exists())

@@ -5,6 +5,6 @@ internal interface ITextHandler
 {
     void OnText(string text);
 
-    /// <summary>Whether the key had a meaning here.</summary>
+    /// <summary>Returns whether the key was handled.</summary>
     bool OnKey(KeyCode key, KeyModifiers modifiers);
 }

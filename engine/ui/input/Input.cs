@@ -17,7 +17,7 @@ public static class Input
     /// <summary>In units of the whole scene, y up.</summary>
     public static Vector2 Pointer { get; private set; }
 
-    /// <summary>The key has done its work: nobody else hears of it in this frame.</summary>
+    /// <summary>Consumes the key press for the rest of this frame.</summary>
     public static void Take(KeyCode key) => pressedKeys.Remove(key);
 
     internal static void Reset()
@@ -26,7 +26,7 @@ public static class Input
         heldKeys.Clear();
     }
 
-    /// <summary>The first step of every frame. A key that is held comes again and again, but goes down only once.</summary>
+    /// <summary>The first step of every frame. Auto-repeat of a held key doesn't count as a new press.</summary>
     internal static void Step(IReadOnlyList<InputEvent> events)
     {
         pressedKeys.Clear();
@@ -57,7 +57,7 @@ public static class Input
                 break;
             case InputKind.Focus:
                 heldKeys.Clear();
-                break; // keys may come up elsewhere
+                break; // keys may be released while another window has the focus
         }
         return true;
     }

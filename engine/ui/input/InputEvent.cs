@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>One thing that the player did, as a window reports it. Pixels count from the top left corner of the drawn picture.</summary>
+/// <summary>One input event from the window. Pixels count from the top left corner of the drawn picture.</summary>
 public readonly record struct InputEvent
 {
     public InputKind Kind { get; private init; }
@@ -36,7 +36,7 @@ public readonly record struct InputEvent
 
     private InputEvent(InputKind kind, string? text = null) => (Kind, this.text) = (kind, text);
 
-    /// <summary>The pixel, counted as here, that shows a place of the scene.</summary>
+    /// <summary>Converts a scene position to the pixel coordinates of input events.</summary>
     internal static Vector2 PixelAt(Vector2 position) => new(position.X * UiFrame.Scale, UiFrame.PixelSize.Y - position.Y * UiFrame.Scale);
 
     internal static Rect PixelsOf(RectTransform rect)

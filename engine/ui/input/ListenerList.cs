@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Listeners in their order of adding. They may change the list while it is called: that counts from the next call.</summary>
+/// <summary>Listeners in order of adding. Changes made during an invocation take effect at the next one.</summary>
 internal sealed class ListenerList<TAction>(EngineObject? owner) where TAction : Delegate
 {
     private readonly record struct Entry(TAction Action, bool Bound);

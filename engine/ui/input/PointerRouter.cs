@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>Follows one pointer, the mouse or the first finger, and tells the handlers below it.</summary>
+/// <summary>Tracks one pointer, the mouse or the first finger, and dispatches its events to the handlers under it.</summary>
 internal sealed class PointerRouter
 {
     /// <summary>A press that moves farther is a drag.</summary>
@@ -91,7 +91,7 @@ internal sealed class PointerRouter
         Enter(null, Event(default));
     }
 
-    /// <summary>Ends a held press as if it had never been meant.</summary>
+    /// <summary>Cancels a held press without a click.</summary>
     public void Cancel()
     {
         var e = Event(default);
@@ -102,7 +102,7 @@ internal sealed class PointerRouter
         Leave();
     }
 
-    /// <summary>The first click of a double click has changed the screen, and the second would press what happens to stand there now.</summary>
+    /// <summary>True when the first click of a double click has changed the screen, so that the second would hit another control.</summary>
     private bool IsSecondClickOnSomethingElse() => lastClick.Target != null && lastClick.Target != clickable
         && Time.SinceStart - lastClick.Time < DoubleClickTime && Vector2.Distance(lastClick.Place, position) <= DragThreshold;
 

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>One object of a layout while it is being written down.</summary>
+/// <summary>One object of a layout under construction.</summary>
 public class Element
 {
     private readonly string firstName;

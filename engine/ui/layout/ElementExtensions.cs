@@ -128,7 +128,7 @@ public static class ElementExtensions
         return e;
     }
 
-    /// <summary>The same element, but about another of its components, which is added when it is missing.</summary>
+    /// <summary>The same element, typed by another of its components, which is added if missing.</summary>
     public static Element<C> To<C>(this Element e) where C : Component, new() => new(e.Object, e.Get<C>());
 
     /// <summary>Makes the whole element a button.</summary>

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>An element with the component that it is about.</summary>
+/// <summary>An element typed by its main component.</summary>
 public class Element<T> : Element where T : Component
 {
     internal Element(SceneObject sceneObject, T component) : base(sceneObject) => Component = component;

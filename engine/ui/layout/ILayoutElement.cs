@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Tells a layout how much room its object wants. Below 0: no opinion.</summary>
+/// <summary>Reports the size that its object wants from a layout. A negative value is unset.</summary>
 public interface ILayoutElement
 {
     float MinWidth { get; }

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Sizes that an object asks of the layout group above it. Below 0: what its content says.</summary>
+/// <summary>The sizes that an object asks of its parent's layout group. A negative value leaves the size to the content.</summary>
 public class LayoutElement : Component, ILayoutElement, ILayoutIgnorer
 {
     private bool ignore;

@@ -41,7 +41,7 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
     /// <summary>Lays it out anew in the next layout step.</summary>
     public static void MarkDirty(RectTransform rect) => LayoutPass.MarkDirty(rect);
 
-    /// <summary>Brings it up to date at once, with all that its size hangs on.</summary>
+    /// <summary>Lays it out immediately, with everything that its size depends on.</summary>
     public static void RebuildNow(RectTransform rect)
     {
         MarkDirty(rect);

@@ -6,7 +6,7 @@ namespace Trailvex.Engine;
 /// </summary>
 internal static class LayoutPass
 {
-    /// <summary>A change made by a layout callback is laid out in the same frame, but not for ever.</summary>
+    /// <summary>Limits how often layout callbacks can trigger another layout in one frame.</summary>
     private const int MostRounds = 8;
 
     private static readonly List<RectTransform> late = [];
@@ -26,7 +26,7 @@ internal static class LayoutPass
             above.LayoutDirty = true;
     }
 
-    /// <summary>Its content has to be placed anew.</summary>
+    /// <summary>Marks the children of a resized rectangle for layout.</summary>
     public static void Resized(RectTransform rect, bool widthChanged)
     {
         if (!IsRunning || rect.Parent is { LayoutDirty: false })
@@ -74,7 +74,7 @@ internal static class LayoutPass
 
     private static void Measure(RectTransform rect, int axis)
     {
-        // By index, here and below: what is called may add or remove objects.
+        // Loop by index, here and below: callbacks may add or remove objects.
         var children = rect.SceneObject.Children;
         for (var i = 0; i < children.Count; i++)
             if (IsDue(children[i]))
@@ -106,7 +106,7 @@ internal static class LayoutPass
                 changed |= MeasureWrapped(children[i].Transform);
         if (!changed)
             return false;
-        // One that was at rest until its width changed has not been measured in this pass.
+        // An object that was clean until its width changed has not been measured in this pass.
         MeasureSelf(rect, 1);
         return true;
     }

@@ -64,7 +64,7 @@ public static partial class Ui
         return input;
     }
 
-    /// <summary>Shows a part of a list: a row moves sideways, anything else up and down.</summary>
+    /// <summary>A scroll view: a row scrolls horizontally, anything else vertically.</summary>
     public static Element<ScrollView> Scroll(out RectTransform content, Element list)
     {
         var view = New<ScrollView>("Scroll").Back(nothing).Clip();

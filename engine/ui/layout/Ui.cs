@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Trailvex.Engine;
 
 /// <summary>
-/// The words that layouts are written in. What no row, column or layer places takes its preferred size, and
-/// <see cref="ElementExtensions"/> say where it stands.
+/// The builders for layouts. An element outside any row, column or layer takes its preferred size and is positioned with
+/// <see cref="ElementExtensions"/>.
 /// </summary>
 public static partial class Ui
 {
-    /// <summary>They lie over each other, and each takes the whole room unless it has a size or a place of its own.</summary>
+    /// <summary>Stacks the children; each fills the layer unless it has its own size or position.</summary>
     public static Element Layer(params Element[] children) => Group<LayerLayoutGroup>("Layer", children);
 
     /// <summary>From left to right, as high as the row.</summary>
@@ -41,7 +41,7 @@ public static partial class Ui
         return grid;
     }
 
-    /// <summary>0 takes what is left.</summary>
+    /// <summary>A gap; 0 takes all remaining room.</summary>
     public static Element Space(float size = 0) => New<Spacer>("Space").Set(space => space.Size = size);
 
     public static Element<Shape> Shape(ShapeStyle style) => New<Shape>("Shape").Set(shape => shape.Style = style);
@@ -65,7 +65,7 @@ public static partial class Ui
         return new(o, o.AddComponent<T>());
     }
 
-    /// <summary>Hangs the children below their parent, in order.</summary>
+    /// <summary>Adds the children to the parent, in order.</summary>
     internal static E Adopt<E>(E parent, IEnumerable<Element> children) where E : Element
     {
         foreach (var child in children)

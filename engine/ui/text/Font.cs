@@ -4,7 +4,7 @@ using HarfBuzz = HarfBuzzSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>One cut of a typeface.</summary>
+/// <summary>One weight of a typeface.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "Text styles share a font without owning it; the finalizers free its native objects.")]
 public sealed class Font : Asset
 {

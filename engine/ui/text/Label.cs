@@ -29,7 +29,7 @@ public class Label : Graphic, ILayoutElement
         set
         {
             ArgumentNullException.ThrowIfNull(value);
-            // Another colour alone moves no letter.
+            // A change of colour alone needs no new text layout.
             if (value != style && value with { Color = style.Color } == style)
                 Change(ref style, value);
             else
@@ -55,7 +55,7 @@ public class Label : Graphic, ILayoutElement
     /// <summary>The text as a player reads it.</summary>
     internal string VisibleText => string.Concat(Spans.Select(span => span.Sprite == null ? span.Text : ""));
 
-    /// <summary>Words stay whole; a text that can shrink or be cut has no such need.</summary>
+    /// <summary>The width of the widest word; 0 for a text that can shrink or be truncated.</summary>
     public float MinWidth => IsAutoSized || maxLines > 0 || text.Length == 0 ? 0 : Measure(float.PositiveInfinity).WidestWord + 2 * Inset.X;
 
     public float PreferredWidth => (text.Length == 0 ? 0 : MathF.Ceiling(Measure(float.PositiveInfinity).Width * 4) / 4) + 2 * Inset.X;
@@ -66,7 +66,7 @@ public class Label : Graphic, ILayoutElement
     /// <summary>In a row it stays as high as its text, with its background.</summary>
     public float FlexibleHeight => 0;
 
-    /// <summary>Makes a text that a player wrote show as it stands.</summary>
+    /// <summary>Escapes mark-up, for text that a player wrote.</summary>
     public static string Escape(string text) => Markup.Escape(text);
 
     /// <summary>The characters that the shipped fonts lack, each once.</summary>
@@ -158,7 +158,7 @@ public class Label : Graphic, ILayoutElement
         return measured.Layout;
     }
 
-    /// <summary>The text as it is drawn into a box of this size. Without any width it stays in one line.</summary>
+    /// <summary>The text layout for a box of this size. A zero width gives a single line.</summary>
     internal TextLayout Arrange(Vector2 size)
     {
         var limits = new TextLimits(size.X > 0 ? size.X : float.PositiveInfinity, size.Y > 0 ? size.Y : float.PositiveInfinity, maxLines);
@@ -172,7 +172,7 @@ public class Label : Graphic, ILayoutElement
         return drawn.Layout;
     }
 
-    /// <summary>Whether it would be broken the same way in another room.</summary>
+    /// <summary>Whether a cached layout is still valid for other limits.</summary>
     private static bool Serves((TextLimits Limits, TextLayout Layout) known, TextLimits limits) =>
         known.Limits.Lines == limits.Lines && !known.Layout.IsCramped && known.Layout.Height <= limits.Height + 0.01f
         && (known.Limits.Width == limits.Width || known.Layout.IsUnbroken && known.Layout.Width <= limits.Width + 0.01f);

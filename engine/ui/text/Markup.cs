@@ -9,7 +9,7 @@ namespace Trailvex.Engine;
 /// </summary>
 internal sealed class Markup
 {
-    /// <summary>After a '&lt;', it says that this is no tag. It is never shown.</summary>
+    /// <summary>A zero-width character after a '&lt;' that keeps it from starting a tag.</summary>
     public const char Shield = '\u2060';
 
     private const int DeepestStyle = 8;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>The typeface that lies beside the program, in its five cuts.</summary>
+/// <summary>The bundled typeface in its five weights.</summary>
 internal static class ShippedFonts
 {
     private static readonly Dictionary<FontWeight, Font> cuts = [];
@@ -15,7 +15,7 @@ internal static class ShippedFonts
         }
     }
 
-    /// <summary>By the name of a cut ("Bold", "Inter-Bold") or the id of a font asset; none when there is no such font.</summary>
+    /// <summary>Finds a font by weight ("Bold", "Inter-Bold") or asset id; null when there is none.</summary>
     public static Font? Find(string name)
     {
         var cut = name.StartsWith("Inter-", StringComparison.OrdinalIgnoreCase) ? name[6..] : name;

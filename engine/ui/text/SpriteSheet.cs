@@ -5,6 +5,6 @@ public class SpriteSheet : Asset
 {
     public List<Sprite> Sprites = [];
 
-    /// <summary>The picture of that name (its asset's), or none.</summary>
+    /// <summary>The sprite with that asset name, or null.</summary>
     public Sprite? Find(string name) => Sprites.Find(sprite => sprite?.Name == name);
 }

@@ -97,7 +97,7 @@ internal sealed partial class TextLayout
 
     private static float StartOf(TextLine line, float width) => (width - line.Width) * line.Align.ToPivot().X;
 
-    /// <summary>Frees what was made for drawing; the next drawing makes it again.</summary>
+    /// <summary>Frees the cached text blobs; the next draw recreates them.</summary>
     public void Release()
     {
         foreach (var piece in pieces)
@@ -106,7 +106,7 @@ internal sealed partial class TextLayout
         drawnWidth = float.NaN;
     }
 
-    /// <summary>Joins the glyphs of each span in each line into one drawing.</summary>
+    /// <summary>Joins the glyphs of each span in each line into one text blob.</summary>
     private void Compose(float width)
     {
         Release();

@@ -163,7 +163,7 @@ internal sealed partial class TextLayout
         lines.Add(new(start, end, width, height * scale, ((height - ascent - descent) / 2 + ascent) * scale, align ?? style.Align));
     }
 
-    /// <summary>Leaves out the lines without room, and says so by an ellipsis.</summary>
+    /// <summary>Drops the lines that don't fit and adds an ellipsis.</summary>
     private void Cut(TextLimits limits)
     {
         var fitting = limits.Lines > 0 ? Math.Min(limits.Lines, lines.Count) : lines.Count;

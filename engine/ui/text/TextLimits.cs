@@ -1,4 +1,4 @@
 namespace Trailvex.Engine;
 
-/// <summary>The room for a text: infinite where nothing limits it; 0 lines are without limit.</summary>
+/// <summary>The room for a text. An unlimited size is infinite; an unlimited line count is 0.</summary>
 internal readonly record struct TextLimits(float Width, float Height, int Lines);

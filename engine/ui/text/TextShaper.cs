@@ -2,7 +2,7 @@ using HarfBuzz = HarfBuzzSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>Turns characters into glyphs, and remembers the latest texts.</summary>
+/// <summary>Shapes text into glyphs, and caches the most recent texts.</summary>
 internal static class TextShaper
 {
     private const int MostRemembered = 4096;

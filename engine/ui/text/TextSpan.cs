@@ -1,8 +1,8 @@
 namespace Trailvex.Engine;
 
 /// <summary>A piece of text that is set in one way, or a picture (<paramref name="Sprite"/>) in its place.</summary>
-/// <param name="Color">None: that of the label.</param>
-/// <param name="Alpha">None: that of the colour.</param>
+/// <param name="Color">Null for the label's colour.</param>
+/// <param name="Alpha">Null for the colour's own alpha.</param>
 internal sealed record TextSpan(string Text, Font Font, float Size, Color? Color, float? Alpha, bool Slanted, bool Underlined, bool Struck,
     float Spacing, bool Tabular, Align? Align = null, Sprite? Sprite = null)
 {
