@@ -4,10 +4,7 @@ using Trailvex.Server;
 
 namespace Trailvex.Desktop;
 
-/// <summary>
-/// The game service that this program plays against: one of its own, which starts beside the first picture, or one that
-/// several players share.
-/// </summary>
+/// <summary>The game service that this program uses: its own, started in parallel with the first frame, or a shared one.</summary>
 sealed class Backend : IAsyncDisposable
 {
     private static readonly TimeSpan requestTimeout = TimeSpan.FromSeconds(15);
@@ -31,7 +28,7 @@ sealed class Backend : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         transport.Dispose();
-        // A service that could not start has told the player's game so.
+        // A failure to start has already been reported to the game.
         if (own is { IsFaulted: false })
             await (await own).DisposeAsync();
     }

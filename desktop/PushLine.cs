@@ -4,7 +4,7 @@ using Trailvex.Engine;
 
 namespace Trailvex.Desktop;
 
-/// <summary>Fetches the messages that the game's service has for this phone, as long as the phone has a token.</summary>
+/// <summary>Long-polls the game service for this phone's push messages while the phone has a token.</summary>
 sealed class PushLine : IDisposable
 {
     private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false });
@@ -13,7 +13,7 @@ sealed class PushLine : IDisposable
     private readonly TimeSpan pause;
     private CancellationTokenSource? polling;
 
-    /// <param name="pause">How long to wait after a call that could not be answered.</param>
+    /// <param name="pause">The delay before retrying a failed poll.</param>
     public PushLine(LocalPush phone, Task<Uri> service, TimeSpan pause)
     {
         (this.phone, this.service, this.pause) = (phone, service, pause);
@@ -55,7 +55,7 @@ sealed class PushLine : IDisposable
                 if (answer.StatusCode == HttpStatusCode.OK)
                     phone.Deliver(token, BaseJsonObject.FromJson<PushMessage>(await answer.Content.ReadAsStringAsync(stopped))!);
                 else if (answer.StatusCode != HttpStatusCode.NoContent)
-                    await Task.Delay(pause, stopped);  // the game hasn't told the service of this phone yet
+                    await Task.Delay(pause, stopped);  // the game hasn't registered this token with the service yet
             }
             catch (Exception e) when (e is HttpRequestException || e.InnerException is TimeoutException)
             {

@@ -3,7 +3,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Desktop;
 
-/// <summary>Calls a service whose address the player has given: takes over its title, and says so when the address is wrong.</summary>
+/// <summary>The transport for <c>--service</c>: adopts the service's title id, and reports a wrong address.</summary>
 sealed class SharedServiceTransport(IBackendTransport http, Uri address) : IBackendTransport
 {
     private bool hasAnswered;

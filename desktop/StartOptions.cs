@@ -3,8 +3,8 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Desktop;
 
-/// <summary>What can be said on the command line.</summary>
-/// <param name="Service">A game service that others play on too; none starts one of the program's own.</param>
+/// <summary>The command-line options.</summary>
+/// <param name="Service">The address of a shared game service; null starts a local one.</param>
 /// <param name="FirstScene">The game's own first scene, or one for developers.</param>
 sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service, string FirstScene)
 {

@@ -5,8 +5,8 @@ using Trailvex.Engine;
 namespace Trailvex.Desktop;
 
 /// <summary>
-/// The strip beside the phone that stands in for a body and a road: how fast the player runs, and what the phone can
-/// sense. The game's page of the phone's settings opens here too.
+/// The bar beside the phone's screen that sets the simulated sensors, such as the running speed. It also shows the game's page of the phone's
+/// settings.
 /// </summary>
 sealed partial class SensorBar
 {
@@ -114,7 +114,7 @@ sealed partial class SensorBar
         Change();
     }
 
-    /// <summary>On a phone the switch lies outside the game too, which looks again when the player comes back.</summary>
+    /// <summary>Toggles location services. The game loses and regains focus, as on a phone, so that it checks them again.</summary>
     private void SwitchLocation()
     {
         phone.LocationEnabled = !phone.LocationEnabled;

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 
 namespace Trailvex.Desktop;
 
-/// <summary>The machine's loudspeaker, or silence where there is none.</summary>
+/// <summary>The audio output; silent when the machine has no sound device.</summary>
 sealed unsafe class AudioDevice : IAudioOutput, IDisposable
 {
     private SDL_AudioStream* stream;

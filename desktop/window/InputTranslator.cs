@@ -11,7 +11,7 @@ sealed unsafe class InputTranslator(SDL_Window* window, Func<Vector2, Vector2> t
 {
     private readonly SDL_Window* window = window;
 
-    /// <summary>None for what the game doesn't hear of.</summary>
+    /// <summary>Null for events that the game doesn't receive.</summary>
     public InputEvent? Translate(in SDL_Event e) => (SDL_EventType)e.type switch
     {
         SDL_EventType.SDL_EVENT_MOUSE_MOTION when !IsTouch(e.motion.which) => InputEvent.PointerMove(Pixel(e.motion.x, e.motion.y)),
@@ -31,7 +31,7 @@ sealed unsafe class InputTranslator(SDL_Window* window, Func<Vector2, Vector2> t
         _ => null,
     };
 
-    /// <summary>Touches arrive a second time as a mouse.</summary>
+    /// <summary>Each touch is also reported as a synthetic mouse event.</summary>
     private static bool IsTouch(SDL_MouseID mouse) => mouse == SDL_TOUCH_MOUSEID;
 
     private Vector2 Pixel(float x, float y) => toPhonePixel(new Vector2(x, y) * SDL_GetWindowPixelDensity(window));

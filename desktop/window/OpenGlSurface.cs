@@ -10,7 +10,7 @@ sealed unsafe class OpenGlSurface : IWindowSurface
 {
     private const uint Rgba8 = 0x8058, Renderer = 0x1F01;
 
-    /// <summary>OpenGL without a graphics card: painting in memory takes half the time and 100 MB less.</summary>
+    /// <summary>Software OpenGL renderers. Drawing on the CPU directly takes half the time and 100 MB less.</summary>
     private static readonly string[] slowRenderers = ["llvmpipe", "softpipe", "SwiftShader", "GDI Generic"];
 
     private readonly SDL_Window* window;
@@ -27,7 +27,7 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         this.skia = skia;
     }
 
-    /// <summary>What the window's context must offer; to be said before the window is made.</summary>
+    /// <summary>Sets the required OpenGL context attributes. Call before creating the window.</summary>
     public static void DeclareContext()
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -36,7 +36,7 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
     }
 
-    /// <summary>None when the machine has no usable OpenGL.</summary>
+    /// <summary>Null when the machine has no usable OpenGL.</summary>
     public static OpenGlSurface? TryCreate(SDL_Window* window)
     {
         var context = SDL_GL_CreateContext(window);
