@@ -1,4 +1,4 @@
 namespace OskelShared.Package.Core;
 
-/// <summary>How seriously a content editor shows what a check has to say.</summary>
+/// <summary>The severity of a content check's message.</summary>
 public enum MessageKind { None, Info, Warning, Error }

@@ -1,4 +1,4 @@
 namespace OskelShared.Package.Core;
 
-/// <summary>Base of the marks that say which kind of value a field accepts.</summary>
+/// <summary>Base of the attributes that say which type of value a field accepts.</summary>
 public abstract class AnyValueTypeAttribute : Attribute;

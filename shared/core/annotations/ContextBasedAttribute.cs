@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Core;
 
-/// <summary>Base of the marks that say which context content is evaluated against.</summary>
+/// <summary>Base of the attributes that say which context content is evaluated against.</summary>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Field | AttributeTargets.Property)]
 public abstract class ContextBasedAttribute(Type? contextType) : Attribute
 {

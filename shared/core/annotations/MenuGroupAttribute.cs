@@ -14,7 +14,7 @@ public class MenuGroupAttribute(string groupId) : Attribute
 
     public string? EditorIcon { get; set; }
 
-    /// <summary>Takes over what another member of the group says about it.</summary>
+    /// <summary>Merges the settings of another member's attribute for the same group.</summary>
     public void CombineValuesWith(Attribute other)
     {
         if (other is not MenuGroupAttribute group)

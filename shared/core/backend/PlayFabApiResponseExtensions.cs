@@ -25,10 +25,7 @@ public static class PlayFabApiResponseExtensions
         return result is not null;
     }
 
-    /// <summary>
-    /// Gives the record that the function answered with, or the reason why there is none. A successful function may
-    /// have answered without a record.
-    /// </summary>
+    /// <summary>Gets the function's response record, or the error. A successful function may return a null record.</summary>
     public static bool TryGetFunctionResponse<Tbody>(
         this PlayFabResult<ExecuteFunctionResult> pfResult,
         out Tbody? result,

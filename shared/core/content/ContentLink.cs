@@ -1,9 +1,6 @@
 namespace OskelShared.Package.Core;
 
-/// <summary>
-/// The id of content that a record carries, and the content itself once it was asked for. Content that isn't found is
-/// looked up again next time.
-/// </summary>
+/// <summary>A content id in a record, resolved lazily and cached. A failed lookup is retried on the next access.</summary>
 public struct ContentLink<T> where T : GameData
 {
     private string? id;
@@ -30,6 +27,6 @@ public struct ContentLink<T> where T : GameData
         }
     }
 
-    /// <summary>The content with that id; none without an id, which is no mistake here.</summary>
+    /// <summary>The content with that id; null for an empty id, which is not logged as an error.</summary>
     public static T? Find(string? id) => string.IsNullOrEmpty(id) ? null : SharedGameDataControllerProvider.Instance.Get<T>(id);
 }

@@ -20,7 +20,7 @@ public abstract class GameData : Asset
     public bool HasTag(GameDataTag? tag) => HasTag(tag, null);
 
     /// <param name="tag">The tag that is looked for.</param>
-    /// <param name="visitedTags">The tags that the whole search has met so far; none for a new search.</param>
+    /// <param name="visitedTags">The tags visited so far, which guards against cycles; null for a new search.</param>
     public bool HasTag(GameDataTag? tag, HashSet<GameDataTag>? visitedTags)
     {
         if (dataTags is null or [])

@@ -1,4 +1,4 @@
 namespace OskelShared.Package.Core;
 
-/// <summary>A mark on content. Its own tags are its parents.</summary>
+/// <summary>A tag on content. Its own tags are its parents.</summary>
 public class GameDataTag : GameData;

@@ -3,7 +3,7 @@ namespace OskelShared.Package.Core;
 /// <summary>The registry of all loaded content.</summary>
 public interface IGameDataController
 {
-    /// <summary>The content with that id; none when it is unknown or of another kind.</summary>
+    /// <summary>The content with that id; null when it is unknown or of another type.</summary>
     T? Get<T>(string? id) where T : GameData;
 
     List<T> GetAllOfType<T>() where T : GameData;

@@ -2,7 +2,7 @@ namespace OskelShared.Package.Core;
 
 public static class ContextTypeFlagsExtensions
 {
-    /// <summary>The first that fits decides: a collectable milestone is no plain milestone.</summary>
+    /// <summary>The first match wins, so subtypes come before their base types.</summary>
     private static readonly (Type Context, ContextTypeFlags Flag)[] kinds =
     [
         (typeof(IEternalPlayerContext), ContextTypeFlags.EternalPlayerContext),

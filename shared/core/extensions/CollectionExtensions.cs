@@ -84,7 +84,7 @@ public static class CollectionExtensions
 
     public static List<T?> CastList<T>(this System.Collections.IList list) => [.. list.Cast<T?>()];
 
-    /// <summary>Deals the elements out to two new lists.</summary>
+    /// <summary>Splits the elements into two new lists by a predicate.</summary>
     public static void Unzip<T>(this IEnumerable<T> sequence, out List<T> left, out List<T> right, Predicate<T> shouldGoLeft)
     {
         ArgumentNullException.ThrowIfNull(shouldGoLeft);
@@ -102,7 +102,7 @@ public static class CollectionExtensions
         return [.. list.Chunk(partitionSize).Select(chunk => chunk.ToList())];
     }
 
-    /// <summary>The element with the smallest appraisal; one without an appraisal wins at once.</summary>
+    /// <summary>The element with the smallest key; one with a null key is returned immediately.</summary>
     public static T? MinOrElse<T>(this IEnumerable<T>? sequence, Func<T, decimal?> appraise, T? orElse)
     {
         ArgumentNullException.ThrowIfNull(appraise);

@@ -8,7 +8,7 @@ public static class DictionaryExtensions
     public static TValue? GetOrDefaultValue<TKey, TValue>(this IDictionary<TKey, TValue> map, TKey key, TValue? defaultValue = default) =>
         map.TryGetValue(key, out var value) ? value! : defaultValue;
 
-    /// <summary>Stores the value; a missing one removes the key.</summary>
+    /// <summary>Stores the value; null removes the key.</summary>
     public static void SetOrRemove<TKey, TValue>(this IDictionary<TKey, TValue> map, TKey key, TValue? value)
     {
         if (value is null)

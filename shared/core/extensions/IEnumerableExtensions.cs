@@ -2,7 +2,7 @@ namespace Oskel.Backend.Common.Extensions;
 
 public static class IEnumerableExtensions
 {
-    /// <summary>The elements over and over, without end, as they were when the first was asked for.</summary>
+    /// <summary>Repeats the elements endlessly, from a snapshot taken when enumeration starts.</summary>
     public static IEnumerable<T> Repeat<T>(this IEnumerable<T> sequence)
     {
         List<T> elements = [.. sequence];

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace OskelShared.Package.Utils;
 
-/// <summary>Hands returned objects out again. Any thread may use it.</summary>
+/// <summary>A thread-safe object pool.</summary>
 public class SimpleObjectPool<T>(Func<T> objectFactory) where T : class
 {
     private readonly Func<T> objectFactory = objectFactory ?? throw new ArgumentNullException(nameof(objectFactory));
@@ -22,7 +22,7 @@ public class SimpleObjectPool<T>(Func<T> objectFactory) where T : class
         return objectFactory();
     }
 
-    /// <summary>Takes an object back; one that is here already stays here once.</summary>
+    /// <summary>Returns an object to the pool. Returning it twice has no effect.</summary>
     public void Return(T? item)
     {
         if (item is not null)

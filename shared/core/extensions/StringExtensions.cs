@@ -6,7 +6,7 @@ namespace OskelShared.Package.Utils;
 
 public static partial class StringExtensions
 {
-    /// <summary>The text without white space at its ends; none when nothing remains.</summary>
+    /// <summary>The trimmed text; null when nothing remains.</summary>
     public static string? TrimToNull(this string? input) => input?.Trim() is { Length: > 0 } trimmed ? trimmed : null;
 
     [return: NotNullIfNotNull(nameof(input))]

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace OskelShared.Package.Utils;
 
-/// <summary>Awaits what a method found by name has returned.</summary>
+/// <summary>Awaits the result of a method invoked by reflection.</summary>
 public static class TaskExtensions
 {
     private static readonly ConcurrentDictionary<Type, ITaskResultReader> TaskResultReaders = new()
@@ -12,7 +12,7 @@ public static class TaskExtensions
         [typeof(FrameTask)] = new FrameTaskReader(),
     };
 
-    /// <summary>What the platform makes of a task without result: one with a result that nobody can see.</summary>
+    /// <summary>The runtime's type for a task without result: a generic task with an internal result type.</summary>
     private static readonly Type taskOfNothing = Task.CompletedTask.GetType();
 
     private interface ITaskResultReader
@@ -20,7 +20,7 @@ public static class TaskExtensions
         FrameTask<object?> GetAsync(object from);
     }
 
-    /// <summary>The awaited result as an object; none for a task without one. Anything else is its own result.</summary>
+    /// <summary>The awaited result as an object; null for a task without one. A value that is no task is returned as it is.</summary>
     public static FrameTask<object?> GetObjectResultAsync(object? from) =>
         from is not null && GetOrCreateTaskResultReader(from) is { } reader
             ? reader.GetAsync(from)
@@ -28,7 +28,7 @@ public static class TaskExtensions
 
     private static ITaskResultReader? GetOrCreateTaskResultReader(object from)
     {
-        // A boxed optional value is boxed as the value itself, so no wrapper can arrive here.
+        // A nullable value is boxed as the value itself, so its wrapper type never arrives here.
         var type = from.GetType();
         if (TaskResultReaders.TryGetValue(type, out var known))
             return known;

@@ -14,7 +14,7 @@ public static class TimeSpanExtensions
         return minTime + (maxTime - minTime) * Math.Sin(90d / maxAttempts * attempt * Radians);
     }
 
-    /// <summary>A wait that follows the clock, not the game's speed; none for a negative time.</summary>
+    /// <summary>A real-time delay that ignores the time scale. A negative time doesn't wait.</summary>
     public static Task DelayTask(this TimeSpan time, CancellationToken cancellationToken = default) =>
         FrameTask.Delay(time, DelayKind.Real, cancellationToken).AsTask();
 }

@@ -4,8 +4,8 @@ using System.Text;
 namespace OskelShared.Package.Utils;
 
 /// <summary>
-/// The building blocks of the game's binary files, little-endian. A read that finds too few bytes gives none and
-/// leaves the position, so that the caller can cut a half-written tail off.
+/// Reads and writes the game's little-endian binary files. A read with too few bytes left returns null and keeps the position, so that the caller can
+/// truncate a half-written tail.
 /// </summary>
 public static class FileStreamExtensions
 {
@@ -67,7 +67,7 @@ public static class FileStreamExtensions
 
     public static void WriteULong(this Stream fs, ulong value) => fs.WriteLong((long)value);
 
-    /// <summary>None for an absent text, which is consumed, and for one that is not complete, which is not.</summary>
+    /// <summary>Null for a stored null, which is consumed, and for an incomplete string, which is not.</summary>
     public static string? ReadStringLengthAndThenReadString(this Stream fs, Encoding? encoding = null, bool throwOnDecoderException = false)
     {
         if (fs.ReadNextInt() is not { } length || length == AbsentText)

@@ -15,7 +15,7 @@ public abstract class BaseJsonObject
     {
         ObjectCreationHandling = ObjectCreationHandling.Replace,
         MaxDepth = MaxDepth,
-        // Content may lead back to itself. The loop ends at the object already being written, not at an equal one.
+        // Content may have cyclic references. Cycles are detected by reference, not by equality.
         ReferenceLoopHandling = ReferenceLoopHandling.Ignore,
         EqualityComparer = ReferenceEqualityComparer.Instance,
     };
@@ -50,7 +50,7 @@ public abstract class BaseJsonObject
 
     public static T? FromJson<T>(string json) => JsonConvert.DeserializeObject<T>(json, DefaultJsonSettings);
 
-    /// <summary>The same, but none for any text that can't be read.</summary>
+    /// <summary>Deserialises plain JSON; null for any text that can't be read.</summary>
     public static T? FromJsonSafe<T>(string? json)
     {
         if (json is null)
@@ -68,7 +68,7 @@ public abstract class BaseJsonObject
 
     public static T? FromTypedJson<T>(string json) => JsonConvert.DeserializeObject<T>(json, TypedJsonSettings);
 
-    /// <summary>The record that the text itself names; none, with a log entry, when it can't be read.</summary>
+    /// <summary>Deserialises the record that the type tag names; null, with a log entry, when it can't be read.</summary>
     public static BaseJsonObject? FromTypedJson(string json)
     {
         try

@@ -8,8 +8,8 @@ using Newtonsoft.Json.Serialization;
 namespace OskelShared.Package.Utils;
 
 /// <summary>
-/// Turns classes into the type tags of typed JSON and tags back into classes. A tag comes from outside, so it is only
-/// looked up among the <see cref="WireTypes"/>: no type is loaded or constructed for it, and nothing is kept of it.
+/// Maps classes to the type tags of typed JSON and back. A tag is untrusted input, so it is only looked up among the <see cref="WireTypes"/>: it
+/// never loads or constructs a type, and is not cached.
 /// </summary>
 public partial class CustomSerializationTypesWithDefaultFallbackBinder : DefaultSerializationBinder
 {
@@ -18,7 +18,7 @@ public partial class CustomSerializationTypesWithDefaultFallbackBinder : Default
     private static readonly ConcurrentDictionary<Type, (string? Module, string Name)> names = new();
     private static readonly Lazy<Tags> tags = new(() => new(WireTypes.Collect()));
 
-    /// <summary>Everything that a tag can create. The first use collects it, which takes a moment.</summary>
+    /// <summary>The types that a tag may name. Collected on first use, which is slow.</summary>
     public static IReadOnlySet<Type> KnownTypes => tags.Value.Types;
 
     /// <summary>The class's full name and the simple name of its module.</summary>
@@ -32,7 +32,7 @@ public partial class CustomSerializationTypesWithDefaultFallbackBinder : Default
         ? (custom.CategoryName, custom.TypeName)
         : (type.Assembly.GetName().Name, LibraryDetails().Replace(type.FullName!, ""));
 
-    /// <summary>What stands behind the simple name of a library inside generic arguments.</summary>
+    /// <summary>Matches what follows the simple assembly name inside generic arguments.</summary>
     [GeneratedRegex(@", Version=[^\]]*")]
     private static partial Regex LibraryDetails();
 

@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace OskelShared.Package.Utils;
 
-/// <summary>Keeps a member's JSON as it came, for a reader that knows its type.</summary>
+/// <summary>Keeps a member's raw JSON, for a reader that knows its type.</summary>
 internal sealed class RawJsonConverter : JsonConverter
 {
     public override bool CanWrite => false;

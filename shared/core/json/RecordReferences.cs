@@ -4,8 +4,8 @@ using Newtonsoft.Json.Serialization;
 namespace OskelShared.Package.Utils;
 
 /// <summary>
-/// Numbers the objects of one typed text, and finds them again while it is read. Values such as paces get a number too,
-/// but nothing ever refers to them, so they aren't remembered.
+/// Assigns and resolves the object ids of one typed JSON text. Value types such as paces get an id too, but are not stored, since nothing refers to
+/// them.
 /// </summary>
 internal sealed class RecordReferences : IReferenceResolver
 {

@@ -19,7 +19,7 @@ internal sealed class WireTypes
     private WireTypes(IEnumerable<Type> model) =>
         subtypes = model.SelectMany(SupertypesOf, (type, supertype) => (type, supertype)).ToLookup(entry => entry.supertype, entry => entry.type);
 
-    /// <summary>The shared module and those that use it and are loaded by now.</summary>
+    /// <summary>The shared assembly and the loaded assemblies that reference it.</summary>
     public static IEnumerable<Assembly> Modules => AssemblyLoadContext.GetLoadContext(sharedModule)!.Assemblies
         .Where(module => module.GetReferencedAssemblies().Any(used => used.Name == sharedModule.GetName().Name))
         .Prepend(sharedModule);

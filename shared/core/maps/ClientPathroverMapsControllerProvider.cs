@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Core;
 
-/// <summary>Holds the client's map controller; none where no client plays.</summary>
+/// <summary>Holds the client's map controller; null on the server.</summary>
 public static class ClientPathroverMapsControllerProvider
 {
     private static readonly ScopedHolder<IClientPathroverMapsController?> holder = new(null);

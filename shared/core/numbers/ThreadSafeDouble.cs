@@ -16,7 +16,7 @@ public class ThreadSafeDouble(double initial = 0) : IThreadSafe<double>
         {
             var old = internalValue;
             var sum = old + value;
-            // Compared by bits: not-a-number is not equal to itself.
+            // Compared by bits, because NaN is not equal to itself.
             if (BitConverter.DoubleToInt64Bits(Interlocked.CompareExchange(ref internalValue, sum, old)) == BitConverter.DoubleToInt64Bits(old))
                 return sum;
         }

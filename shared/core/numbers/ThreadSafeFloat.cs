@@ -16,7 +16,7 @@ public class ThreadSafeFloat(float initial = 0) : IThreadSafe<float>
         {
             var old = internalValue;
             var sum = old + value;
-            // Compared by bits: not-a-number is not equal to itself.
+            // Compared by bits, because NaN is not equal to itself.
             if (BitConverter.SingleToInt32Bits(Interlocked.CompareExchange(ref internalValue, sum, old)) == BitConverter.SingleToInt32Bits(old))
                 return sum;
         }

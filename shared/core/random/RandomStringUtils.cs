@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace OskelShared.Package.Utils;
 
-/// <summary>Random texts, and from them identities in the backend's forms. Nothing here is a secret.</summary>
+/// <summary>Random strings, and ids in the backend's formats. Not suitable for secrets.</summary>
 public static class RandomStringUtils
 {
     public const string AlphabeticChars = "aAbBcCdDeEfFgGhHiIjJkKlLmMnNoOpPqQrRsStTuUvVwWxXyYzZ";

@@ -1,8 +1,8 @@
 namespace OskelShared.Package.Utils;
 
 /// <summary>
-/// The one place where the model draws random numbers. An open <see cref="SharedScope"/> may bring a generator of its
-/// own; everyone else shares one, from any thread.
+/// The model's only source of random numbers. An open <see cref="SharedScope"/> may have its own generator; otherwise a thread-safe shared one is
+/// used.
 /// </summary>
 public static class RandomUtils
 {

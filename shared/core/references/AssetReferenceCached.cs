@@ -33,7 +33,7 @@ public abstract class AssetReferenceCached<Tasset>(string guid) : AssetReference
         return await BeginLoadingAssetAsync();
     }
 
-    /// <summary>The same; <paramref name="onProgress"/> hears once a frame how far the load is, from 0 to 1.</summary>
+    /// <summary>Loads like <see cref="LoadCached()"/>, and reports the progress from 0 to 1 once a frame.</summary>
     public async FrameTask<Tasset> LoadCached(Action<float> onProgress)
     {
         var started = Stopwatch.GetTimestamp();
@@ -53,11 +53,11 @@ public abstract class AssetReferenceCached<Tasset>(string guid) : AssetReference
         return LoadedForTheFirstTime(await LoadAsync().WithProgress(onProgress), started);
     }
 
-    /// <summary>Gives the asset up, after a running load has ended.</summary>
+    /// <summary>Releases the asset, after a running load has finished.</summary>
     public virtual async FrameTask ReleaseCached()
     {
         Log.DebugFormat("Releasing cached asset Name:{0}", Cached.Exists() ? Cached.Name : "<b>not cached</b>");
-        // Content that arrives only now was never shown to the registry, which would release what it holds itself.
+        // Content that finishes loading only now was never registered for cleanup, so release its references here.
         if (await WaitForRunningLoad() is IGameDataAssetReferenceCached holder)
             await holder.ReleaseCached();
         if (Handle.IsValid)
@@ -76,7 +76,7 @@ public abstract class AssetReferenceCached<Tasset>(string guid) : AssetReference
         return LoadedFromCache(await Handle, started);
     }
 
-    /// <summary>The asset of the running load; none when nothing loads or the load fails, which is logged.</summary>
+    /// <summary>The result of the running load; null when nothing is loading or the load fails, which is logged.</summary>
     protected async FrameTask<Tasset?> WaitForRunningLoad()
     {
         if (!IsLoading)

@@ -2,7 +2,7 @@ namespace OskelShared.Package.Core;
 
 public class RunGraphAssetReference(string guid) : AssetReferenceCached<EndableGraph>(guid)
 {
-    /// <summary>Ends the graph before it is given up. A graph that the next run asks for while it still loads is kept.</summary>
+    /// <summary>Ends the graph before releasing it. A graph that the next run requests while it is still loading is kept.</summary>
     public override async FrameTask ReleaseCached()
     {
         var requests = LoadRequests;

@@ -8,7 +8,7 @@ public static class SharedScope
 {
     private static readonly AsyncLocal<SharedServices?> slot = new();
 
-    /// <summary>The services of the open scope; none in the game client.</summary>
+    /// <summary>The services of the open scope; null in the game client.</summary>
     public static SharedServices? Current => slot.Value;
 
     /// <summary>Opens a scope until the result is disposed. The same services may be entered again and again.</summary>

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace OskelShared.Package.Core;
 
-/// <summary>What one simulation (a match, a request) has of its own instead of the process-wide holders.</summary>
+/// <summary>The state that one simulation (a match, a request) uses instead of the process-wide holders.</summary>
 public sealed class SharedServices
 {
     private readonly ConcurrentDictionary<object, object?> values = new();
@@ -15,7 +15,7 @@ public sealed class SharedServices
             SharedGameDataControllerProvider.Instance = gameData;
     }
 
-    /// <summary>Draws the numbers of this scope, so that a battle can be replayed; none for the common generator.</summary>
+    /// <summary>This scope's random generator, so that a battle can be replayed; null for the shared one.</summary>
     public Random? Random { get; }
 
     internal bool TryGet(object holder, out object? value) => values.TryGetValue(holder, out value);

@@ -51,7 +51,7 @@ public abstract class BaseTracelogDecisionImp
         decisionsInProgressDetails.Remove(decisionId);
     }
 
-    /// <summary>Forgets the decisions in progress without writing them.</summary>
+    /// <summary>Discards the decisions in progress without writing them.</summary>
     public void ResetDecisions()
     {
         decisionsInProgress.Clear();

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace OskelShared.Package.Utils;
 
-/// <summary>A trace log whose lines tell the contexts that they were written in.</summary>
+/// <summary>A trace log that prefixes each line with the open contexts.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "The field is the scope handed to callers, who dispose it to end their context.")]
 public abstract class BaseTracelogImp : BaseTracelogDecisionImp, ITracelog
 {

@@ -11,7 +11,7 @@ public class EngineTracelog : BaseTracelogImp
         EngineLog.Write(LogKind.Log, args is { Length: > 0 } ? NamedFormatString(line, args) : line);
     }
 
-    /// <summary>Fills the holes of a template in order: "at {Speed}" with 12.5 reads "at {Speed:12.5}". Spare holes stay.</summary>
+    /// <summary>Fills the placeholders of a template in order: "at {Speed}" with 12.5 reads "at {Speed:12.5}". Extra placeholders stay.</summary>
     public static string NamedFormatString(string original, IReadOnlyList<object?> args)
     {
         var result = new StringBuilder();

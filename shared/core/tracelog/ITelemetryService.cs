@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Utils;
 
-/// <summary>Receives what happens in the game, for statistics about it.</summary>
+/// <summary>Receives telemetry events.</summary>
 public interface ITelemetryService
 {
     void TrackPlayerJoinEvent(IPlayerContext player);
@@ -38,6 +38,6 @@ public interface ITelemetryService
     void TrackPlayerCreatedMissionInvitation(string titlePlayerId, string invitedTitlePlayerId, string partyCode);
     void TrackPlayerCancelledMissionInvitation(string titlePlayerId, string uninvitedTitlePlayerId, string partyCode);
 
-    /// <summary>Sends what is still waiting; false when that failed.</summary>
+    /// <summary>Sends the queued events; false on failure.</summary>
     Task<bool> Flush(CancellationToken cancellationToken = default);
 }

@@ -1,9 +1,6 @@
 namespace OskelShared.Package.Utils;
 
-/// <summary>
-/// Explains what the rules engine does. Texts are templates: a name in braces is a hole, filled by the argument at the
-/// same position.
-/// </summary>
+/// <summary>Traces what the rules engine does. Texts are templates: a name in braces is a placeholder for the argument at the same position.</summary>
 public interface ITracelog
 {
     void Log(string whatActionWasPerformed);

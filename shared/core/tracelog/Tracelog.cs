@@ -1,9 +1,6 @@
 namespace OskelShared.Package.Utils;
 
-/// <summary>
-/// Where the simulation explains itself and reports what players do. Both ends stay silent: assigning another one has
-/// no effect.
-/// </summary>
+/// <summary>The simulation's trace log and telemetry. Both are null objects: assigning another has no effect.</summary>
 public static class Tracelog
 {
     public const string LogPrefix = "[SIMULATION] ";

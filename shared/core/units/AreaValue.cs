@@ -2,7 +2,6 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Utils;
 
-/// <summary>An area.</summary>
 public readonly struct AreaValue : IEquatable<AreaValue>
 {
     public readonly float SquareMeters;

@@ -3,7 +3,6 @@ using static OskelShared.Package.Utils.SpecialUnitConversions;
 
 namespace OskelShared.Package.Utils;
 
-/// <summary>A distance.</summary>
 public readonly struct DistanceValue : IEquatable<DistanceValue>
 {
     public static readonly DistanceValue Zero = new(0f);

@@ -22,7 +22,7 @@ public class DistanceValueJsonConverter : JsonConverter
                     ? throw new JsonSerializationException("Cannot convert null value to Nullable.")
                     : null;
             case JsonToken.Integer or JsonToken.Float:
-                // As text, since a number of many digits arrives as a kind of its own.
+                // Parsed from text, because the reader returns a very long number as another type.
                 _ = double.TryParse(Convert.ToString(reader.Value, CultureInfo.InvariantCulture), CultureInfo.InvariantCulture, out var number);
                 return new DistanceValue(number);
             case JsonToken.String:

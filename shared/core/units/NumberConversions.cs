@@ -1,8 +1,8 @@
 namespace OskelShared.Package.Utils;
 
 /// <summary>
-/// The model's own way from floating point to whole numbers, the same on every processor: truncated toward zero and
-/// held within the type's bounds, not-a-number is 0, and positive infinity is the smallest number.
+/// Converts floating point to integers identically on every processor: truncated toward zero and clamped to the type's range. NaN gives 0, and
+/// positive infinity the minimum value.
 /// </summary>
 public static class NumberConversions
 {

@@ -3,7 +3,7 @@ using static OskelShared.Package.Utils.SpecialUnitConversions;
 
 namespace OskelShared.Package.Utils;
 
-/// <summary>A speed. It is never not-a-number: that is read as standing still.</summary>
+/// <summary>A speed. NaN is read as zero.</summary>
 public readonly struct PaceValue : IEquatable<PaceValue>
 {
     public static readonly PaceValue Zero = new(0f);

@@ -30,7 +30,7 @@ public abstract class ValidationWithErrorCodeAttribute : ValidationAttribute
 
     protected string GetErrorMessage(string defaultErrorMessage) => $"{ErrorCode}|{ErrorMessage.TrimToNull() ?? defaultErrorMessage}";
 
-    /// <summary>The value as a collection; a text is a single value.</summary>
+    /// <summary>The value as a collection; null for a string or any other single value.</summary>
     protected static IEnumerable? AsCollection(object? value) => value is string ? null : value as IEnumerable;
 
     private static bool IsCollectionField(ValidationContext context)

@@ -42,7 +42,7 @@ public static class SerializableValueContainerTranslatorExtensions
     /// <summary>The classes of values that a container can hold.</summary>
     public static IReadOnlyList<Type> EternalTranslatableValueTypes { get; } = [.. inOrder.Select(translator => translator.TranslatedType)];
 
-    /// <summary>The value under the id, read as the class of the default; the default when there is none.</summary>
+    /// <summary>The value under the id, read as the type of the default; the default when the id is missing.</summary>
     public static bool TryGetValue(this SerializableValueContainer container, string id, IValue defaultValue, out IValue value) =>
         container.TryGetValue(id, defaultValue, out value, null);
 
@@ -96,7 +96,7 @@ public static class SerializableValueContainerTranslatorExtensions
         translator.WriteValue(container, id, valueToWrite);
     }
 
-    /// <summary>The translator of exactly this class: the model's own, else the first that the caller brings.</summary>
+    /// <summary>The translator for exactly this type: the built-in one, else the first of the caller's.</summary>
     public static ITranslator? FindTranslator(
         Type valueType, ITranslator? externalTranslator = null, params ITranslator[]? otherExternalTranslators) =>
         Translators.GetValueOrDefault(valueType)
@@ -105,7 +105,7 @@ public static class SerializableValueContainerTranslatorExtensions
 
     private static IntValue? ReadInt(SerializableValueContainer container, string id)
     {
-        // A decimal is held within the bounds of an integer; a stored integer that is too large loses its high half.
+        // A decimal is clamped to the integer range; a stored integer that is too large loses its high bits.
         var moved = container.IntegerValues.ContainsKey(id) ? null : Find(container.DecimalValues, id);
         if (container.ReadInteger(id) is not { } integer)
             return null;

@@ -14,7 +14,7 @@ public class CraftingRecipe : GameData, ICraftingRecipe
     [CollectionLength(AllowNullElements = false)]
     public List<CraftingRecipeInputCurrency> CurrencyInputs = [];
 
-    /// <summary>One of them is made, by weight.</summary>
+    /// <summary>The possible outputs; one is chosen at random by weight.</summary>
     public List<CraftingRecipeOutputItem> RecipeOutputs = [];
 
     /// <summary>The recipe as it stands for one player.</summary>

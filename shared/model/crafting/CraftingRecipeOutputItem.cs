@@ -7,7 +7,7 @@ public class CraftingRecipeOutputItem
     public BaseItem? Item;
     [JsonIgnore, EternalPlayerContext, NumericValue] public IValue? QuantityValue = NullValue.Instance;
 
-    /// <summary>An output of no weight is never made.</summary>
+    /// <summary>An output with zero weight is never chosen.</summary>
     [JsonIgnore, EternalPlayerContext, NumericValue] public IValue? WeightValue = new IntValue(1);
 
     [JsonIgnore] public IValue<IEternalPlayerContext>? Quantity => (IValue<IEternalPlayerContext>?)QuantityValue;

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Economy.Crafting;
 
-/// <summary>A recipe with a face of its own.</summary>
+/// <summary>A recipe with its own display data.</summary>
 public class GearModCraftingRecipe : CraftingRecipe, IGameDataAssetReferenceCached
 {
     [JsonIgnore] public new string Name = "";

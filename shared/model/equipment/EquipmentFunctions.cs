@@ -1,6 +1,5 @@
 namespace OskelShared.Package.Model.Economy.Equipment;
 
-/// <summary>The cloud functions of gear and loadouts.</summary>
 public static class EquipmentFunctions
 {
     public static readonly CloudFunction<UpgradeGearRequest, UpgradeGearResponse> UpgradeGear = new();

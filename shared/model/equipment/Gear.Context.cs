@@ -2,7 +2,7 @@ namespace OskelShared.Package.Model.Economy.Equipment;
 
 public partial class Gear
 {
-    /// <summary>This gear in the hands of a character.</summary>
+    /// <summary>Creates the battle context of this gear for a character.</summary>
     public GearContext CreateNewContext(ICharacterContext characterCtx, int gearLevel) => new()
     {
         TheGear = this,
@@ -11,7 +11,7 @@ public partial class Gear
         Skills = [.. (Skills ?? []).Select(skill => skill.CreateNewContext(characterCtx))],
     };
 
-    /// <summary>A player's own piece of this gear, in use.</summary>
+    /// <summary>Creates the battle context for a player's own instance of this gear.</summary>
     public GearContext CreateNewContext(ICharacterContext characterCtx, InventoryItemInstance? gearInstance)
     {
         var gearCtx = CreateNewContext(characterCtx, gearInstance?.GetGearLevelOrOne() ?? 1);

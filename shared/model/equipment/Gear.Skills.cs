@@ -2,7 +2,7 @@ namespace OskelShared.Package.Model.Economy.Equipment;
 
 public partial class Gear
 {
-    /// <summary>What a screen says of every skill at a level, the fastest pace first.</summary>
+    /// <summary>The display data of every skill at a level, the fastest pace first.</summary>
     public List<SkillMetadata> GatherSkillsMetadatas(int gearLevel)
     {
         // A skill's numbers depend on the character that carries it, so a throw-away bot puts the gear on.

@@ -37,7 +37,7 @@ public partial class Gear : BaseItem, IAuthoredCallbacks
     /// <summary>The item that gives this gear experience.</summary>
     public BaseItem? SparksItem;
 
-    /// <summary>One for each pace.</summary>
+    /// <summary>One skill for each pace.</summary>
     [field: Authored]
     public List<Skill> Skills
     {
@@ -58,12 +58,12 @@ public partial class Gear : BaseItem, IAuthoredCallbacks
     public string IdAsU128Str =>
         new BigInteger(Guid.Parse(Id).ToByteArray(bigEndian: true), isUnsigned: true, isBigEndian: true).ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>The row of a level, or the nearest there is.</summary>
+    /// <summary>The table row for a level, clamped to the table.</summary>
     public GearLevel GetGearFromLevel(int level) => GearLevels.Count > 0
         ? GearLevels[Math.Clamp(level, 1, GearLevels.Count) - 1]
         : throw new ArgumentException($"The gear {Name} has no levels.", nameof(level));
 
-    /// <summary>The level that this experience is on the way to; one above the table when it has reached them all.</summary>
+    /// <summary>The first level that this experience has not reached; one above the table when it has reached them all.</summary>
     public int GetLevelFromXP(int xp)
     {
         var next = GearLevels.FindIndex(row => row.ExperiencePoints > xp);

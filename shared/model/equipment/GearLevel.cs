@@ -5,10 +5,10 @@ namespace OskelShared.Package.Model.Economy.Equipment;
 /// <summary>One row of a gear's level table.</summary>
 public class GearLevel
 {
-    /// <summary>Counted by the gear.</summary>
+    /// <summary>Filled in by the gear from the row's position.</summary>
     [JsonIgnore, NotAuthored] public int Level;
 
-    /// <summary>What the level before takes; filled by the gear.</summary>
+    /// <summary>The experience that the previous level requires; filled in by the gear.</summary>
     [JsonIgnore, NotAuthored] public int MinimumExperiencePoints;
 
     /// <summary>Needed to reach this level.</summary>

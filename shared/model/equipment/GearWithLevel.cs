@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Economy.Equipment;
 
-/// <summary>A piece of gear as a character brings it along.</summary>
+/// <summary>A piece of gear and the level at which a character carries it.</summary>
 public class GearWithLevel
 {
     public Gear? Gear;

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Economy.Equipment;
 
-/// <summary>What a runner does for the team.</summary>
+/// <summary>A runner's role in the team: attacker, defender or healer.</summary>
 public class Role : GameData
 {
     public PlayerRole RoleType;

@@ -8,7 +8,7 @@ public class ClaimEventRewardsRequest : BaseJsonObject
     [MustBeValidGuid(AllowNull = true, ErrorMessage = "Event context id must be a valid guid.")]
     public string? EventContextId { get; set; }
 
-    /// <summary>None for a reward of the event itself.</summary>
+    /// <summary>Null for a reward of the event itself.</summary>
     [MustBeValidGuid(AllowNull = true, ErrorMessage = "Event task context id must be a valid guid if specified.")]
     public string? EventTaskContextId { get; set; }
 

@@ -7,7 +7,7 @@ public abstract class ExecuteCustomActionResponse : BaseJsonObject
     [Obsolete("Use PlayerVariableValues instead")]
     public Dictionary<string, object?>? PlayerVariables { get; set; }
 
-    /// <summary>An older answer fills only the obsolete map.</summary>
+    /// <summary>Falls back to the obsolete map, which is all that an older response fills.</summary>
     public SerializableValueContainer PlayerVariableValues
     {
 #pragma warning disable CS0618

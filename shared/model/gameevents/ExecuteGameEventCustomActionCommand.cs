@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.GameEvents;
 
-/// <summary>The same request over a realtime connection.</summary>
+/// <summary><see cref="ExecuteGameEventCustomActionRequest"/> as a command over a realtime connection.</summary>
 public class ExecuteGameEventCustomActionCommand : BaseServerCommand
 {
     [ValidateObject(AllowNullObject = false)]

@@ -2,15 +2,13 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.GameEvents;
 
-/// <summary>
-/// What a player's event and its tasks have in common. What the player does is counted by the backend, so the notifications do nothing.
-/// </summary>
+/// <summary>The common base of a player's event and its tasks. The backend counts the player's actions, so the notifications do nothing here.</summary>
 public abstract class GameEventCommonDetails<T> : IVariableContext where T : GameData
 {
     private Dictionary<string, object?>? variableValues;
     private SerializableValueContainer? variablesData;
 
-    /// <summary>The player's instance.</summary>
+    /// <summary>The id of the player's instance.</summary>
     public string ContextId { get; set; } = "";
     public string ContentId { get; set; } = "";
     public string? Name { get; set; }
@@ -23,7 +21,7 @@ public abstract class GameEventCommonDetails<T> : IVariableContext where T : Gam
     [JsonIgnore]
     public T? Content => SharedGameDataControllerProvider.Instance.Get<T>(ContentId);
 
-    /// <summary>A task of the event by its context id, or none.</summary>
+    /// <summary>The event's task with that context id, or null.</summary>
     protected abstract IEternalGameEventTaskContext? FindTask(string contextId);
 
     public virtual IValue? GetValue(VariableDefinition variableDefinition) =>
@@ -33,7 +31,7 @@ public abstract class GameEventCommonDetails<T> : IVariableContext where T : Gam
 
     public virtual void SetValue(VariableDefinition variableDefinition, IValue? value)
     {
-        // A task lives in its event: what lasts is its context id.
+        // A task is stored in its event, so the variable stores only its context id.
         if (value is GameEventTaskContextValue task)
             value = task.Value is { } context ? new StringValue(context.ContextId) : null;
 

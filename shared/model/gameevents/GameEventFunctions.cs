@@ -1,6 +1,5 @@
 namespace OskelShared.Package.Model.GameEvents;
 
-/// <summary>The cloud functions of game events.</summary>
 public static class GameEventFunctions
 {
     public static readonly CloudFunction<GetGameEventsRequest, GetGameEventsResponse> GetGameEvents = new();

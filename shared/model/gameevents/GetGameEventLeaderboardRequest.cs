@@ -9,7 +9,7 @@ public class GetGameEventLeaderboardRequest : BaseJsonObject
     [ValidationMethod(nameof(ValidateGameEventHasTournamentModeEnabled))]
     public string? GameEventId { get; set; }
 
-    /// <summary>An unknown event is another rule's business.</summary>
+    /// <summary>An unknown event passes here; another rule rejects it.</summary>
     public ValidationResult? ValidateGameEventHasTournamentModeEnabled() =>
         SharedGameDataControllerProvider.Instance.Get<GameEvent>(GameEventId) is { EnableTournamentModeWithLeaderboard: false }
             ? new ValidationResult("Cannot fetch leaderboard for game event that does not have leaderboard enabled.")

@@ -9,7 +9,7 @@ public class GetGameEventsResponse : BaseJsonObject
     [Obsolete("Use PlayerVariableValues instead.")]
     public Dictionary<string, object?> PlayerVariables { get => playerVariables ??= []; set => playerVariables = value; }
 
-    /// <summary>An older answer fills only the obsolete map.</summary>
+    /// <summary>Falls back to the obsolete map, which is all that an older response fills.</summary>
     public SerializableValueContainer PlayerVariableValues
     {
         get => playerVariableValues ??= SerializableValueContainer.FromDetailMap(playerVariables);

@@ -5,6 +5,6 @@ public abstract class MapElement : BaseJsonObject
     /// <summary>Unique in its map. The state of a player's map uses the same id.</summary>
     public string ElementId = "";
 
-    /// <summary>What is wrong with the element as a part of its map, in words.</summary>
+    /// <summary>The element's problems within its map, for the content check.</summary>
     internal virtual IEnumerable<string> Check(PathroverMap map) => [];
 }

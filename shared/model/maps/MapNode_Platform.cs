@@ -2,10 +2,10 @@ namespace OskelShared.Package.Model.PathroverMaps;
 
 public abstract class MapNode_Platform : MapNode
 {
-    /// <summary>The ids of the paths that arrive.</summary>
+    /// <summary>The ids of the incoming paths.</summary>
     public List<string> ConnectionsTo = [];
 
-    /// <summary>The paths that leave.</summary>
+    /// <summary>The outgoing paths.</summary>
     public List<PlatformConnection> ConnectionsFrom = [];
 
     internal override IEnumerable<string> Check(PathroverMap map) =>

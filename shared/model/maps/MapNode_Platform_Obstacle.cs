@@ -8,7 +8,7 @@ public class MapNode_Platform_Obstacle : MapNode_Platform
     public ushort PulseCost = 5;
     public bool RequiredForClearing;
 
-    /// <summary>Otherwise the clearing rewards are granted a second time.</summary>
+    /// <summary>When false, the bonus repeats the clearing rewards.</summary>
     public bool BonusRewardsDifferFromStandardRewards;
 
     /// <summary>The item that a watched ad gives; it opens the bonus rewards.</summary>

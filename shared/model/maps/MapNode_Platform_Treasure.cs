@@ -7,7 +7,7 @@ public class MapNode_Platform_Treasure : MapNode_Platform
 
     public List<TreasureRewardOption> RewardChoices = [];
 
-    /// <summary>Gives every option an id of its own where it has none.</summary>
+    /// <summary>Assigns a unique id to every option that lacks one.</summary>
     public bool ValidateRewardChoices(List<TreasureRewardOption>? rewardChoices, out string errorMessage)
     {
         errorMessage = "";

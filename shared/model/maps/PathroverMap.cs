@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.PathroverMaps;
 
-/// <summary>A map of platforms and paths that the distance of the runs leads along.</summary>
+/// <summary>A map of platforms and paths. Distance run moves the player along it.</summary>
 public class PathroverMap : GameData, IAuthoredCheck
 {
     /// <summary>Applies only to maps in use.</summary>

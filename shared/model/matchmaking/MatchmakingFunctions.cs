@@ -1,6 +1,5 @@
 namespace OskelShared.Package.Model.Matchmaking;
 
-/// <summary>The cloud functions of matchmaking.</summary>
 public static class MatchmakingFunctions
 {
     public static readonly CloudFunction<JoinMatchRequest, JoinMatchResponse> JoinMatch = new();

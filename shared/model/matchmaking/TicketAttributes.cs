@@ -13,6 +13,6 @@ public class TicketAttributes : BaseJsonObject
     public Nickname? Nickname { get; set; }
     public List<RegionLatency>? Latencies { get; set; }
 
-    /// <summary>The attributes as JSON, without those that are missing.</summary>
+    /// <summary>The attributes as JSON, without null values.</summary>
     public override string ToString() => JsonConvert.SerializeObject(this, compactSettings);
 }

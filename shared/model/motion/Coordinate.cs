@@ -78,7 +78,7 @@ public readonly struct Coordinate(
         ? HashCode.Combine(Hundredths(Latitude), Hundredths(Longitude), DeviceSpeed, Accuracy, TimeAtUpdate, Provider, IsMocked)
         : invalidHash;
 
-    /// <summary>What two equal angles have in common.</summary>
+    /// <summary>The rounded value that angle equality compares.</summary>
     private static uint Hundredths(AngleValue angle) => AngleValue.BoundedDegreeHundredths(angle.Degrees);
 
     public static bool operator ==(Coordinate a, Coordinate b) => a.Equals(b);

@@ -170,7 +170,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         if (stepCount.Timestamp <= lastAcceptedStepCount.Timestamp)
             return;
 
-        // An unchanged count is taken now and then, so that the speed falls to zero when the user stops.
+        // An unchanged count is accepted periodically, so that the speed falls to zero when the user stops.
         if (stepCount.Count == lastAcceptedStepCount.Count
             && stepCount.Timestamp - lastAcceptedStepCount.Timestamp < repeatedCountAge)
             return;
@@ -196,7 +196,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         return speed.KilometersPerHour >= SlowestMovement ? RunPace.Slow : RunPace.Stopped;
     }
 
-    /// <summary>A late fix always counts, but what happened in a long gap is unknown and adds no distance.</summary>
+    /// <summary>A late fix is always accepted, but a long gap adds no distance.</summary>
     private GpsSample SampleAfterGap(Coordinate coordinate)
     {
         var sample = new GpsSample(lastAcceptedCoordinate, coordinate);
@@ -205,7 +205,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         return sample.Speed > generalConfig.MaxReasonableHumanSpeed ? new GpsSample(default, sample.Duration) : sample;
     }
 
-    /// <summary>Not a number, and so never too small, when the fix claims to be exact.</summary>
+    /// <summary>NaN when the fix claims perfect accuracy, so it never falls below the threshold.</summary>
     private float ConfidenceThatUserMoved(Coordinate coordinate, DistanceValue distance) =>
         1 - Coordinate.CalculateOverlapArea(lastAcceptedCoordinate, coordinate, distance).SquareMeters
             / coordinate.AreaOfUncertainty.SquareMeters;

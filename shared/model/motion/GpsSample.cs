@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Motion;
 
-/// <summary>The way between two location fixes.</summary>
+/// <summary>The distance and time between two location fixes.</summary>
 [method: JsonConstructor]
 public readonly struct GpsSample(DistanceValue distance, TimeSpan duration)
 {

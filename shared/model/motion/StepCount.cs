@@ -22,7 +22,7 @@ public readonly struct StepCount
     public static TimeSpan AbsoluteTimeBetween(StepCount first, StepCount second) =>
         (second.Timestamp - first.Timestamp).Duration();
 
-    /// <summary>A counter that started again still gives the absolute difference.</summary>
+    /// <summary>The absolute difference, also when the counter has been reset.</summary>
     public static DistanceValue CalculateDistance(StepCount first, StepCount second, DistanceValue strideLength) =>
         strideLength * (float)Math.Abs((long)second.Count - first.Count);
 

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Motion;
 
-/// <summary>The way between two step readings, which must differ in time.</summary>
+/// <summary>The distance and speed between two step readings, which must differ in time.</summary>
 public readonly struct StepCountSpeed(StepCount first, StepCount second, DistanceValue strideLength)
 {
     public readonly StepCount FirstCount = first;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace OskelShared.Package.Model.Player;
 
-/// <summary>A player's profile; the parts that nobody asked for are missing.</summary>
+/// <summary>A player's profile; only the requested parts are set.</summary>
 public class LookupPlayerProfileResponse : BaseJsonObject
 {
     public string? TitlePlayerId { get; set; }
@@ -24,7 +24,7 @@ public class LookupPlayerProfileResponse : BaseJsonObject
 
     public PlayerOnlineStatus OnlineStatus { get; set; }
 
-    /// <summary>How the player stands to the one who asks.</summary>
+    /// <summary>The player's relationship to the caller.</summary>
     public PlayerRelationshipType RelationshipType { get; set; }
     public bool TheyStartedRelationship { get; set; }
 }

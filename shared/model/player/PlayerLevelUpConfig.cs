@@ -1,9 +1,6 @@
 namespace OskelShared.Package.Model.Player;
 
-/// <summary>
-/// The experience that each player level takes. The first entry belongs to level 1, and the last one to the highest
-/// level. The first enabled configuration counts.
-/// </summary>
+/// <summary>The experience that each player level requires, from level 1 to the highest. The first enabled configuration is used.</summary>
 public class PlayerLevelUpConfig : GameData, IAuthoredCallbacks
 {
     public bool Enabled;

@@ -4,7 +4,7 @@ namespace OskelShared.Package.Model.Player;
 
 public class PlayerLevelUpEntry
 {
-    /// <summary>Follows from the entry's place.</summary>
+    /// <summary>Derived from the entry's position in the list.</summary>
     [NotAuthored, JsonIgnore] public int PlayerLevel;
 
     /// <summary>The experience that it takes to reach the next level.</summary>

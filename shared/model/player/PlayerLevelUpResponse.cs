@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace OskelShared.Package.Model.Player;
 
-/// <summary>The player's new level and what it brings.</summary>
+/// <summary>The player's new level and its rewards.</summary>
 public class PlayerLevelUpResponse : BaseRunRewardsResponse
 {
     public int NewPlayerLevel { get; set; }

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Player;
 
-/// <summary>A statistic lately and over all time.</summary>
+/// <summary>The recent and all-time values of a statistic.</summary>
 public class PlayerStatisticDetail : BaseJsonObject
 {
     public double Recent { get; set; }

@@ -2,7 +2,7 @@ using System.ComponentModel.DataAnnotations;
 
 namespace OskelShared.Package.Model.Player;
 
-/// <summary>The settings that are to change; the others are left out.</summary>
+/// <summary>The settings to change; the others are null.</summary>
 public class UpdatePlayerProfileSettingsRequest : BaseJsonObject
 {
     [Range(0d, double.MaxValue, MinimumIsExclusive = true, ErrorMessage = "Baseline pace must be >0 when specified.")]

@@ -12,7 +12,7 @@ public class ClaimQuestRewardsRequest : BaseJsonObject
     [MustBeValidGuid(ErrorMessage = "Quest context id must be a valid guid.")]
     public string? QuestContextId { get; set; }
 
-    /// <summary>None for the quest's own reward.</summary>
+    /// <summary>Null for the quest's own reward.</summary>
     [MustBeValidGuid(AllowNull = true, ErrorMessage = "Quest-task context id must be a valid guid if specified.")]
     public string? TaskContextId { get; set; }
 }

@@ -1,6 +1,5 @@
 namespace OskelShared.Package.Model.Quests;
 
-/// <summary>The cloud functions of quests.</summary>
 public static class QuestFunctions
 {
     public static readonly CloudFunction<GetQuestLinesRequest, GetQuestLinesResponse> GetQuestLines = new();

@@ -8,7 +8,7 @@ public class QuestLineDetail : BaseJsonObject
     private ContentLink<QuestLine> content;
     private List<QuestDetail>? quests;
 
-    /// <summary>The player's instance.</summary>
+    /// <summary>The id of the player's instance.</summary>
     public string ContextId { get; set; } = "";
     public string ContentId { get => content.Id ?? ""; set => content.Id = value; }
     public bool HasUnreadContent { get; set; }

@@ -13,7 +13,7 @@ public class QuestTaskDetail : BaseJsonObject
 
     [JsonIgnore] public QuestTask? Content => content.Content;
 
-    /// <summary>Can't be answered for an unknown task.</summary>
+    /// <summary>Throws for an unknown task.</summary>
     [JsonIgnore]
     public bool IsCompleted => Content is { } task
         ? Progress >= task.CompletionProgress

@@ -8,6 +8,6 @@ public class FindPlayerByDisplayNameResponse
     [AllowNull]
     public List<FindPlayerByDisplayNameRelationshipResponse> PlayerRelationshipResponses { get => field ??= []; set; }
 
-    /// <summary>Asks for the next page; none on the last one.</summary>
+    /// <summary>The token for the next page; null on the last one.</summary>
     public string? ContinuationToken { get; set; }
 }

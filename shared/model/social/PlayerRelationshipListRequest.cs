@@ -7,6 +7,6 @@ public class PlayerRelationshipListRequest : BaseJsonObject
     [Range(25d, 250d, ErrorMessage = "Page size must be between 25 and 250.")]
     public uint PageSize { get; set; }
 
-    /// <summary>None for the first page.</summary>
+    /// <summary>Null for the first page.</summary>
     public string? ContinuationToken { get; set; }
 }

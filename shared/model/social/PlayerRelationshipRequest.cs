@@ -2,7 +2,7 @@ using System.ComponentModel.DataAnnotations;
 
 namespace OskelShared.Package.Model.Social;
 
-/// <summary>Changes how the sender stands to another player; the function says in which way.</summary>
+/// <summary>Names the player whose relationship to the caller a function changes.</summary>
 public class PlayerRelationshipRequest : BaseJsonObject
 {
     [MinLength(1, ErrorMessage = "Invalid TargetTitlePlayerId value.")]

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Social;
 
-/// <summary>A player's relation to the one who asks.</summary>
+/// <summary>A player's relationship to the caller.</summary>
 public class PlayerRelationshipResponse : PlayerRelationshipDetail
 {
     public PlayerRelationshipType RelationshipType { get; set; }

@@ -12,6 +12,6 @@ public class PlayerRelationshipsResponse : BaseJsonObject
 
     public PlayerRelationshipType RelationshipType { get; set; }
 
-    /// <summary>Asks for the next page; none on the last one.</summary>
+    /// <summary>The token for the next page; null on the last one.</summary>
     public string? ContinuationToken { get; set; }
 }

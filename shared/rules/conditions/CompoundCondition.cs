@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>All of several conditions, or any of them. Testing stops as soon as the answer is known.</summary>
+/// <summary>And or Or of several conditions, with short-circuit evaluation.</summary>
 public sealed class CompoundCondition : Condition, ICondition, ITestedEverywhere, IVantleMetadataProvider<SkillContext, SkillMetadata>
 {
     public CompoundType Type;
@@ -8,7 +8,7 @@ public sealed class CompoundCondition : Condition, ICondition, ITestedEverywhere
     [DynamicContext, CollectionLength(MinCount = 1, AllowNull = false, AllowNullElements = false)]
     public List<ICondition> Conditions = [];
 
-    /// <summary>The answer of a single condition that settles the whole.</summary>
+    /// <summary>The result of a single condition that short-circuits the rest.</summary>
     private bool Decisive => Type != CompoundType.And;
 
     public bool BotTest(SkillContext skillCtx, int decisionId)

@@ -22,8 +22,8 @@ public static class ConditionComparisonExtensions
     };
 
     /// <summary>
-    /// Compares two provided values, asking the first, and explains the answer under the decision.
-    /// Values without an order are neither less nor greater. A missing first value counts as no value.
+    /// Compares two provided values and traces the result under the decision. Unordered values are neither less nor greater. A null first value
+    /// counts as <see cref="NullValue"/>.
     /// </summary>
     public static bool Holds(this ConditionComparison comparison, IValue? first, IValue? second, int decisionId)
     {

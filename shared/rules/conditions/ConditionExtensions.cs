@@ -3,8 +3,8 @@ namespace OskelShared.Package.Rules;
 public static class ConditionExtensions
 {
     /// <summary>
-    /// Tests an authored condition against a context. A missing condition is a null-reference error, one that
-    /// doesn't serve this kind of context an invalid-cast error: both are faults of the content.
+    /// Tests an authored condition against a context. Throws a null-reference exception for a null condition, and an invalid-cast exception for an
+    /// unsupported context type: both are content errors.
     /// </summary>
     public static bool TestIn<C>(this ICondition? condition, C context, int decisionId) =>
         ((ICondition<C>)condition!).Test(context, decisionId);

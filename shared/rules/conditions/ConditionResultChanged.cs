@@ -1,8 +1,7 @@
 namespace OskelShared.Package.Rules;
 
 /// <summary>
-/// True at the moment when another condition's answer turns. The last answer belongs to this place in the content:
-/// all contexts that test it share it.
+/// True when another condition's result has changed since the last test. The last result is stored on this content object, so all contexts share it.
 /// </summary>
 public sealed class ConditionResultChanged : Condition,
     ITestedIn<SkillContext>,
@@ -25,7 +24,7 @@ public sealed class ConditionResultChanged : Condition,
     [DynamicContext] public ICondition? IfCondition;
     public ChangeDirection ChangedToo;
 
-    /// <summary>Authored with every such condition; the first test compares with false whatever it says.</summary>
+    /// <summary>Not used: the first test always compares with false.</summary>
     public bool StartingState;
 
     public void GatherMetadata(SkillContext skillCtx, SkillMetadata metadata) => skillCtx.GatherMetadataFrom(IfCondition, metadata);

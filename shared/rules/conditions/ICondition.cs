@@ -1,9 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>
-/// A yes-or-no test of authored content. It explains its answer under the decision that its caller opened
-/// in the simulation's trace; callers that keep no decision pass -1.
-/// </summary>
+/// <summary>A boolean test in authored content. It traces its result under the caller's decision id; callers without a decision pass -1.</summary>
 public interface ICondition
 {
     /// <summary>The test by which a bot decides whether it can use a skill.</summary>

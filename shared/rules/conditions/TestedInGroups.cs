@@ -2,7 +2,7 @@ namespace OskelShared.Package.Rules;
 
 // The kinds of context that most conditions support together.
 
-/// <summary>The six kinds of a battle, which are tested inside its frame.</summary>
+/// <summary>The six context kinds of a battle, which are tested synchronously in its frame.</summary>
 public interface ITestedInBattle :
     ITestedIn<SkillContext>,
     ITestedIn<ObjectiveContext>,
@@ -23,5 +23,5 @@ public interface ITestedOnMap :
     ITestedIn<IMapBarricadeNodeContext>,
     ITestedIn<IMapStrongholdNodeContext>;
 
-/// <summary>All twelve kinds.</summary>
+/// <summary>All twelve context kinds.</summary>
 public interface ITestedEverywhere : ITestedInBattle, ITestedInPlayersLife, ITestedOnMap;

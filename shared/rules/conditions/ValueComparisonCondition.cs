@@ -7,10 +7,10 @@ public sealed class ValueComparisonCondition : Condition, ITestedEverywhere
     public ConditionComparison Comparison;
     [DynamicContext, ValueType(nameof(SecondValueBaseTypes))] public IValue? SecondValue = NullValue.Instance;
 
-    /// <summary>What a content editor offers as the first value.</summary>
+    /// <summary>The types that a content editor offers for the first value.</summary>
     public IReadOnlyCollection<Type> FirstValueBaseTypes => GameDataTypes.GetAllConcreteValueTypes(includeAbstract: false);
 
-    /// <summary>What it offers as the second: the kinds that the first value can turn out as.</summary>
+    /// <summary>The types offered for the second value: those that the first can provide.</summary>
     public IReadOnlyCollection<Type> SecondValueBaseTypes =>
         FirstValue is null or NullValue ? [] : GameDataTypes.GetTypesProvidedByValueType(FirstValue.GetType());
 

@@ -6,15 +6,15 @@ public abstract class AssetReward<Tasset> : BaseReward where Tasset : GameData
     /// <summary>The value that names the piece of content.</summary>
     protected abstract IValue? AssetValue { get; }
 
-    /// <summary>The reward in the words of the trace.</summary>
+    /// <summary>The reward's name in the trace.</summary>
     protected abstract string What { get; }
 
-    /// <summary>The trace's words for a value that names nothing of the kind.</summary>
+    /// <summary>The trace message for a value that resolves to no such asset.</summary>
     protected abstract string Unresolved { get; }
 
     protected abstract Tasset? AssetOf(IValue? provided);
 
-    /// <summary>The rule for persistent contexts, where it differs.</summary>
+    /// <summary>Resolves the asset in persistent contexts, where the rule may differ.</summary>
     protected virtual Tasset? AssetInPersistence(IValue? provided) => AssetOf(provided);
 
     protected abstract RunReward CreateRecord(Tasset asset);
@@ -30,7 +30,7 @@ public abstract class AssetReward<Tasset> : BaseReward where Tasset : GameData
     protected async FrameTask<Tasset?> ResolveAsync<Tcontext>(Tcontext context) where Tcontext : class =>
         AssetValue == null ? null : AssetInPersistence(await AssetValue.ProvideInAsync(context));
 
-    /// <summary>False, with the reason in the trace, without a player, a quantity of at least 1 or an asset.</summary>
+    /// <summary>False, with the reason in the trace, when the player or the asset is missing or the quantity is below 1.</summary>
     protected bool TryResolve<Tcontext>(Tcontext context, IEternalPlayerContext? player, out int quantity, out Tasset? asset) where Tcontext : class
     {
         asset = null;

@@ -1,14 +1,14 @@
 namespace OskelShared.Package.Rules;
 
 /// <summary>
-/// What a player receives, and how much of it. Applying a reward works out what is due. Only the game service grants
-/// it, to players that carry <see cref="IGrantsRewards"/>; for everybody else it is a line in the trace.
+/// What a player receives, and how much. Applying a reward computes what is due, but grants it only to players that implement
+/// <see cref="IGrantsRewards"/>, as the game service's do; for others it is only traced.
 /// </summary>
 public abstract class BaseReward
 {
     [DynamicContext, NumericValue] public IValue? Quantity = new IntValue(1);
 
-    /// <summary>For a player of a battle. The battle keeps the work of granting and doesn't wait for it.</summary>
+    /// <summary>Applies the reward to a player of a battle. The grant is registered as a task of the battle and not awaited.</summary>
     public virtual void ApplyReward(IPlayerContext playerCtx)
     {
         using var trace = Tracelog.Current.StartNewContext(GetType().Name);
@@ -22,7 +22,7 @@ public abstract class BaseReward
             LogAsNotGranted(due);
     }
 
-    /// <summary>Gives what was granted; none where nothing is.</summary>
+    /// <summary>Returns the granted reward; null when nothing was granted.</summary>
     public virtual FrameTask<RunReward?> ApplyReward(IEternalPlayerContext eternalPlayerCtx) => Apply(eternalPlayerCtx, eternalPlayerCtx);
 
     /// <inheritdoc cref="ApplyReward(IEternalPlayerContext)"/>
@@ -32,7 +32,7 @@ public abstract class BaseReward
     public virtual FrameTask<RunReward?> ApplyReward(IEternalGameEventTaskContext gameEventTaskCtx) =>
         Apply(gameEventTaskCtx, gameEventTaskCtx.Event?.Owner);
 
-    /// <summary>What the player is due, as a record; none when the reward comes to nothing.</summary>
+    /// <summary>What the player is due, as a record; null when nothing is due.</summary>
     public abstract RunReward? CreateRunRewardDetail<Tcontext>(Tcontext context, IEternalPlayerContext? eternalPlayerCtx)
         where Tcontext : class;
 
@@ -45,19 +45,19 @@ public abstract class BaseReward
     public async FrameTask<int> ResolveQuantityAsync<Tcontext>(Tcontext ctx) where Tcontext : class =>
         (await Quantity.ProvideInAsync(ctx)).AsIntOrZero();
 
-    /// <param name="player">Whom to grant it.</param>
+    /// <param name="player">The recipient.</param>
     /// <param name="due">The record that this reward has made.</param>
     /// <param name="matchId">The run it was earned in; empty outside a run.</param>
     protected abstract FrameTask<RunReward?> Grant(IEternalPlayerContext player, RunReward due, string matchId);
 
     protected abstract void LogAsNotGranted(RunReward due);
 
-    /// <summary>Players of a battle are asked as the characters they are, since that is what values know.</summary>
+    /// <summary>Evaluates a value; a battle's player is passed as a character context, the type that values support.</summary>
     protected static IValue? ProvideFor<Tcontext>(IValue? value, Tcontext context) where Tcontext : class =>
         context is ICharacterContext character ? value.ProvideIn(character) : value.ProvideIn(context);
 
-    /// <summary>What all rewards have in common: somebody to receive it, and at least one of it.</summary>
-    /// <param name="what">The reward in the words of the trace.</param>
+    /// <summary>The check common to all rewards: there is a recipient, and the quantity is at least 1.</summary>
+    /// <param name="what">The reward's name in the trace.</param>
     protected bool TryDueQuantity<Tcontext>(Tcontext context, IEternalPlayerContext? player, string what, out int quantity) where Tcontext : class
     {
         quantity = 0;

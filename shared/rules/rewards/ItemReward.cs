@@ -8,7 +8,7 @@ public sealed class ItemReward : AssetReward<BaseItem>
     protected override string What => "item(s)";
     protected override string Unresolved => "item is null";
 
-    /// <summary>In a battle gear is no item.</summary>
+    /// <summary>In a battle, a gear value is not accepted as an item.</summary>
     protected override BaseItem? AssetOf(IValue? provided) => (provided as ItemValue)?.TheValue;
 
     protected override BaseItem? AssetInPersistence(IValue? provided) => provided.AsItem();

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Lets an <see cref="Trigger"/> be fired against <typeparamref name="C"/>.</summary>
+/// <summary>Lets a <see cref="Trigger"/> be fired against <typeparamref name="C"/>.</summary>
 public interface IFiredIn<C> : ITrigger<C> where C : class
 {
     void ITrigger<C>.Fire(C tCtx) => ((Trigger)this).Fire(tCtx);
@@ -8,7 +8,7 @@ public interface IFiredIn<C> : ITrigger<C> where C : class
     FrameTask ITrigger<C>.FireAsync(C tCtx) => ((Trigger)this).FireAsync(tCtx);
 }
 
-/// <summary>What belongs to a character of a battle, and the character itself.</summary>
+/// <summary>The contexts of a battle's character: its skills, effects and objectives, and the character itself.</summary>
 public interface IFiredByCharacters :
     IFiredIn<SkillContext>,
     IFiredIn<ObjectiveContext>,
@@ -16,5 +16,5 @@ public interface IFiredByCharacters :
     IFiredIn<ISkillEffectContext>,
     IFiredIn<ICharacterContext>;
 
-/// <summary>The six kinds of a battle.</summary>
+/// <summary>The six context kinds of a battle.</summary>
 public interface IFiredInBattle : IFiredByCharacters, IFiredIn<IGameContext>;

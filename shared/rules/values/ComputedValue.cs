@@ -3,8 +3,8 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 /// <summary>
-/// A value that is worked out anew each time it is asked. One generic body serves every context kind;
-/// a class names the kinds it supports with <see cref="IProvidedIn{C}"/>.
+/// A value computed on each evaluation. One generic body serves every context kind; a class names the kinds it supports with
+/// <see cref="IProvidedIn{C}"/>.
 /// </summary>
 public abstract class ComputedValue : IValue
 {

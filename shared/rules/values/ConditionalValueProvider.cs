@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>One of two values, as a condition decides. The other one isn't touched.</summary>
+/// <summary>One of two values, chosen by a condition. The other is not evaluated.</summary>
 [VantleDropdownPath("Conditional", "Conditional Value Provider")]
 public sealed class ConditionalValueProvider : ComputedValue, IProvidedEverywhere
 {

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Finds whom a context is about: the character, battle, persistent player or event it belongs to.</summary>
+/// <summary>Finds the character, battle, persistent player or event that a context belongs to.</summary>
 public static class ContextOwners
 {
     /// <summary>The skill of an effect, or the skill itself.</summary>
@@ -17,7 +17,7 @@ public static class ContextOwners
         _ => null,
     };
 
-    /// <summary>The team that the character is in; a team is its own.</summary>
+    /// <summary>The character's team; for a team, the team itself.</summary>
     public static ITeamContext? TeamOf(object? context)
     {
         var character = CharacterOf(context);
@@ -26,7 +26,7 @@ public static class ContextOwners
         return (ITeamContext?)character;
     }
 
-    /// <summary>The battle that a context of a battle belongs to; none once its character has left.</summary>
+    /// <summary>The battle that a context belongs to; null once its character has left.</summary>
     public static IGameContext? GameOf(object? context) => context as IGameContext ?? CharacterOf(context)?.GameContext;
 
     /// <summary>The live event that is the context, or that the context is a task of.</summary>

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>A value with an order among others of its sort. Against any other sort every answer is false.</summary>
+/// <summary>A value that is ordered among values of its kind. Every comparison with another kind is false.</summary>
 public interface IComparableValue : IValue
 {
     bool IsGreaterThanOrEqualTo(IComparableValue? other);

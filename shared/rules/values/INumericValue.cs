@@ -9,6 +9,6 @@ public interface INumericValue : IComparableValue, ITextValue
     double AsDouble();
 }
 
-/// <summary>Marks a computed number, which may turn out as any of the four numeric literals.</summary>
+/// <summary>Marks a computed number, which may evaluate to any of the four numeric literals.</summary>
 public interface INumericValue<T> :
     IValue<T, INumericValue>, IValue<T, IntValue>, IValue<T, FloatValue>, IValue<T, DoubleValue>, IValue<T, TimeSpanValue>;

@@ -3,23 +3,23 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 /// <summary>
-/// A value that content authors place wherever a rule needs a number, text, flag, time, piece of content or state.
-/// Asked against a context, it answers with a literal.
+/// An authored expression, used wherever a rule needs a number, text, flag, time, piece of content or state. Evaluated against a context, it provides
+/// a literal.
 /// </summary>
 public interface IValue
 {
-    /// <summary>What the value is, in the words of the content editor and the simulation trace.</summary>
+    /// <summary>The description for the content editor and the simulation trace.</summary>
     [JsonIgnore]
     string DescribeValue { get; }
 
-    /// <summary>Only literals equal anything: what a computed value stands for is known once it has been provided.</summary>
+    /// <summary>Only literals compare equal; a computed value must be evaluated first.</summary>
     bool IsEqualTo(IValue? other) => false;
 
-    /// <summary>Asked on its own, not as the negation of <see cref="IsEqualTo"/>.</summary>
+    /// <summary>Independent of <see cref="IsEqualTo"/>: both may be false.</summary>
     bool IsNotEqualTo(IValue? other) => false;
 }
 
-/// <summary>A value that can be asked against one kind of context.</summary>
+/// <summary>A value that can be evaluated against one kind of context.</summary>
 public interface IValue<T> : IValue
 {
     IValue? ProvideValue(T ctx);

@@ -3,12 +3,12 @@ using System.Diagnostics.CodeAnalysis;
 namespace OskelShared.Package.Rules;
 
 /// <summary>
-/// Synchronous rules run on the thread that lookups need to finish, so they never wait: they take what is there.
-/// Work that isn't over goes on, and reports its failure to the log.
+/// Reads task results without blocking: synchronous rules run on the thread that the tasks need in order to complete. A pending task keeps running
+/// and logs its failure.
 /// </summary>
 public static class PendingResults
 {
-    /// <summary>Takes the result of work that is over; its failure is raised here.</summary>
+    /// <summary>Gets the result of a completed task, or rethrows its exception. False while it is pending.</summary>
     public static bool TryTake<T>(this FrameTask<T> work, [MaybeNullWhen(false)] out T result)
     {
         var over = work.IsCompleted;
@@ -18,7 +18,7 @@ public static class PendingResults
         return over;
     }
 
-    /// <summary>Raises the failure of work that is over, and lets other work go on.</summary>
+    /// <summary>Rethrows the exception of a completed task; a pending one keeps running.</summary>
     public static void RaiseOrForget(this FrameTask work)
     {
         if (work.IsCompleted)
@@ -27,11 +27,11 @@ public static class PendingResults
             work.Forget();
     }
 
-    /// <summary>The player's inventory when its lookup is over; a failed lookup is raised.</summary>
+    /// <summary>The player's inventory; null while it is loading. A failed lookup throws.</summary>
     public static IPlayerInventory? TakeInventory(this IEternalPlayerContext? player) =>
         player is not null && player.GetInventory().TryTake(out var inventory) ? inventory : null;
 
-    /// <summary>The player's inventory when it is at hand; a failed lookup counts as none.</summary>
+    /// <summary>The player's inventory; null while it is loading and when the lookup has failed.</summary>
     public static IPlayerInventory? InventoryAtHand(this IEternalPlayerContext? player)
     {
         if (player?.GetInventory() is not { } lookup)

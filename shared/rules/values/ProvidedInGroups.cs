@@ -2,7 +2,7 @@ namespace OskelShared.Package.Rules;
 
 // The kinds of context that most computed values support together.
 
-/// <summary>The six kinds of a battle, which are asked inside its frame.</summary>
+/// <summary>The six context kinds of a battle, which are evaluated synchronously in its frame.</summary>
 public interface IProvidedInBattle<T> :
     IProvidedIn<SkillContext, T>,
     IProvidedIn<ObjectiveContext, T>,
@@ -20,7 +20,7 @@ public interface INumberInBattle :
     INumberIn<ICharacterContext>,
     INumberIn<IGameContext>;
 
-/// <summary>The six kinds that outlast a battle and may have to wait for the backend.</summary>
+/// <summary>The six persistent context kinds, which may have to wait for the backend.</summary>
 public interface IProvidedInPersistence<T> :
     IProvidedIn<IEternalPlayerContext, T>,
     IProvidedIn<IEternalQuestTaskContext, T>,
@@ -40,7 +40,7 @@ public interface INumberInPersistence :
 
 public interface INumberEverywhere : INumberInBattle, INumberInPersistence;
 
-/// <summary>All twelve kinds, for values that can turn out as anything.</summary>
+/// <summary>All twelve context kinds, for values of any result type.</summary>
 public interface IProvidedEverywhere :
     IProvidedIn<SkillContext>,
     IProvidedIn<ObjectiveContext>,

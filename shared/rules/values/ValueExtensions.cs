@@ -3,8 +3,8 @@ namespace OskelShared.Package.Rules;
 public static class ValueExtensions
 {
     /// <summary>
-    /// Asks an authored value against a context. A missing value is a null-reference error, one that doesn't
-    /// serve this kind of context an invalid-cast error: both are faults of the content.
+    /// Evaluates an authored value against a context. Throws a null-reference exception for a null value, and an invalid-cast exception for an
+    /// unsupported context type: both are content errors.
     /// </summary>
     public static IValue? ProvideIn<C>(this IValue? value, C context) => ((IValue<C>)value!).ProvideValue(context);
 

@@ -12,10 +12,10 @@ public abstract class BattleDriver : GameThread
 
     private static readonly ILog log = LogManager.GetLogger(nameof(BattleDriver));
 
-    /// <param name="eternalContext">The backend behind the players, if there is one.</param>
+    /// <param name="eternalContext">The players' persistent backend, or null.</param>
     /// <param name="definition">The mission.</param>
     /// <param name="runTime">The length of the run; the live objective and the outro may go beyond it.</param>
-    /// <param name="matchId">What rewards are granted for; a new id when there is none yet.</param>
+    /// <param name="matchId">The id under which rewards are granted; null generates one.</param>
     protected BattleDriver(IEternalContext? eternalContext, ContentDefinition definition, TimeSpan runTime, string? matchId = null) : base(runTime, BattleTps)
     {
         ContentDef = definition;
@@ -26,7 +26,7 @@ public abstract class BattleDriver : GameThread
     public BattleGameContext GameContext { get; }
     public ContentDefinition ContentDef { get; }
 
-    /// <summary>The position of the next entry, counted on when the list starts over; triggers of the content may move it.</summary>
+    /// <summary>The index of the next entry. It keeps growing when the list starts over, and triggers may change it.</summary>
     public int ObjectiveIndex { get; set; }
     public bool OutroPlayed { get; private set; }
 
@@ -38,7 +38,7 @@ public abstract class BattleDriver : GameThread
 
     protected ITeamContext PlayerTeam => GameContext.PlayerTeam!;
 
-    /// <summary>What the status says about the team's full health.</summary>
+    /// <summary>The team's maximum health, as sent in the status.</summary>
     protected virtual float TeamMaxHealth => PlayerTeam.StartingHealth;
 
     public int GetObjectiveIndex() => ObjectiveIndex;
@@ -52,7 +52,7 @@ public abstract class BattleDriver : GameThread
     public void InitializeGameContextGlobalVariablesWithDefaults() => GameContext.SetValues(ContentDef.InitialVariables?.InitialGlobalVariables?.ConvertAll(
         pair => new VariableValuePair(pair.Variable, pair.InitialValue.ProvideIn<IGameContext>(GameContext))));
 
-    /// <summary>Adds nobody, unless the battle simulates other players: real ones join by themselves.</summary>
+    /// <summary>Adds nobody by default: real players join by themselves. A battle that simulates other players overrides it.</summary>
     public override void AddRemotePlayers() { }
 
     /// <summary>Lets the live objective finish and the outro play, then ends the battle.</summary>
@@ -61,12 +61,12 @@ public abstract class BattleDriver : GameThread
     /// <summary>Puts the first players into the team with <see cref="AddPlayer"/>.</summary>
     protected abstract void AddPlayers();
 
-    /// <summary>The team stands and the first objective is scheduled.</summary>
+    /// <summary>Called when the team is complete and the first objective is scheduled.</summary>
     protected virtual void OnPrepared() { }
 
     protected abstract void SendStatus(BattleRunStatusDetail status);
 
-    /// <summary>The outro has been played.</summary>
+    /// <summary>Called after the outro.</summary>
     protected abstract void OnEnded();
 
     /// <summary>Puts a player into the team, at any time, with full health.</summary>
@@ -105,7 +105,7 @@ public abstract class BattleDriver : GameThread
         log.Info($"Prepared first objective to begin after {ContentDef.StartTimeSpan:hh':'mm':'ss}");
     }
 
-    /// <summary>The status tells what the previous tick has led to.</summary>
+    /// <summary>The status sent here reflects the previous tick.</summary>
     protected override void Tick(TimeSpan elapsedTime)
     {
         BroadcastUpdates();
@@ -181,7 +181,7 @@ public abstract class BattleDriver : GameThread
         return entries[position < 0 ? position + entries.Count : position];
     }
 
-    /// <summary>The next entry; a pace is found on the first pass only.</summary>
+    /// <summary>The next entry. Baseline-pace objectives are played on the first pass only.</summary>
     private IContentDefinitionObjectiveEntry ChooseNextEntry()
     {
         var entry = TakeNextEntry();

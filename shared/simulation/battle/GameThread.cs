@@ -28,12 +28,12 @@ public abstract class GameThread(TimeSpan runTime, double ticksPerSecond) : IDis
 
     public virtual void Start() => Started = true;
 
-    /// <summary>Lets the next tick last that much longer, and brings the end as much nearer on top of it.</summary>
+    /// <summary>Adds this much time to the next tick, and also moves the end earlier by the same amount.</summary>
     public virtual void FastForward(TimeSpan timeAmount) => fastForwardAmount = timeAmount;
 
     /// <summary>
-    /// One frame: prepares the game in the first one, then ticks at most once, with all the time since the last tick.
-    /// What is over a tick's length is not carried on. A step after the end ends the game again.
+    /// Runs one frame: prepares the game in the first, then ticks at most once, with all the time since the last tick. No remainder is carried over.
+    /// A call after the end runs the ending again.
     /// </summary>
     public virtual void Update(TimeSpan elapsedTime)
     {
@@ -62,7 +62,7 @@ public abstract class GameThread(TimeSpan runTime, double ticksPerSecond) : IDis
 
     protected abstract void Tick(TimeSpan elapsedTime);
 
-    /// <summary>Asked in every frame.</summary>
+    /// <summary>Checked in every frame.</summary>
     protected virtual bool ReadyToEnd() => TotalTimeElapsed >= EndTime;
 
     protected abstract void End();

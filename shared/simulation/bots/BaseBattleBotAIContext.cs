@@ -1,8 +1,7 @@
 namespace OskelShared.Package.Simulation;
 
 /// <summary>
-/// Every few seconds a bot decides about a skill, and then runs as the skill wants it. It reports its pace and
-/// distance as a player's phone would.
+/// Every few seconds a bot picks a skill, then runs at the pace that the skill needs. It reports its pace and distance as a player's phone would.
 /// </summary>
 public abstract class BaseBattleBotAIContext<Tbotsession> : IBotAIContext where Tbotsession : RunBotSession
 {
@@ -20,7 +19,7 @@ public abstract class BaseBattleBotAIContext<Tbotsession> : IBotAIContext where 
     public RunPace DefaultRunPace { get; set; }
     public RunPace CollectionRunPace { get; set; }
 
-    /// <summary>The lightest first.</summary>
+    /// <summary>Sorted by ascending weight.</summary>
     public List<BotSkillWeight> BotSkillWeights { get; set; }
     public BotPersonality BotPersonality { get; set; }
 
@@ -59,7 +58,7 @@ public abstract class BaseBattleBotAIContext<Tbotsession> : IBotAIContext where 
         Report(bot);
     }
 
-    /// <summary>Tells whoever keeps the run how the bot has run since the last message.</summary>
+    /// <summary>Reports the bot's progress since the last message.</summary>
     protected abstract void SendPlayerRunUpdateMessage(Tbotsession botSession, PlayerRunUpdate runMessage);
 
     private void SpendSprintTime(Tbotsession bot, TimeSpan elapsed)
@@ -177,7 +176,7 @@ public abstract class BaseBattleBotAIContext<Tbotsession> : IBotAIContext where 
         bot.CurrentRunPace = PaceForSkill(skill, bot);
     }
 
-    /// <summary>Fast when that wakes the skill.</summary>
+    /// <summary>Fast when that pace activates the skill.</summary>
     private static RunPace PaceForSkill(SkillContext skill, Tbotsession bot)
     {
         var decision = Tracelog.Current.StartDecision("Decide bot run pace.");

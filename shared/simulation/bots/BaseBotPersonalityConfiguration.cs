@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>Who a bot is. In local runs the id of the content serves as the bot's player id.</summary>
+/// <summary>A bot's identity and behaviour. In local runs the content's id serves as the bot's player id.</summary>
 [CharacterContext]
 public abstract class BaseBotPersonalityConfiguration : GameData
 {

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A character that counts as a player in the battle, without anybody behind it.</summary>
+/// <summary>A bot character that counts as a player in the battle.</summary>
 public abstract class BotRunner : CharacterContext, IPlayerContext, IRunner
 {
     [JsonIgnore] public IEternalPlayerContext? EternalPlayerContext => null;

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>How gladly a bot uses a skill.</summary>
+/// <summary>How likely a bot is to choose a skill.</summary>
 public class BotSkillWeight : BaseJsonObject, IAuthoredCallbacks
 {
     /// <summary>Chosen by the author; the id follows it.</summary>

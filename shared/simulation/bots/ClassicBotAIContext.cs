@@ -5,7 +5,7 @@ public class ClassicBotAIContext : IBotAIContext
 {
     private const float FullEndurance = 100;
 
-    /// <summary>Every so many kilometres per hour more, running tires twice as much.</summary>
+    /// <summary>Endurance burns twice as fast for each increase of this many kilometres per hour.</summary>
     private const float PaceThatDoublesBurn = 2.5f;
 
     private float endurance = FullEndurance;

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A scripted bot of a run that is simulated where it is played.</summary>
+/// <summary>A scripted bot of a locally simulated run.</summary>
 public class LocalAdvancedRunBotSession(AdvancedBotPersonality personality, IBotRunReporter reporter) : AdvancedRunBotSession(personality)
 {
     /// <summary>In kilometres.</summary>
@@ -21,7 +21,7 @@ public class LocalAdvancedRunBotSession(AdvancedBotPersonality personality, IBot
         Report();
     }
 
-    /// <summary>The bot's own update is what moves it: the report tells how far it is, and adds nothing.</summary>
+    /// <summary>Reports the total distance, not an increment: the bot's own update already moves it.</summary>
     private void Report()
     {
         LastTransmittedDistance = new DistanceValue(RunDistance);

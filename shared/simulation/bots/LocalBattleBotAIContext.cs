@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A battle bot of a run that is simulated where it is played.</summary>
+/// <summary>A battle bot of a locally simulated run.</summary>
 public class LocalBattleBotAIContext(BotPersonality personality, IBotRunReporter reporter) : BaseBattleBotAIContext<RunBotSession>(personality)
 {
     private const float ReportedDistance = 0.001f;

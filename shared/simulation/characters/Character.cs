@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>What a character of a battle is made from.</summary>
+/// <summary>The definition of a battle character.</summary>
 [CharacterContext]
 public abstract class Character : GameEventsConfiguration
 {
@@ -29,6 +29,6 @@ public abstract class Character : GameEventsConfiguration
     public override List<Subject> InheritedGlobalSubjects => Gamemode is null ? [Subject.GameContext] : Gamemode.AllSubjects;
     public override List<BaseGameEvent> AvailableEvents => [new CharacteraAlwaysEvent(), new OnCharacterSpawnEvent(), new OnCharacterDespawnEvent()];
 
-    /// <summary>A character made from this, not yet in any battle.</summary>
+    /// <summary>Creates the character's context, not yet added to a battle.</summary>
     public abstract ICharacterContext CreateNewContext(IGameContext? gameContext);
 }

@@ -97,7 +97,7 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
         set => dirty = value;
     }
 
-    /// <summary>The health that the gear worn first gives at its level; 0 without any.</summary>
+    /// <summary>The health of the first equipped gear at its level; 0 without gear.</summary>
     protected float HealthOfFirstGear => equipment is [{ TheGear: { GearLevels.Count: > 0 } gear } worn, ..] ? gear.GetGearFromLevel(worn.Level).Health : 0;
 
     /// <summary>Names the character in the trace of its update.</summary>
@@ -147,7 +147,7 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
 
     public void SetValue(VariableDefinition variableDefinition, IValue? value) => variables[variableDefinition] = value;
 
-    /// <summary>Works every value out against this character and stores what it gives.</summary>
+    /// <summary>Evaluates each value against this character and stores the result.</summary>
     public void SetValues(List<VariableValuePair>? variableValues)
     {
         foreach (var pair in variableValues ?? [])

@@ -6,10 +6,10 @@ public interface ICharacterContext : IVariableContext, IDirty
     /// <summary>Rewrites every change of this character's health before it is stored.</summary>
     ModifierCollection<float> OnHealthChange { get; }
 
-    /// <summary>None once the character has been removed from its battle.</summary>
+    /// <summary>Null once the character has been removed from its battle.</summary>
     IGameContext? GameContext { get; }
 
-    /// <summary>The team of a team member; none for a character that stands in the battle directly.</summary>
+    /// <summary>The team of a team member; null for a top-level character.</summary>
     ICharacterContext? Owner { get; }
 
     float Health { get; set; }

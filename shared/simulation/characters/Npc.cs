@@ -1,4 +1,4 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A character that nobody plays.</summary>
+/// <summary>The definition of a non-player character.</summary>
 public abstract class Npc : Character;

@@ -1,8 +1,8 @@
 namespace OskelShared.Package.Simulation;
 
 /// <summary>
-/// Tells players what their skills have done. The event parameters are set in the notification's own flow:
-/// the frame that starts it never sees them.
+/// Notifies players of their skills' effects. The event parameters are set in the notification's own async flow, so the calling frame never sees
+/// them.
 /// </summary>
 internal static class PlayerNotifications
 {
@@ -35,7 +35,7 @@ internal static class PlayerNotifications
         await player.OnSkillBlockDamage();
     }
 
-    /// <summary>Lets the battle keep the notification; without a battle only a failure is reported.</summary>
+    /// <summary>Registers the notification as a task of the battle; without a battle, only its failure is logged.</summary>
     public static void Register(this IGameContext? game, FrameTask notification, string description)
     {
         if (game is null)

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A team: it updates its members, relays messages to them and adds them up.</summary>
+/// <summary>A team: it updates its members, relays messages to them and adds up their values.</summary>
 public class TeamContext : CharacterContext, ITeamContext, IRunner
 {
     private readonly List<ICharacterContext> members = [];

@@ -22,7 +22,7 @@ public class ContentDefinitionObjectiveEntry : BaseJsonObject, IContentDefinitio
         set => waitTimeAfterEnd = value.TotalSeconds;
     }
 
-    /// <summary>The objective to play now, or none.</summary>
+    /// <summary>The objective to play now, or null.</summary>
     public BaseObjective? ResolveDynamicObjectiveValue(IGameContext gameContext) =>
         ((IValue<IGameContext>?)ObjectiveValue)?.ProvideValue(gameContext) is ObjectiveValue objective ? objective.TheValue : null;
 }

@@ -6,7 +6,7 @@ public class DailyGameEventSchedule : GameEventScheduleEntry
 
     public TimeConfig DailyStartTime = new();
 
-    /// <summary>The next day's when it is earlier than the start.</summary>
+    /// <summary>On the next day when it is earlier than the start.</summary>
     public TimeConfig DailyEndTime = new();
 
     public string DailyEndTimeSuffixLabel => DailyEndTime.Time < DailyStartTime.Time ? "(the next day)" : "";

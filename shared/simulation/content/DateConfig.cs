@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>An authored date; a new one holds today's.</summary>
+/// <summary>An authored date; defaults to today.</summary>
 public class DateConfig
 {
     public Month Month = (Month)(Time.UtcNow.Month - 1);

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>An authored moment; a new one holds the start of today.</summary>
+/// <summary>An authored date and time; defaults to the start of today.</summary>
 public class DateTimeConfig
 {
     public DateConfig Date = new();

@@ -7,7 +7,7 @@ public class FTUEMissionArea : MissionArea
 {
     public FTUEMissionType FTUEType;
 
-    /// <summary>These areas stand before all others, in this order.</summary>
+    /// <summary>These areas are listed before all others, in this order.</summary>
     public int FTUEMissionsOrder;
 
     /// <summary>The configuration of the first-time lobby.</summary>

@@ -5,7 +5,7 @@ public abstract class GameEventScheduleEntry
 {
     public abstract StartAndEndTime GetNextStartAndEndTime(DateTimeOffset now);
 
-    /// <summary>Local midnight of the date that <paramref name="now"/> reads.</summary>
+    /// <summary>Local midnight of the date of <paramref name="now"/>.</summary>
     protected static DateTimeOffset StartOfDay(DateTimeOffset now) =>
         new(now.DateTime.Date, Time.Zone.GetUtcOffset(now.DateTime.Date));
 }

@@ -26,7 +26,7 @@ public class MissionArea : GameData, IGameDataAssetReferenceCached
     public List<WeightedMissionAreaContentDefinitionEntry> Missions = [];
     [JsonIgnore] public List<Bank> SoundBanks = [];
 
-    /// <summary>None when the slot's own refresh time applies.</summary>
+    /// <summary>Null when the slot's own refresh time applies.</summary>
     [JsonIgnore]
     public TimeSpan? RefreshTime => OverrideScheduleSlotRefreshTime ? refreshTime.GetTimeSpan() : null;
 

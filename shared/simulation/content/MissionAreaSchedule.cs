@@ -7,7 +7,7 @@ public class MissionAreaSchedule : BaseJsonObject
 {
     public List<MissionAreaScheduleEntry>? CurrentMissionAreas { get; set; }
 
-    /// <summary>When the first area is replaced; long ago, and so due, when there is none.</summary>
+    /// <summary>When the first area is replaced; in the distant past when there is no area.</summary>
     [JsonIgnore]
     public DateTimeOffset NextRefreshTimeUtc => CurrentMissionAreas is { Count: > 0 }
         ? CurrentMissionAreas.MinBy(entry => entry.NextRefreshTimeUtc.ToUnixTimeMilliseconds())!.NextRefreshTimeUtc

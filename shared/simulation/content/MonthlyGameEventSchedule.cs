@@ -9,7 +9,7 @@ public class MonthlyGameEventSchedule : GameEventScheduleEntry
     public int StartingDayOfMonth = Time.UtcNow.Day;
     public TimeConfig StartingTimeOfDay = new();
 
-    /// <summary>The next month's when it is earlier than the start.</summary>
+    /// <summary>In the next month when it is earlier than the start.</summary>
     public int EndingDayOfMonth = Time.UtcNow.Day;
     public TimeConfig EndingTimeOfDay = new();
 
@@ -30,7 +30,7 @@ public class MonthlyGameEventSchedule : GameEventScheduleEntry
                 return window;
         }
 
-        // The windows of every month are empty: one that is long over, which no schedule picks.
+        // No month has a window: return one in the distant past, which no schedule picks.
         return new StartAndEndTime(DateTimeOffset.MinValue, DateTimeOffset.MinValue);
     }
 

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>Reads the kind of a run from its text.</summary>
+/// <summary>Parses the type of a run from its text.</summary>
 public static class RunType
 {
     public static ScheduledRunType Parse(string? type) =>

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A statistic beside the built-in ones.</summary>
+/// <summary>A custom statistic.</summary>
 public class StatisticDefinition : GameData
 {
     [JsonIgnore] public bool StatisticsExpireAfterSomeAmountOfTime;
@@ -11,7 +11,7 @@ public class StatisticDefinition : GameData
     public AggregationType Aggregation;
     public StatisticDisplay Display = new();
 
-    /// <summary>How long a value lives; -1 for ever.</summary>
+    /// <summary>How long a value is kept; -1 for ever.</summary>
     public int TtlSeconds => StatisticsExpireAfterSomeAmountOfTime ? (int)expiryTime.GetTimeSpan().TotalSeconds : -1;
 
     [JsonIgnore]

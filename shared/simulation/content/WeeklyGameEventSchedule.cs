@@ -7,7 +7,7 @@ public class WeeklyGameEventSchedule : GameEventScheduleEntry
     public DayOfWeek StartingWeekday = Time.UtcNow.DayOfWeek;
     public TimeConfig StartingTimeOfDay = new();
 
-    /// <summary>The next week's when it is earlier than the start.</summary>
+    /// <summary>In the next week when it is earlier than the start.</summary>
     public DayOfWeek EndingWeekday = Time.UtcNow.DayOfWeek;
     public TimeConfig EndingTimeOfDay = new();
 

@@ -43,7 +43,7 @@ public class BattleGameContext(IEternalContext? eternalContext, IMissionObjectiv
         Tracelog.Current.Log("------ End of tracelogs for frame {FrameNumber} ------", currentFrameNumber);
     }
 
-    /// <summary>None: only a game mode brings singleton characters.</summary>
+    /// <summary>Always null: only a game mode has singleton characters.</summary>
     public override CharacterContextValue? GetSingletonCharacterForSubject(Subject subject) => null;
 
     public void ResetDirty()

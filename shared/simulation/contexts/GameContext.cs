@@ -51,7 +51,7 @@ public abstract class GameContext(IMissionObjectiveLogService? objectiveLog, IGa
     protected FrameTask SendToAll<Tmessage>(Tmessage message) where Tmessage : BaseJsonObject =>
         Relay.ToAll(GameCharacters, character => character.SendMessage(message));
 
-    /// <summary>Starts the effect; one whose kind has nothing to run adds nothing.</summary>
+    /// <summary>Starts the effect. An effect that creates no context is ignored.</summary>
     public void AddEffect(WorldEffect effect)
     {
         ArgumentNullException.ThrowIfNull(effect, "effectCtx");

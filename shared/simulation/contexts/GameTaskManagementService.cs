@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A first-in, first-out queue of started work: what runs at its head holds back what stands behind it.</summary>
+/// <summary>A queue of running tasks. An unfinished task at its head keeps those behind it from being removed.</summary>
 public class GameTaskManagementService : IGameTaskManagementService
 {
     private readonly Queue<IGameTaskManagementService.TaskEntry> taskQueue = [];
@@ -32,7 +32,7 @@ public class GameTaskManagementService : IGameTaskManagementService
             completed, taskQueue.Count);
     }
 
-    /// <summary>Waits for all work, also for what is registered meanwhile. Failures are logged and counted, never raised.</summary>
+    /// <summary>Waits for all tasks, including those registered meanwhile. Failures are logged and counted, never thrown.</summary>
     public async Task CompleteAllRemainingTasks()
     {
         int completed = 0, exceptional = 0, timedOut = 0;

@@ -3,7 +3,7 @@ namespace OskelShared.Package.Simulation;
 /// <summary>The root of one battle: its characters, its effects on everybody, its variables and its services.</summary>
 public interface IGameContext : IVariableContext
 {
-    /// <summary>Can be set once, and not be read before.</summary>
+    /// <summary>Can be set only once, and must be set before it is read.</summary>
     string MatchId { get; set; }
 
     IEternalContext? EternalContext { get; }
@@ -27,7 +27,7 @@ public interface IGameContext : IVariableContext
     void RemoveEffectContext(IEffectContext effectCtx);
     bool ContainsEffect<Teffect>() where Teffect : Effect;
 
-    /// <summary>Hands over work that was started and that no frame waits for.</summary>
+    /// <summary>Registers a running task that no frame awaits.</summary>
     void RegisterTask(Task task, string? description);
 
     Task CompleteAllRegisteredTasks();

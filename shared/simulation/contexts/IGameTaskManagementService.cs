@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>Keeps the work that a battle has started and does not wait for.</summary>
+/// <summary>Tracks the tasks that a battle has started and does not await.</summary>
 public interface IGameTaskManagementService
 {
     void RegisterTask(Task task, string? description);

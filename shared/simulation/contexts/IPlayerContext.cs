@@ -3,13 +3,13 @@ namespace OskelShared.Package.Simulation;
 /// <summary>A human player in a battle, or a bot that stands in for one.</summary>
 public interface IPlayerContext : ICharacterContext
 {
-    /// <summary>What the backend knows of the player; none for a bot.</summary>
+    /// <summary>The player's persistent state; null for a bot.</summary>
     IEternalPlayerContext? EternalPlayerContext { get; }
 
     string TitleEntityId { get; set; }
     RunPace CurrentRunPace { get; set; }
 
-    /// <summary>The kilometres run so far, for readers and writers on any thread.</summary>
+    /// <summary>The kilometres run so far. Thread-safe.</summary>
     IThreadSafe<float> ThreadSafeRunDistance { get; }
 
     /// <summary>In kilometres per hour.</summary>

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>Passes something on to several receivers.</summary>
+/// <summary>Sends to several receivers concurrently.</summary>
 internal static class Relay
 {
     /// <summary>Starts every send before it awaits the first, then awaits them in order and stops at the first failure.</summary>

@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>What a list held at one moment, so that triggers may change the list while it is walked.</summary>
+/// <summary>A copy of a list, so that triggers may change the list while it is iterated.</summary>
 internal readonly ref struct Snapshot<T> : IDisposable
 {
     private readonly T[] items;

@@ -5,7 +5,7 @@ public class AdvanceObjectiveEffect : WorldEffect
 {
     public IContentDefinitionObjectiveEntry? ObjectiveEntry;
 
-    /// <summary>On top of the entry's own wait.</summary>
+    /// <summary>Added to the entry's own delay.</summary>
     public TimeSpan AdditionalTime;
 
     public override IEffectContext CreateNewContext() => new AdvanceObjectiveEffectContext(this);

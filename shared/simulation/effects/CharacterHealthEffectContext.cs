@@ -6,7 +6,7 @@ public class CharacterHealthEffectContext : EffectContext<CharacterHealthSkillEf
 {
     private TimeSpan timeElapsed;
 
-    /// <summary>For reading one that a message carries.</summary>
+    /// <summary>For deserialisation.</summary>
     [JsonConstructor]
     private CharacterHealthEffectContext() { }
 
@@ -17,7 +17,7 @@ public class CharacterHealthEffectContext : EffectContext<CharacterHealthSkillEf
     public TimeSpan Interval { get; set; }
     [JsonIgnore] public SkillContext SkillCtx { get; private set; } = null!;
 
-    /// <summary>Acts at most once a call, however much time has passed; what is over counts towards the next time.</summary>
+    /// <summary>Applies at most once a call, however much time has passed; the remainder carries over.</summary>
     public override void Apply(TimeSpan elapsedTime, IGameContext? gameContext)
     {
         if (gameContext is null)

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>Heals or hurts the team or the enemy again and again.</summary>
+/// <summary>Periodically heals or damages the team or the enemy.</summary>
 public class CharacterHealthSkillEffect : MessagedSkillEffect
 {
     public enum Target { Team, Enemy }

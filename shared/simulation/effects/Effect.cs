@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>Something that works on a battle for a while.</summary>
+/// <summary>The definition of something that affects a battle over time.</summary>
 public class Effect : GameData
 {
     public enum Type { None, Damage, Heal, Block }

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>An effect at work. Two runs of the same effect are equal.</summary>
+/// <summary>A running effect. Two contexts of the same effect are equal.</summary>
 public abstract class EffectContext<T> : IEffectContext where T : Effect
 {
     private ContentLink<T> effect;

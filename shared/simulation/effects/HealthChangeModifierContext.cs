@@ -4,14 +4,14 @@ namespace OskelShared.Package.Simulation;
 
 public class HealthChangeModifierContext : ModifierContext<HealthChangeModifier, float>
 {
-    /// <summary>For reading one that a message carries.</summary>
+    /// <summary>For deserialisation.</summary>
     [JsonConstructor]
     private HealthChangeModifierContext() { }
 
     public HealthChangeModifierContext(HealthChangeModifier modifier, SkillContext skillCtx) : base(modifier, skillCtx) =>
         Multiplier = ((INumericValue)modifier.MultiplierValue.ProvideIn(skillCtx)!).AsFloat();
 
-    /// <summary>Stays as it was when the modifier was attached.</summary>
+    /// <summary>Fixed when the modifier is attached.</summary>
     public float Multiplier { get; set; }
 
     public override void Apply(float oldValue, ref float newValue)

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>An effect at work.</summary>
+/// <summary>A running effect.</summary>
 public interface IEffectContext
 {
     Effect? BaseEffect { get; }

@@ -5,6 +5,6 @@ public class Modifier<Tvalue> : SkillEffect
 {
     public override IEffectContext? CreateNewContext(SkillContext skillCtx) => CreateModifierContext(skillCtx);
 
-    /// <summary>The modifier at work for a skill; none for a kind that has nothing to run.</summary>
+    /// <summary>Creates the running modifier for a skill; null for a type without behaviour.</summary>
     public virtual IModifierContext<Tvalue>? CreateModifierContext(SkillContext skillCtx) => null;
 }

@@ -9,7 +9,7 @@ public abstract class ModifierContext<Teffect, Tvalue> : EffectContext<Teffect>,
 
     [JsonIgnore] public SkillContext SkillCtx { get; private set; } = null!;
 
-    /// <summary>Nothing: a modifier works when its value changes, not as time passes.</summary>
+    /// <summary>Does nothing: a modifier acts when its value changes, not as time passes.</summary>
     public override void Apply(TimeSpan elapsedTime, IGameContext? gameContext) { }
 
     public abstract void Apply(Tvalue oldValue, ref Tvalue newValue);

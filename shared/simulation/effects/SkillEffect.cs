@@ -3,6 +3,6 @@ namespace OskelShared.Package.Simulation;
 /// <summary>An effect that a skill applies.</summary>
 public class SkillEffect : Effect
 {
-    /// <summary>The effect at work for a skill; none for a kind that has nothing to run.</summary>
+    /// <summary>Creates the running effect for a skill; null for a type without behaviour.</summary>
     public virtual IEffectContext? CreateNewContext(SkillContext skillCtx) => null;
 }

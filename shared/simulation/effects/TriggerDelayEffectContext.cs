@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A trigger that waits for its time.</summary>
+/// <summary>Fires a trigger after a delay.</summary>
 public class TriggerDelayEffectContext<Tcontext>(TimeSpan delayTime, ITrigger<Tcontext> trigger, Tcontext parameter) : IEffectContext
 {
     public Effect? BaseEffect => null;

@@ -9,10 +9,10 @@ public abstract class BaseGameEvent
     public virtual Type BaseValueType => typeof(IValue);
     public virtual Type[] EventValueTypes => [];
 
-    /// <summary>What authors see.</summary>
+    /// <summary>The description shown to content authors.</summary>
     public abstract string EventDescription { get; }
 
-    /// <summary>Adds an action behind those that the context already has for this event.</summary>
+    /// <summary>Appends an action to the context's actions for this event.</summary>
     public abstract void AddEventAction(object? contextObj, ITrigger? trigger);
 
     public override bool Equals(object? obj) => obj?.GetType() == GetType();

@@ -4,7 +4,7 @@ namespace OskelShared.Package.Simulation;
 internal static class ConfiguredEventLoader
 {
     /// <param name="entry">The event and its actions.</param>
-    /// <param name="find">Gives the battle or character that a subject means, or none.</param>
+    /// <param name="find">Resolves a subject to its battle or character, or null.</param>
     public static void Load(EventAndSubjectActions entry, Func<Subject, object?> find)
     {
         if (find(entry.Subject!) is not { } raiser)

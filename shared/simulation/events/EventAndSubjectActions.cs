@@ -12,7 +12,7 @@ public class EventAndSubjectActions
     public List<ITrigger> GetActionsForSubject(Subject subject) =>
         [.. EventActions.Where(action => action.Subject == subject).Select(action => action.Action).OfType<ITrigger>()];
 
-    /// <summary>The actions cut into runs of neighbours with the same subject.</summary>
+    /// <summary>The actions, grouped into consecutive runs with the same subject.</summary>
     public List<List<SubjectAction>> GetEventActionsSplitBySubjectChange()
     {
         List<List<SubjectAction>> runs = [];

@@ -7,7 +7,7 @@ public abstract class GameEventsConfiguration : GameData
 {
     [Authored, JsonProperty] private List<EventAndSubjectActions>? configuredEvents = [];
 
-    /// <summary>The context made from this content.</summary>
+    /// <summary>The subject for the context created from this content.</summary>
     [JsonIgnore] public abstract Subject SelfSubject { get; }
 
     /// <summary>The kind of context that this content becomes.</summary>

@@ -7,7 +7,7 @@ public class Subject
 
     public SubjectType Type;
 
-    /// <summary>What authors see.</summary>
+    /// <summary>The name shown to content authors.</summary>
     public string? Name = "";
 
     /// <summary>The id of the character that a singleton is made from.</summary>
@@ -15,7 +15,7 @@ public class Subject
 
     public static Subject GameContext => LazyGameContext.Value;
 
-    /// <summary>All game subjects are one; others go by their name and identity, whatever their type.</summary>
+    /// <summary>All game subjects are equal; others are compared by name and identity, ignoring their type.</summary>
     public static bool SubjectEquals(Subject? l, Subject? r) =>
         ReferenceEquals(l, r)
         || (l is not null && r is not null
@@ -28,7 +28,7 @@ public class Subject
     public bool Equals(Subject? other) => SubjectEquals(this, other);
     public override bool Equals(object? obj) => obj is Subject other && SubjectEquals(this, other);
 
-    /// <summary>Counts the type, which equality leaves out: never key a map by subject.</summary>
+    /// <summary>Includes the type, which equality ignores: never use a subject as a dictionary key.</summary>
     public override int GetHashCode() => unchecked(((17 * 31 + (int)Type) * 31 + (Name ?? "").GetHashCode()) * 31 + (Identity ?? "").GetHashCode());
 
     public override string ToString() => Name ?? "";

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A character that is there once in every match of a game mode.</summary>
+/// <summary>A character that exists exactly once in every match of a game mode.</summary>
 public class GlobalSingletonCharacter
 {
     [Authored, JsonProperty] private readonly Subject subject = new() { Type = SubjectType.Singleton };

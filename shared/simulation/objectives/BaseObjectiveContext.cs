@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>An objective that a character is at.</summary>
+/// <summary>A character's running objective.</summary>
 public abstract class BaseObjectiveContext<Tobjective, Tcontext> : IObjectiveContext
     where Tobjective : BaseObjective<Tcontext>
     where Tcontext : BaseObjectiveContext<Tobjective, Tcontext>
@@ -54,7 +54,7 @@ public abstract class BaseObjectiveContext<Tobjective, Tcontext> : IObjectiveCon
     protected static void PublishTimeRemaining(TimeSpan? remaining) =>
         EventParameters.ObjectiveTimeRemaining = remaining is { } time ? new TimeSpanValue(time) : null;
 
-    /// <summary>Counts down the wait after the end, and then leaves the owner.</summary>
+    /// <summary>Counts down the wait after the end, then removes the objective from its owner.</summary>
     protected bool LeavesOwner(TimeSpan elapsedTime)
     {
         WaitTimeAfterObjective -= elapsedTime;

@@ -2,6 +2,6 @@ namespace OskelShared.Package.Simulation;
 
 public class BaselineObjectiveContext : ObjectiveContext
 {
-    /// <summary>Finding one's pace is neither won nor lost: it leaves no log.</summary>
+    /// <summary>A baseline-pace objective is neither won nor lost, and writes no log.</summary>
     protected override void PerformEndOfObjectiveScoring() { }
 }

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A piece of the story at work. Only time ends it, and it can't fail.</summary>
+/// <summary>A running story objective. Only time ends it, and it can't fail.</summary>
 public class ExpositionObjectiveContext : BaseObjectiveContext<ExpositionObjective, ExpositionObjectiveContext>
 {
     public override void StartObjective()
@@ -50,7 +50,7 @@ public class ExpositionObjectiveContext : BaseObjectiveContext<ExpositionObjecti
         Tracelog.Telemetry.TrackObjectiveEndedEvent(this);
     }
 
-    /// <summary>Completes a part that is still running; one that has ended already only leaves.</summary>
+    /// <summary>Completes a running objective; one that has already ended is only removed.</summary>
     public override void EndObjectiveNow()
     {
         using var trace = CreateTracelogContext();

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>An objective that a character is at.</summary>
+/// <summary>A character's running objective.</summary>
 public interface IObjectiveContext
 {
     ICharacterContext? Owner { get; set; }

@@ -1,12 +1,12 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A scored objective at work.</summary>
+/// <summary>A running scored objective.</summary>
 public class ObjectiveContext : BaseObjectiveContext<Objective, ObjectiveContext>
 {
     /// <summary>Replaces the points of the objective itself.</summary>
     public IValue<ObjectiveContext>? RewardPoints { get; private set; }
 
-    /// <summary>What the log will say; when unset, completion makes it a success.</summary>
+    /// <summary>Overrides the result in the log; when null, a completed objective is a success.</summary>
     public bool? SuccessFlag { get; private set; }
 
     public void OverrideRewardPoints(IValue<ObjectiveContext>? value) => RewardPoints = value;
@@ -53,7 +53,7 @@ public class ObjectiveContext : BaseObjectiveContext<Objective, ObjectiveContext
         PublishTimeRemaining(null);
     }
 
-    /// <summary>Fails an objective that is still open; one that has ended already only leaves.</summary>
+    /// <summary>Fails a running objective; one that has already ended is only removed.</summary>
     public override void EndObjectiveNow()
     {
         using var trace = CreateTracelogContext();
@@ -94,7 +94,7 @@ public class ObjectiveContext : BaseObjectiveContext<Objective, ObjectiveContext
         PerformEndOfObjectiveScoring();
     }
 
-    /// <summary>Writes down how the objective ended and who took part.</summary>
+    /// <summary>Logs the objective's result and its participants.</summary>
     protected virtual void PerformEndOfObjectiveScoring()
     {
         if (Owner?.GameContext?.ObjectiveLog is not { } log || FindParticipants() is not { } participants)
@@ -123,7 +123,7 @@ public class ObjectiveContext : BaseObjectiveContext<Objective, ObjectiveContext
         return completed;
     }
 
-    /// <summary>Running out of time comes before the failure condition.</summary>
+    /// <summary>Checks the timeout before the failure condition.</summary>
     private void FailIfDue()
     {
         var decision = Tracelog.Current.StartDecision("Test if objective failed since not complete.");

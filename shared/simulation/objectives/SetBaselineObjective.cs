@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>Finds out the pace that a runner is at ease with.</summary>
+/// <summary>Measures the runner's comfortable baseline pace.</summary>
 public class SetBaselineObjective : Objective
 {
     /// <summary>Seconds into the objective.</summary>

@@ -25,7 +25,7 @@ public class GearContext : IDirty
 
     [JsonIgnore] public ICharacterContext? Owner { get; set; }
 
-    /// <summary>The player's own piece of this gear; none for gear that content hands out.</summary>
+    /// <summary>The player's own instance of this gear; null for gear that content hands out.</summary>
     [JsonIgnore] public InventoryItemInstance? InventoryItemInstance { get; set; }
 
     public int Level { get; set; }
@@ -49,7 +49,7 @@ public class GearContext : IDirty
         set => dirty = value;
     }
 
-    /// <summary>What the owner has gathered for this gear; 0 for a bot and while the inventory is still loading.</summary>
+    /// <summary>The owner's experience for this gear; 0 for a bot and while the inventory is still loading.</summary>
     [JsonIgnore]
     public int Exp
     {

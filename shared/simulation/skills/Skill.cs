@@ -84,7 +84,7 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
     public TimeSpan GetWarmUpTime(SkillContext skillCtx) => GetTimeFromValue(WarmUpTimeSecondsValue, skillCtx);
     public TimeSpan GetCooldownTime(SkillContext skillCtx) => GetTimeFromValue(CooldownTimeSecondsValue, skillCtx);
 
-    /// <summary>Zero for a value that can't be asked against a skill, or for none.</summary>
+    /// <summary>Zero for null and for a value that can't be evaluated against a skill.</summary>
     public static TimeSpan GetTimeFromValue(IValue? value, SkillContext skillCtx) =>
         value is IValue<SkillContext> seconds ? Durations.FromSeconds(((INumericValue)seconds.ProvideValue(skillCtx)!).AsDouble()) : TimeSpan.Zero;
 
@@ -117,7 +117,7 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
         }
     }
 
-    /// <summary>Reads a value as it stands, without a battle: a table of gear levels by its position, the first row for level 1.</summary>
+    /// <summary>Reads a value without a battle. A table of gear levels is read by position, the first row for level 1.</summary>
     public static float SkillsIValueToFloat(IValue? value, int level)
     {
         if (value is not ValueBasedOnGearLevel table)
@@ -127,7 +127,7 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
         return ((INumericValue)table.Entries[Math.Clamp(level - 1, 0, table.Entries.Count - 1)].Value!).AsFloat();
     }
 
-    /// <summary>Gives an unlimited skill its longest active time. Answers true: there is nothing left to complain about.</summary>
+    /// <summary>Sets an unlimited skill's active time to the maximum. Always returns true.</summary>
     public bool ValidateMaxTimeWhenShouldBeUnlimited(bool shouldBeUnlimited)
     {
         if (shouldBeUnlimited)

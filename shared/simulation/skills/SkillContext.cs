@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A skill at work: its phase, its timers and what it has brought about.</summary>
+/// <summary>A skill's state in a battle: its phase, timers and impact.</summary>
 public class SkillContext : IDirty
 {
     private readonly List<IEffectContext> activeEffects = [];
@@ -11,7 +11,7 @@ public class SkillContext : IDirty
     private State currentState;
     private State previousState;
 
-    /// <summary>Says after each change which state the skill left and which it entered.</summary>
+    /// <summary>Raised after each change, with the old and the new state.</summary>
     public event SkillStateChangedDelegate? OnStateChanged;
 
     public enum State { Stopped, WarmUp, Active, Cooldown }
@@ -77,7 +77,7 @@ public class SkillContext : IDirty
     /// <summary>The time since the current phase began.</summary>
     public TimeSpan TotalTimeElapsed { get; set; }
 
-    /// <summary>The change of health that the latest effect brought, and the sum of the current use.</summary>
+    /// <summary>The change of health caused by the latest effect.</summary>
     public float LastImpact { get; set; }
     public float TotalImpact { get; set; }
 
@@ -113,7 +113,7 @@ public class SkillContext : IDirty
         effectCtx.BaseEffect?.OnEffectStopped?.Fire((ISkillEffectContext)effectCtx);
     }
 
-    /// <summary>Adds up what one application of an effect or modifier has brought about.</summary>
+    /// <summary>Adds the impact of one application of an effect or modifier.</summary>
     internal void CountImpact(float change)
     {
         LastImpact = change;
@@ -171,7 +171,7 @@ public class SkillContext : IDirty
         PreviousState = currentState;
     }
 
-    /// <summary>The active condition holds.</summary>
+    /// <summary>Called while the active condition holds.</summary>
     private void AdvancePhase()
     {
         switch (currentState)
@@ -188,7 +188,7 @@ public class SkillContext : IDirty
             case State.Active when TotalTimeElapsed >= CurrentMaxActiveTime:
                 Tracelog.Current.Log("Skill max active time reached. Skill will start cooling down.");
                 CurrentState = State.Cooldown;
-                CurrentCooldownTime = TheSkill!.GetCooldownTime(this);  // may ask how much of the active time was used
+                CurrentCooldownTime = TheSkill!.GetCooldownTime(this);  // may depend on how much of the active time was used
                 TotalTimeElapsed = TimeSpan.Zero;
                 Fire("[OnStartCoolingDown]", TheSkill.OnStartCoolingDown);
                 break;
@@ -196,7 +196,7 @@ public class SkillContext : IDirty
         PreviousState = currentState;
     }
 
-    /// <summary>The active condition no longer holds.</summary>
+    /// <summary>Called when the active condition no longer holds.</summary>
     private void LeavePhase()
     {
         if (currentState == State.Active)

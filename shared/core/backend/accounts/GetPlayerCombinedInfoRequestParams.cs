@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Core;
 
-/// <summary>What a login brings along besides the session.</summary>
+/// <summary>What a login returns besides the session.</summary>
 public class GetPlayerCombinedInfoRequestParams
 {
     public bool GetUserAccountInfo { get; set; }

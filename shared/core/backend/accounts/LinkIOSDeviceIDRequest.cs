@@ -6,6 +6,6 @@ public class LinkIOSDeviceIDRequest : BaseJsonObject
     public string? DeviceModel { get; set; }
     public string? OS { get; set; }
 
-    /// <summary>Takes the device away from the account it is linked to.</summary>
+    /// <summary>Unlinks the device from its current account first.</summary>
     public bool? ForceLink { get; set; }
 }

@@ -11,6 +11,6 @@ public class LoginResult : BaseJsonObject
     public GetPlayerCombinedInfoResultPayload? InfoResultPayload { get; set; }
     public bool NewlyCreated { get; set; }
 
-    /// <summary>The login before this one; none when this is the first.</summary>
+    /// <summary>The previous login; null at the first.</summary>
     public DateTime? LastLoginTime { get; set; }
 }

@@ -6,7 +6,7 @@ public class AdPlacementDetails
     public string? PlacementId { get; set; }
     public string? PlacementName { get; set; }
 
-    /// <summary>None when there is no limit.</summary>
+    /// <summary>Null when there is no limit.</summary>
     public int? PlacementViewsRemaining { get; set; }
 
     public double? PlacementViewsResetMinutes { get; set; }

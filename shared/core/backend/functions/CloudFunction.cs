@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Core;
 
-/// <summary>A function of the game service, whatever its records are.</summary>
+/// <summary>The untyped base of a cloud function's declaration.</summary>
 public abstract class CloudFunction(string name)
 {
     /// <summary>The name on the wire.</summary>

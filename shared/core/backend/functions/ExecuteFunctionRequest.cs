@@ -5,10 +5,10 @@ public class ExecuteFunctionRequest : BaseJsonObject
 {
     public string? FunctionName { get; set; }
 
-    /// <summary>The function's own request record, or none.</summary>
+    /// <summary>The function's request record, or null.</summary>
     public object? FunctionParameter { get; set; }
 
-    /// <summary>The entity that runs the function; none is the player.</summary>
+    /// <summary>The entity that runs the function; null for the player.</summary>
     public EntityKey? Entity { get; set; }
 
     public Dictionary<string, string>? CustomTags { get; set; }

@@ -1,4 +1,4 @@
 namespace OskelShared.Package.Core;
 
-/// <summary>The request of functions that need to know nothing but the caller.</summary>
+/// <summary>The request of functions without parameters.</summary>
 public sealed class NoRequest : BaseJsonObject;

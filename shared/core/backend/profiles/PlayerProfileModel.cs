@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Core;
 
-/// <summary>A player as the backend knows them; only the parts that were asked for are there.</summary>
+/// <summary>A player's profile on the backend; only the requested parts are set.</summary>
 public class PlayerProfileModel
 {
     public string? PlayerId { get; set; }

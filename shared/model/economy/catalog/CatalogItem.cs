@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Economy;
 
-/// <summary>An item as the backend's catalog takes it.</summary>
+/// <summary>An item in the format of the backend's catalog.</summary>
 public class CatalogItem
 {
     public string? ItemId;

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Economy;
 
-/// <summary>A currency as the backend's catalog takes it.</summary>
+/// <summary>A currency in the format of the backend's catalog.</summary>
 public class VirtualCurrencyData
 {
     public string? CurrencyCode;

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Economy;
 
-/// <summary>An amount of a currency, as records name it.</summary>
+/// <summary>An amount of a currency in a JSON record.</summary>
 public class CurrencyQuantityDetail : BaseJsonObject
 {
     private ContentLink<VirtualCurrency> currency;

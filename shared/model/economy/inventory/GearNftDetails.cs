@@ -52,7 +52,7 @@ public class GearNftDetails
 
     public static GearNftDetails FromDictionary(IReadOnlyDictionary<string, string> dictionary) => new(dictionary);
 
-    /// <summary>The texts that are missing have no entry.</summary>
+    /// <summary>Null strings are omitted.</summary>
     public Dictionary<string, string> ToDictionary()
     {
         var dictionary = new Dictionary<string, string>

@@ -24,7 +24,7 @@ public interface IPlayerInventory
     /// <summary>Takes uses from the instance.</summary>
     FrameTask ConsumeItem(InventoryItemInstance itemInstance, int quantity);
 
-    /// <summary>Changes some of an instance's data and gives the new instance; an entry without a value removes its key.</summary>
+    /// <summary>Changes some of an instance's data and returns the new instance; a null value removes its key.</summary>
     FrameTask<InventoryItemInstance?> UpdateItemInstanceData(string itemInstanceId, Dictionary<string, string?> keyValues);
 
     /// <summary>Changes a balance, up or down, and gives the new one.</summary>

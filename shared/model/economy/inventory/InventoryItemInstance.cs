@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Economy;
 
-/// <summary>One item that a player owns. It never changes: a new count or new data is a new object with the same id.</summary>
+/// <summary>One item that a player owns. Immutable: a new count or new data is a new object with the same id.</summary>
 public class InventoryItemInstance : BaseJsonObject
 {
     public const string GearLevelKey = "Level";
@@ -46,7 +46,7 @@ public class InventoryItemInstance : BaseJsonObject
     public string? ItemId { get; }
     public string? InstanceId { get; }
 
-    /// <summary>The remaining uses or the size of the stack; none for an item without a count.</summary>
+    /// <summary>The remaining uses or the size of the stack; null for an item without a count.</summary>
     public int? Quantity { get; }
 
     public Dictionary<string, string> Data { get; }

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Economy;
 
-/// <summary>Reads the data of owned items. A missing instance reads like one without data.</summary>
+/// <summary>Reads the data of owned items. A null instance reads like one without data.</summary>
 public static class InventoryItemInstanceExtensions
 {
     public static int GetCustomValueOrDefault(this IReadOnlyDictionary<string, string>? data, string key, int defaultValue) =>
@@ -21,14 +21,14 @@ public static class InventoryItemInstanceExtensions
     public static bool IsNftOrFalse(this IReadOnlyDictionary<string, string>? data) =>
         data.GetCustomValueOrDefault(InventoryItemInstance.IsNftItemKey, false);
 
-    /// <summary>None unless the item is marked as an NFT.</summary>
+    /// <summary>Null unless the item is marked as an NFT.</summary>
     public static GearNftDetails? GetGearNftDetails(this InventoryItemInstance? instance) => GetGearNftDetails(instance?.Data);
 
     /// <inheritdoc cref="GetGearNftDetails(InventoryItemInstance?)"/>
     public static GearNftDetails? GetGearNftDetails(this IReadOnlyDictionary<string, string>? data) =>
         data.IsNftOrFalse() ? GearNftDetails.FromDictionary(data!) : null;
 
-    /// <summary>How many of an item these instances are; one without a count is one.</summary>
+    /// <summary>The total quantity; an instance without a count counts as one.</summary>
     public static int GetTotalQuantity(this IEnumerable<InventoryItemInstance> instances) => instances.Sum(instance => instance.Quantity ?? 1);
 
     /// <summary>The gear's experience: the number of its sparks that the player has.</summary>

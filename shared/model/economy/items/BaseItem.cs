@@ -71,7 +71,7 @@ public abstract class BaseItem : GameData, IGameDataAssetReferenceCached, IAutho
         }
     }
 
-    /// <exception cref="ApplicationException">The item isn't fit for the catalog; the message says why.</exception>
+    /// <exception cref="ApplicationException">The item is invalid for the catalog; the message says why.</exception>
     [SuppressMessage("Usage", "CA2201", Justification = "Broken content is reported as ApplicationException throughout the model.")]
     public virtual CatalogItem ToAdminCatalogItem()
     {

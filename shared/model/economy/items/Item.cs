@@ -18,7 +18,7 @@ public class Item : BaseItem
 
     public bool UsingItemConsumesOrDestroysIt;
 
-    /// <summary>What the player reads when the condition says no.</summary>
+    /// <summary>The message shown when the condition fails.</summary>
     public string SingleplayerMapBarricadeNodeUseItemConditionFailedMessage = DefaultItemCannotBeUsedMessage;
 
     [BarricadeMapNodeContext] public ICondition? SingleplayerMapBarricadeNodeUseItemCondition;

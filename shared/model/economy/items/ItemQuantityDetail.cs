@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Economy;
 
-/// <summary>An amount of an item, as records name it.</summary>
+/// <summary>An amount of an item in a JSON record.</summary>
 public class ItemQuantityDetail : BaseJsonObject
 {
     private ContentLink<BaseItem> item;

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Economy;
 
-/// <summary>Any answer that brings rewards: one list for each kind, and all of them in the order of time.</summary>
+/// <summary>A response with rewards: one list for each kind, and all of them in chronological order.</summary>
 public abstract class BaseRunRewardsResponse : BaseJsonObject
 {
     public List<GearExpRunReward>? GearExpRewards { get; set; }
@@ -10,7 +10,7 @@ public abstract class BaseRunRewardsResponse : BaseJsonObject
     public List<ItemRunReward>? ItemRewards { get; set; }
     public List<PlayerExpRunReward>? PlayerExpRewards { get; set; }
 
-    /// <summary>A new list, earliest first. Writing sorts the given rewards into their lists.</summary>
+    /// <summary>Returns a new list, earliest first. The setter sorts the given rewards into the lists by kind.</summary>
     [JsonIgnore]
     public List<RunReward>? Rewards
     {
@@ -32,7 +32,7 @@ public abstract class BaseRunRewardsResponse : BaseJsonObject
     public int RewardsCount =>
         (GearExpRewards?.Count ?? 0) + (CurrencyRewards?.Count ?? 0) + (ItemRewards?.Count ?? 0) + (PlayerExpRewards?.Count ?? 0);
 
-    /// <summary>Takes over the other's rewards; the records themselves are shared.</summary>
+    /// <summary>Adds the other response's rewards, without copying the records.</summary>
     public void AddRewards(BaseRunRewardsResponse? other)
     {
         if (other == null)

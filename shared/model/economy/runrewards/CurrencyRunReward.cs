@@ -6,7 +6,7 @@ public class CurrencyRunReward : RunReward
 {
     private VirtualCurrency? currency;
 
-    /// <summary>Unlike that of the other kinds it is also read.</summary>
+    /// <summary>Unlike the other rewards' type names, this one is also deserialised.</summary>
     [JsonProperty] public override string? TypeName { get; protected set; } = "Currency";
 
     public string? CurrencyCode { get; set; }

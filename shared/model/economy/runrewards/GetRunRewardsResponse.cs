@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Economy;
 
-/// <summary>What a finished run brought.</summary>
+/// <summary>The rewards of a finished run.</summary>
 public class GetRunRewardsResponse : BaseRunRewardsResponse
 {
     private ContentLink<MissionArea> missionArea;

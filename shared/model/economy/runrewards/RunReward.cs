@@ -8,7 +8,7 @@ public abstract class RunReward : BaseJsonObject
     [JsonProperty("id")] public string? Id { get; set; }
     public string? TitlePlayerId { get; set; }
 
-    /// <summary>The run it was earned in; none for a reward from elsewhere.</summary>
+    /// <summary>The run it was earned in; null outside a run.</summary>
     public string? MatchId { get; set; }
 
     public int Quantity { get; set; }

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.PathroverMaps;
 
-/// <summary>The actions travel as typed text inside the plain record; both members follow each other.</summary>
+/// <summary>The actions are sent as a typed JSON string inside the plain record; the list and the string are kept in sync.</summary>
 public class ApplyActionsToCurrentMapRequest : BaseJsonObject
 {
     private string? actionsTypedJson;

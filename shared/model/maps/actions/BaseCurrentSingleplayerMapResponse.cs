@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.PathroverMaps;
 
-/// <summary>The map travels as typed text inside the plain record; both members follow each other.</summary>
+/// <summary>The map is sent as a typed JSON string inside the plain record; the object and the string are kept in sync.</summary>
 public abstract class BaseCurrentSingleplayerMapResponse : BaseJsonObject
 {
     private string? mapDetailTypedJson;

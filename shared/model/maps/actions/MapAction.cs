@@ -5,7 +5,7 @@ namespace OskelShared.Package.Model.PathroverMaps;
 /// <summary>Something the player does on the map.</summary>
 public abstract class MapAction(string mapElementId, EMapActionType type) : BaseJsonObject
 {
-    /// <summary>Travels as the type tag alone.</summary>
+    /// <summary>Not serialised: the type tag implies it.</summary>
     [JsonIgnore]
     public EMapActionType Type { get; } = type;
 

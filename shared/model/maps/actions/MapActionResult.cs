@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.PathroverMaps;
 
-/// <summary>What one action brought. A new one reads as a success that changed nothing.</summary>
+/// <summary>The result of one action. A new instance is a success that changed nothing.</summary>
 public class MapActionResult : BaseRunRewardsResponse
 {
     private List<string>? revokedItemInstances;

@@ -1,6 +1,5 @@
 namespace OskelShared.Package.Model.PathroverMaps;
 
-/// <summary>The cloud functions of the maps.</summary>
 public static class MapFunctions
 {
     public static readonly CloudFunction<GetCurrentSingleplayerMapRequest, GetCurrentSingleplayerMapResponse> GetCurrentSingleplayerMap = new();

@@ -2,10 +2,10 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.PathroverMaps;
 
-/// <summary>Reads the typed text that some plain records carry.</summary>
+/// <summary>Reads the typed JSON strings that some plain records contain.</summary>
 internal static class TypedText
 {
-    /// <summary>None for no text and for a text that can't be parsed.</summary>
+    /// <summary>Null for a missing text and for one that can't be parsed.</summary>
     public static T? Read<T>(string? text) where T : class
     {
         if (text is null)

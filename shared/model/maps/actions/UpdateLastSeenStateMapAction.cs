@@ -1,4 +1,4 @@
 namespace OskelShared.Package.Model.PathroverMaps;
 
-/// <summary>The player has been shown how the element stands.</summary>
+/// <summary>Records that the player has seen the element's current state.</summary>
 public class UpdateLastSeenStateMapAction(string mapElementId) : MapAction(mapElementId, EMapActionType.UpdateLastSeenState);

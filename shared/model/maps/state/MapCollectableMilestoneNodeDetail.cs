@@ -10,7 +10,7 @@ public class MapCollectableMilestoneNodeDetail : MapMilestoneNodeDetail, IMapPat
 
     [JsonIgnore] public virtual bool RewardClaimed => CollectedReward;
 
-    /// <summary>None when it can't be collected. The backend's next answer marks it as collected.</summary>
+    /// <summary>Null when the reward can't be collected. The backend's next response marks it as collected.</summary>
     public virtual async FrameTask<RunReward?> ClaimRewardAsync()
     {
         if (!CanCollectReward)

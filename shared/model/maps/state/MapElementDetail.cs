@@ -2,10 +2,10 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.PathroverMaps;
 
-/// <summary>How one element of a player's map stands.</summary>
+/// <summary>The state of one element of a player's map.</summary>
 public abstract class MapElementDetail : BaseJsonObject, IMapElementContext
 {
-    /// <summary>The element is not on the player's path.</summary>
+    /// <summary>The remaining distance of an element that is not on the player's path.</summary>
     public static readonly DistanceValue OffPathDistance = new(-1f);
 
     public string ElementId { get; set; } = "";
@@ -41,7 +41,7 @@ public abstract class MapElementDetail : BaseJsonObject, IMapElementContext
     private List<IMapElementContext> RemainingPath =>
         ((SingleplayerPathroverMapPlayerDetail?)MapContext?.Player)?.GetCurrentRemainingPathForPlayer() ?? [];
 
-    /// <summary>The queue of the client's map mode; there is none on the backend.</summary>
+    /// <summary>The client's action queue; null on the backend.</summary>
     protected static IClientMapActionQueueManager? ActionQueue => ClientPathroverMapsControllerProvider.Instance?.ActionQueue;
 
     /// <summary>Adds this element and everything that can be reached from it.</summary>

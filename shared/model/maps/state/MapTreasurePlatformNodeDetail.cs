@@ -12,7 +12,7 @@ public class MapTreasurePlatformNodeDetail : MapPlatformNodeDetail, IMapTreasure
     [JsonIgnore] public bool RewardClaimed => !string.IsNullOrEmpty(ChosenRewardId);
     [JsonIgnore] public virtual bool CanClaimReward => !RewardClaimed && (Cleared || MapContext?.Player?.CurrentElement == this);
 
-    /// <summary>The chosen reward; none when it can't be claimed.</summary>
+    /// <summary>The chosen reward; null when it can't be claimed.</summary>
     public virtual async FrameTask<RunReward?> ClaimTreasureRewardAsync(string rewardId)
     {
         if (!CanClaimReward || !RewardOptions.TryGetValue(rewardId, out var reward))

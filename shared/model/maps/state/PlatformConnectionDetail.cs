@@ -8,11 +8,11 @@ public class PlatformConnectionDetail : MapElementDetail, IMapPathConnectorConte
 
     public SingleplayerPathroverMapDetail? MapDetail { get; set; }
 
-    /// <summary>Run along this path.</summary>
+    /// <summary>The distance run along this path.</summary>
     [JsonConverter(typeof(DistanceValueJsonConverter))]
     public DistanceValue Distance { get; set; }
 
-    /// <summary>What the player has been shown of it.</summary>
+    /// <summary>The distance that the player last saw on this path.</summary>
     [JsonConverter(typeof(DistanceValueJsonConverter))]
     public DistanceValue LastSeenDistance { get; set; }
     public MapPlatformNodeDetail? FromNode { get; set; }

@@ -27,7 +27,7 @@ public class SingleplayerPathroverMapDetail : BaseJsonObject, ISingleplayerMapCo
         }
     }
 
-    /// <summary>All other elements hang below it.</summary>
+    /// <summary>The root of the tree of elements.</summary>
     public MapPlatformNodeDetail? RootNode
     {
         get => rootNode;

@@ -5,7 +5,7 @@ namespace OskelShared.Package.Model.PathroverMaps;
 /// <summary>Where a player stands on the map.</summary>
 public class SingleplayerPathroverMapPlayerDetail : BaseJsonObject, IMapPlayerContext
 {
-    /// <summary>Run on this map.</summary>
+    /// <summary>The distance run on this map.</summary>
     [JsonConverter(typeof(DistanceValueJsonConverter))]
     public DistanceValue TotalDistance { get; set; }
 

@@ -2,12 +2,12 @@ using System.ComponentModel.DataAnnotations;
 
 namespace OskelShared.Package.Model.Matchmaking.Party;
 
-/// <summary>What every request that names a party's mission area has in common.</summary>
+/// <summary>The validation shared by all requests that name a party's mission area.</summary>
 internal static class MissionAreaRules
 {
     public const string Invalid = "Invalid mission area id.";
 
-    /// <summary>An unknown area passes: that it must exist is a rule of its own.</summary>
+    /// <summary>An unknown area passes here; another rule rejects it.</summary>
     public static ValidationResult? MustBeEnabledIfSpecified(string? missionAreaId) =>
         ContentLink<MissionArea>.Find(missionAreaId) is { Enabled: false }
             ? new ValidationResult(Invalid)

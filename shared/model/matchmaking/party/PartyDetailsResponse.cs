@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Matchmaking.Party;
 
-/// <summary>A party and where it meets.</summary>
+/// <summary>A party and the address of its server.</summary>
 public class PartyDetailsResponse
 {
     public PartyDetailsResponse()

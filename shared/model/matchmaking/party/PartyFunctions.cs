@@ -1,6 +1,5 @@
 namespace OskelShared.Package.Model.Matchmaking.Party;
 
-/// <summary>The cloud functions of parties.</summary>
 public static class PartyFunctions
 {
     public static readonly CloudFunction<StartNewPartyRequest, PartyDetailsResponse> StartNewParty = new();

@@ -42,7 +42,7 @@ public class NativeStepTrackingController : Component
             Instance.Initialize();
     }
 
-    /// <summary>Nobody calls it any more: screens ask for the permission themselves.</summary>
+    /// <summary>Unused: screens ask for the permission themselves.</summary>
     public static void TryRequestMotionPermissions()
     {
         if (!HasMotionPermission())
@@ -114,7 +114,7 @@ public class NativeStepTrackingController : Component
 
     protected override void OnDestroy()
     {
-        // A duplicate must not silence the real one.
+        // Destroying a duplicate must not stop the active instance.
         if (Instance != this)
             return;
 

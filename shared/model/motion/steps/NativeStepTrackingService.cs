@@ -32,7 +32,7 @@ public static class NativeStepTrackingService
         stepCounterPlugin?.Call<object>("stopListening");
     }
 
-    /// <summary>Gives the plugin up for the rest of the program.</summary>
+    /// <summary>Releases the plugin for the rest of the program.</summary>
     public static void Dispose()
     {
         if (isListeningToStepCounter)
@@ -41,7 +41,7 @@ public static class NativeStepTrackingService
         stepCounterPlugin = null;
     }
 
-    /// <summary>Forgets an earlier program in the same process.</summary>
+    /// <summary>Resets the state left by an earlier game in the same process.</summary>
     internal static void Reset()
     {
         initialized = false;

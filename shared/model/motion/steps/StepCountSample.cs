@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Motion;
 
-/// <summary>The steps of a stretch of time.</summary>
+/// <summary>A step count and the time of its sample.</summary>
 public class StepCountSample : BaseJsonObject
 {
     public StepCountSample()

@@ -6,6 +6,6 @@ public class StepCountSampleSerializable
 {
     public int stepCount;
 
-    /// <summary>Seconds since 1970.</summary>
+    /// <summary>Unix time in seconds.</summary>
     public long timestamp;
 }

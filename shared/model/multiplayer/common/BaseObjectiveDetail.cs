@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>How an objective stands.</summary>
+/// <summary>The status of an objective.</summary>
 public abstract class BaseObjectiveDetail : BaseJsonObject
 {
     private ContentLink<BaseObjective> objective;

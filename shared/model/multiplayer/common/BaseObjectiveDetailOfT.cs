@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>How an objective of one context kind stands.</summary>
+/// <summary>The status of an objective with one type of context.</summary>
 public abstract class BaseObjectiveDetail<Tcontext> : BaseObjectiveDetail
 {
     [JsonIgnore] public BaseObjective<Tcontext>? Objective => BaseObjective as BaseObjective<Tcontext>;

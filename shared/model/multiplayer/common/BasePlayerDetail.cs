@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>Who a player of a run or party is, and in what gear.</summary>
+/// <summary>The identity and gear of a player in a run or party.</summary>
 public class BasePlayerDetail : BaseJsonObject
 {
     private ContentLink<Role> role;

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>How a run stands.</summary>
+/// <summary>The status of a run.</summary>
 public abstract class BaseRunStatusDetail : BaseJsonObject
 {
     /// <summary>In kilometres.</summary>

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>How a run and its players stand.</summary>
+/// <summary>The status of a run and its players.</summary>
 public abstract class BaseRunStatusDetail<Tplayer> : BaseRunStatusDetail where Tplayer : BaseRunStatusDetailPlayer
 {
     [AllowNull]
@@ -12,14 +12,14 @@ public abstract class BaseRunStatusDetail<Tplayer> : BaseRunStatusDetail where T
     /// <summary>A new list, the longest distance first.</summary>
     [JsonIgnore] public List<Tplayer> PlayersSorted => [.. Players.OrderByDescending(player => player.Distance)];
 
-    /// <summary>The player's place, from 1; -1 for one who doesn't take part.</summary>
+    /// <summary>The player's rank, from 1; -1 for a player who isn't in the run.</summary>
     public int GetPlayersPlacement(string? playersTitleId)
     {
         var index = string.IsNullOrEmpty(playersTitleId) ? -1 : PlayersSorted.FindIndex(player => player.TitleId == playersTitleId);
         return index < 0 ? -1 : index + 1;
     }
 
-    /// <summary>The player at that place, or at the nearest one that there is; none without players.</summary>
+    /// <summary>The player at that rank, clamped to the list; null when there are no players.</summary>
     public Tplayer? GetPlayerFromPlacement(int placement) =>
         Players.Count == 0 ? null : PlayersSorted[Math.Clamp(placement, 1, Players.Count) - 1];
 }

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>What a player has and has reached during a battle.</summary>
+/// <summary>A player's rewards and progress so far in a battle.</summary>
 public class BattlePlayerProfileDetails : GetRunRewardsResponse
 {
     public int PlayerLevel { get; set; }

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>How a battle stands.</summary>
+/// <summary>The status of a battle.</summary>
 public class BattleRunStatusDetail : BaseRunStatusDetail<BattleTeamDetailPlayer>
 {
     private ContentLink<EnemyObjective> enemyObjective;

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>How a player of a battle stands.</summary>
+/// <summary>The status of one player of a battle.</summary>
 public class BattleTeamDetailPlayer : BaseRunStatusDetailPlayer
 {
     public RunPace Pace { get; set; }

@@ -11,7 +11,7 @@ public class EnemyObjectiveDetail : BaseObjectiveDetail<ObjectiveContext>
 
     [JsonIgnore] public EnemyObjective? EnemyObjective => BaseObjective as EnemyObjective;
 
-    /// <summary>Who touched the enemy last.</summary>
+    /// <summary>Who last changed the enemy's health.</summary>
     public enum InteractedWith
     {
         None = 0,

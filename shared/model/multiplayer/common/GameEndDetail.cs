@@ -65,7 +65,7 @@ public class GameEndDetail : BaseJsonObject
     [AllowNull]
     public List<GameEventDetail> ActiveGameEvents { get => field ??= []; set; }
 
-    /// <summary>The older form of <see cref="PlayerVariableValues"/>, which is made from it when missing.</summary>
+    /// <summary>The legacy form of <see cref="PlayerVariableValues"/>, used when that is missing.</summary>
     public Dictionary<string, object?>? PlayerVariables { get; set; }
 
     [AllowNull]

@@ -16,7 +16,7 @@ public class MotionTrackerInitializeCommand : BaseServerCommand
         AccelerometerConfigId = accelerometerConfig?.Id;
     }
 
-    /// <summary>An unknown id stands for the default configuration of its kind.</summary>
+    /// <summary>An unknown id selects the default configuration of its kind.</summary>
     [JsonConstructor]
     public MotionTrackerInitializeCommand(string? generalConfigId, string? gpsConfigId, string? accelerometerConfigId)
     {

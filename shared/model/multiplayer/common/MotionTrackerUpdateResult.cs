@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>What the match server's tracker reads now.</summary>
+/// <summary>The current readings of the match server's tracker.</summary>
 [method: JsonConstructor]
 public class MotionTrackerUpdateResult(
     DistanceValue totalDistance,
@@ -25,7 +25,7 @@ public class MotionTrackerUpdateResult(
     public PaceValue ShortAverageSpeed { get; } = shortAverageSpeed;
     public PaceValue LongAverageSpeed { get; } = longAverageSpeed;
 
-    /// <summary>How long the player has been faster than a runner can be; none for one who isn't.</summary>
+    /// <summary>How long the player has been over the speed limit; null when not over it.</summary>
     public TimeSpan? OverspeedDuration { get; } = overspeedDuration;
     public RunPace CurrentRunPace { get; } = currentRunPace;
 }

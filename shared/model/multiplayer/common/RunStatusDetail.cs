@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>How a group run stands, which is won by reaching a distance together.</summary>
+/// <summary>The status of a group run, which is won by reaching a distance together.</summary>
 public class RunStatusDetail : BaseRunStatusDetail<RunStatusDetail.Player>
 {
     /// <summary>In kilometres.</summary>

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>Withdrawn: the baseline pace comes from the player's settings.</summary>
+/// <summary>Obsolete: the baseline pace comes from the player's settings.</summary>
 public class SetBaselineUpdate : BaseServerCommand
 {
     public float Pace { get; set; }

@@ -6,7 +6,7 @@ namespace OskelShared.Package.Model.Multiplayer.Common;
 /// </summary>
 public class AuthorizationException(string message) : Exception(message)
 {
-    /// <summary>The refusal that a close reason stands for; none for any other text.</summary>
+    /// <summary>The exception for a close reason; null for any other text.</summary>
     public static AuthorizationException? FromCloseReason(string? reason) => reason switch
     {
         InvalidSessionTicketException.DefaultMessage => new InvalidSessionTicketException(),

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>A request can't be carried out as it stands.</summary>
+/// <summary>An invalid request.</summary>
 public class BadRequestException(PlayFabErrorCode errorCode, string? message, Exception? innerException = null)
     : Exception(message, innerException)
 {

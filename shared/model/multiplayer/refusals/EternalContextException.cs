@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>A persistent context could not do what a rule asked of it.</summary>
+/// <summary>An operation that a rule requested of a persistent context has failed.</summary>
 public class EternalContextException(PlayFabErrorCode errorCode, string? message, Exception? innerException = null)
     : Exception(message, innerException)
 {

@@ -10,7 +10,7 @@ public class ImportNftContextRequest : BaseJsonObject
     [Required(ErrorMessage = "Missing source wallet address.")]
     public string? SourceWalletAddress { get; set; }
 
-    /// <summary>Another name of <see cref="ObjectId"/>.</summary>
+    /// <summary>An alias of <see cref="ObjectId"/>.</summary>
     public string? ItemInstanceId
     {
         get => ObjectId;

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Whether any character of the battle does what enemies do, or whether none does.</summary>
+/// <summary>Tests whether any character of the battle is in a given enemy state, or none is.</summary>
 public abstract class EnemyStateCondition : Condition,
     ITestedIn<IGameContext>,
     ITestedIn<ISkillEffectContext>,
@@ -8,10 +8,10 @@ public abstract class EnemyStateCondition : Condition,
     ITestedIn<ObjectiveContext>,
     ITestedIn<ExpositionObjectiveContext>
 {
-    /// <summary>Whether it should be so.</summary>
+    /// <summary>The result that makes the condition true.</summary>
     protected abstract bool Wanted { get; }
 
-    /// <summary>Says what is wanted; the answer takes the place in braces.</summary>
+    /// <summary>The trace template; the result fills its placeholder.</summary>
     protected abstract string Explanation { get; }
 
     protected abstract bool Applies(ICharacterContext character);

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Whether the player runs at a pace. Bots learn the pace from the skill's metadata, so for them it never stands in the way.</summary>
+/// <summary>Whether the player runs at a pace. Always true for bots, which take the pace from the skill's metadata.</summary>
 public sealed class PlayerPaceCondition : Condition, ICondition, ITestedIn<SkillContext>, IVantleMetadataProvider<SkillContext, SkillMetadata>
 {
     public RunPace ExpectedPace;

@@ -5,7 +5,7 @@ public sealed class IsAllGearUnlockedByPlayer : Condition, ITestedInPlayersLife
 {
     public string DescribeValue => "IsAllGearUnlockedByPlayer(ThisPlayer)";
 
-    /// <summary>A player whose inventory is still on its way owns nothing.</summary>
+    /// <summary>A player whose inventory is still loading owns nothing.</summary>
     protected internal override bool Test<C>(C context, int decisionId) => IsUnlocked(ContextOwners.PlayerOf(context).InventoryAtHand());
 
     protected internal override async FrameTask<bool> TestAsync<C>(C context, int decisionId) =>

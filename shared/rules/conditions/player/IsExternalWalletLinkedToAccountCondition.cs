@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Whether the account has a wallet of that kind. While the lookup is under way, it has none.</summary>
+/// <summary>Whether the account has a wallet of that kind; false while the lookup is pending.</summary>
 public sealed class IsExternalWalletLinkedToAccountCondition : Condition, ITestedInPlayersLife
 {
     public WalletAddressType WalletType;

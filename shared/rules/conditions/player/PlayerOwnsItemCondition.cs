@@ -5,7 +5,7 @@ public sealed class PlayerOwnsItemCondition : Condition,
 {
     public BaseItem? Item;
 
-    /// <summary>The answer while it can't be told what the player owns.</summary>
+    /// <summary>The result when the inventory is unavailable.</summary>
     public bool ConditionShouldPassIfFailureToCheckIfPlayerOwnsItem;
 
     protected internal override bool Test<C>(C context, int decisionId) => Owns(ContextOwners.PlayerOf(context).InventoryAtHand());

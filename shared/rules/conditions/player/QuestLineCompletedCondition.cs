@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Whether the player has finished all of the quest lines. While they are looked up, none is.</summary>
+/// <summary>Whether the player has finished all of the quest lines; false while the lookup is pending.</summary>
 public sealed class QuestLineCompletedCondition : Condition, ITestedIn<IEternalPlayerContext>
 {
     private static readonly AsyncLocal<List<IEternalQuestLineContext>?> OverridePlayerQuestLines = new();
@@ -9,9 +9,7 @@ public sealed class QuestLineCompletedCondition : Condition, ITestedIn<IEternalP
     [CollectionLength(MinCount = 1, AllowNull = false, AllowNullElements = false)]
     public List<QuestLine> CompletedQuestLines = [];
 
-    /// <summary>
-    /// Tests in this flow take the player's quest lines from here instead of looking them up, until the result is disposed.
-    /// </summary>
+    /// <summary>Makes tests in this async flow use these quest lines instead of looking them up, until the result is disposed.</summary>
     public static IDisposable OverrideCurrentQuestLinesList(List<IEternalQuestLineContext>? questLines)
     {
         OverridePlayerQuestLines.Value = questLines;

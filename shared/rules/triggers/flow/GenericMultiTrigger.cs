@@ -4,8 +4,8 @@ namespace OskelShared.Package.Rules;
 public class GenericMultiTrigger : ITrigger
 {
     /// <summary>
-    /// One trigger for an authored list, without its comments. A list with nothing to fire gives none;
-    /// an entry that doesn't serve this kind of context is an invalid-cast error.
+    /// Combines an authored list into one trigger, without its comments; null when nothing is left. Throws an invalid-cast exception for an entry
+    /// that doesn't support this context type.
     /// </summary>
     public static ITrigger<Tcontext>? GetSingleTrigger<Tcontext>(List<ITrigger>? triggers)
     {
@@ -27,7 +27,7 @@ public class GenericMultiTrigger : ITrigger
         return onlyComments ? null : new GenericMultiTrigger<Tcontext>(kept);
     }
 
-    /// <summary>Fires the first, then the second. A side that is a list already takes the other one in.</summary>
+    /// <summary>A trigger that fires the first, then the second. If either is already a list, the other is added to it.</summary>
     public static ITrigger<Tcontext>? CombineTriggers<Tcontext>(ITrigger<Tcontext>? first, ITrigger<Tcontext>? second)
     {
         if (first is null || second is null)

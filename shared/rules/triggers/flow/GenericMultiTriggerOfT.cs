@@ -11,7 +11,7 @@ public class GenericMultiTrigger<Tcontext> : GenericMultiTrigger, ITrigger<Tcont
 
     internal GenericMultiTrigger(List<ITrigger<Tcontext>> triggers) => this.triggers = triggers;
 
-    /// <summary>The list itself. Setting it stores a copy without missing entries.</summary>
+    /// <summary>The getter returns the live list; the setter stores a copy without null entries.</summary>
     [AllowNull]
     public List<ITrigger<Tcontext>> Triggers
     {

@@ -7,7 +7,7 @@ public class MultiTrigger : Trigger, IFiredInBattle,
 {
     public List<ITrigger> Triggers = [];
 
-    /// <summary>One trigger for a whole list: none for an empty one, the entry itself for a single one.</summary>
+    /// <summary>One trigger for a whole list: null for an empty one, the entry itself for a single one.</summary>
     public static ITrigger? GetSingleTrigger(List<ITrigger>? triggerList) => triggerList switch
     {
         null or [] => null,
@@ -15,7 +15,7 @@ public class MultiTrigger : Trigger, IFiredInBattle,
         _ => new MultiTrigger { Triggers = [.. triggerList.Where(trigger => trigger is not CommentTrigger)] },
     };
 
-    /// <summary>The same for the branches and bodies of flow triggers, which have nothing to do for a lone comment.</summary>
+    /// <summary>Like <see cref="GetSingleTrigger"/>, but also null for a lone comment. For the branches and bodies of flow triggers.</summary>
     internal static ITrigger? GetBody(List<ITrigger>? triggerList) => GetSingleTrigger(triggerList) is { } trigger and not CommentTrigger ? trigger : null;
 
     public void GatherMetadata(SkillContext context, SkillMetadata metadata)

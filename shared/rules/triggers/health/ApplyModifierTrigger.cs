@@ -11,7 +11,7 @@ public class ApplyModifierTrigger : Trigger, IFiredIn<SkillContext>, IVantleMeta
     public Action HealthChangeModifierAction;
     public HealthChangeModifier? OnHealthChange;
 
-    /// <summary>Whoever softens the blows on their own side is a defender.</summary>
+    /// <summary>A skill that reduces damage to its own side is a defender's.</summary>
     public void GatherMetadata(SkillContext context, SkillMetadata metadata)
     {
         if (metadata.SkillType != PlayerRole.None || HealthChangeModifierAction != Action.Add

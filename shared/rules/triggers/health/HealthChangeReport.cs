@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Reports a change of health that a trigger has brought about.</summary>
+/// <summary>Reports a change of health caused by a trigger.</summary>
 internal static class HealthChangeReport
 {
     public static async FrameTask Send(IPlayerContext player, SkillContext? skill, float healthChange, bool self)

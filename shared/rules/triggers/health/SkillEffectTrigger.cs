@@ -8,7 +8,7 @@ public class SkillEffectTrigger : Trigger, IFiredIn<SkillContext>, IVantleMetada
     public Action EffectAction;
     public SkillEffect? Effect;
 
-    /// <summary>Whoever restores health is a healer, whoever takes it an attacker.</summary>
+    /// <summary>A skill that restores health is a healer's; one that deals damage is an attacker's.</summary>
     public void GatherMetadata(SkillContext context, SkillMetadata metadata)
     {
         if (metadata.SkillType != PlayerRole.None || EffectAction != Action.Add || Effect is not CharacterHealthSkillEffect effect)

@@ -7,12 +7,12 @@ public class AddTaskToGameEventTrigger : Trigger, IFiredIn<IEternalGameEventCont
     public IValue? TaskToAdd;
     public EternalVariableDefinition? ContextVariable;
 
-    /// <summary>Doesn't wait for the new task: the variable is set when it is there.</summary>
+    /// <summary>Doesn't await the new task; the variable is set once it has been added.</summary>
     protected internal override void Fire<C>(C context) => AddAsync(context, TaskToAdd.ProvideIn(context)).RaiseOrForget();
 
     protected internal override async FrameTask FireAsync<C>(C context) => await AddAsync(context, await TaskToAdd.ProvideInAsync(context));
 
-    /// <summary>The new task; none when the value names none or the event adds none.</summary>
+    /// <summary>The new task; null when the value names no task or the event adds none.</summary>
     public static async FrameTask<IEternalGameEventTaskContext?> CreateAndAddTask(IValue? taskValue, IEternalGameEventContext gameEventCtx) => taskValue switch
     {
         GameEventTaskValue { TheValue: { } task } => await gameEventCtx.AddTask(task, null),

@@ -5,7 +5,7 @@ public class ConsumeItemFromPlayerTrigger : PlayerItemTrigger
     protected override FrameTask ChangeInventoryAsync(IEternalPlayerContext? player, BaseItem item, int quantity) =>
         GetInventoryAndConsumeItemFromPlayerAsync(player, item, quantity);
 
-    /// <summary>Takes from one instance after the other. What the player doesn't have isn't taken.</summary>
+    /// <summary>Consumes from the instances in order, up to what the player owns.</summary>
     public static async FrameTask GetInventoryAndConsumeItemFromPlayerAsync(IEternalPlayerContext? playerContext, BaseItem item, int quantity)
     {
         try

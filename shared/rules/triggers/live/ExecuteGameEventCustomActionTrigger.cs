@@ -30,7 +30,7 @@ public class ExecuteGameEventCustomActionTrigger : ITrigger<IEternalGameEventCon
         if (FindCustomAction(context)?.Trigger is not { } trigger)
             return;
 
-        // Stacked here and not in a method that is awaited: the parameters live in this flow and those it starts.
+        // Pushed here and not in an awaited helper: the parameters are async-local and would not flow back.
         CustomActionParameters.StackParameters(await ProvideParametersAsync(context));
         try
         {
@@ -45,7 +45,7 @@ public class ExecuteGameEventCustomActionTrigger : ITrigger<IEternalGameEventCon
     public GameEventCustomAction? FindCustomAction(IEternalGameEventContext context) =>
         context.TheGameEvent?.CustomActions?.Find(action => action.ActionId == CustomActionId);
 
-    /// <summary>The parameters see the event as it is before the action.</summary>
+    /// <summary>The parameters are evaluated before the action runs.</summary>
     public void StackParameters(IEternalGameEventContext context) => CustomActionParameters.StackParameters(
         [.. (Parameters ?? []).Select(input => (input.ParameterName, (IConcreteValue?)input.Value?.ProvideValue(context)))]);
 

@@ -28,7 +28,7 @@ public abstract class PlayerItemTrigger : Trigger,
 
     public async FrameTask<int> ResolveQuantityAsync<C>(C context) where C : class => (await Quantity.ProvideInAsync(context)).AsIntOrZero();
 
-    /// <summary>A failing inventory ends in the trace, not in the content that fired.</summary>
+    /// <summary>An inventory failure is traced, not thrown.</summary>
     protected abstract FrameTask ChangeInventoryAsync(IEternalPlayerContext? player, BaseItem item, int quantity);
 
     private static BaseItem? ItemOf(IValue? provided) => provided switch

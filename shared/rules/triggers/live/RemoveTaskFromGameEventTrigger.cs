@@ -16,7 +16,7 @@ public class RemoveTaskFromGameEventTrigger : Trigger, IFiredIn<IEternalGameEven
     public async FrameTask<IEternalGameEventTaskContext?> ResolveContextToRemoveAsync<C>(C context) where C : class =>
         (await TaskToRemove.ProvideInAsync(context) as GameEventTaskContextValue)?.Value;
 
-    /// <summary>A task that is gone already needs no removing.</summary>
+    /// <summary>Does nothing for a task that is already removed.</summary>
     private static FrameTask Remove(object context, IEternalGameEventTaskContext? task) =>
         task is null ? FrameTask.CompletedTask : ContextOwners.EventOf(context)!.RemoveTask(task);
 }

@@ -1,11 +1,11 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Changes a whole number that can only be added to.</summary>
+/// <summary>Changes an integer that has only an add operation.</summary>
 public abstract class ScoreTrigger : Trigger
 {
     public ScoreValueOperation Operation;
 
-    /// <summary>Not read by the operations that count by one.</summary>
+    /// <summary>Ignored by increment and decrement.</summary>
     [DynamicContext, NumericValue] public IValue? Value;
 
     public int GetValueAsInt<C>(C context) where C : class => ((INumericValue)Value.ProvideIn(context)!).AsInt();

@@ -29,7 +29,7 @@ public class UpdateItemInstanceEffectMetaValueTrigger : Trigger, IFiredIn<IEtern
         await FrameTask.Yield(FrameStep.Update);
     }
 
-    /// <summary>Fires a trigger that supports the context, and keeps its failure from the caller.</summary>
+    /// <summary>Fires a trigger that supports the context, and catches its exceptions.</summary>
     public static async FrameTask ExecuteTriggerAsync<C>(C context, ITrigger? triggerToExecute)
     {
         if (triggerToExecute is not ITrigger<C> trigger)

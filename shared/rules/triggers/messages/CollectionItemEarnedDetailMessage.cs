@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Tells that a player has collected an item. Others collect nothing.</summary>
+/// <summary>Announces that a player has collected an item. Does nothing for other characters.</summary>
 public class CollectionItemEarnedDetailMessage : SendMessageTrigger, IFiredIn<ICharacterContext>
 {
     protected internal override void Fire<C>(C context)

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Tells the players of a battle about something.</summary>
+/// <summary>Sends a message to the players of a battle.</summary>
 public abstract class SendMessageTrigger : Trigger
 {
     /// <summary>To everybody in the battle, or only to the character that the trigger is fired for.</summary>
@@ -13,7 +13,7 @@ public abstract class SendMessageTrigger : Trigger
     protected void SendMessage<Tmessage>(ICharacterContext? addressee, Tmessage message) where Tmessage : BaseJsonObject =>
         Deliver(addressee, message, Broadcast);
 
-    /// <summary>Hands the message over without waiting. A character without a battle has nobody to broadcast to.</summary>
+    /// <summary>Sends the message without waiting. Nothing is broadcast for a character without a battle.</summary>
     internal static void Deliver<Tmessage>(ICharacterContext? addressee, Tmessage message, bool broadcast) where Tmessage : BaseJsonObject
     {
         if (broadcast)

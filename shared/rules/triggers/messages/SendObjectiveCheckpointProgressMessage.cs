@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Tells how far the way to the next checkpoint is done.</summary>
+/// <summary>Sends the progress towards the next checkpoint.</summary>
 public class SendObjectiveCheckpointProgressMessage : Trigger, IFiredIn<ICharacterContext>, IFiredIn<ObjectiveContext>, IFiredIn<ExpositionObjectiveContext>
 {
     /// <summary>To everybody in the battle, or only to the character that the trigger is fired for.</summary>

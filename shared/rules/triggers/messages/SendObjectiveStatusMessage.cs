@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Tells how an objective stands. Plain scored objectives have nothing to tell.</summary>
+/// <summary>Sends an objective's status. Plain scored objectives send nothing.</summary>
 public class SendObjectiveStatusMessage : SendMessageTrigger, IFiredIn<ObjectiveContext>, IFiredIn<ExpositionObjectiveContext>
 {
     protected internal override void Fire<C>(C context)

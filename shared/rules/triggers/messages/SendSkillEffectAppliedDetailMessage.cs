@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Tells what a skill is doing.</summary>
+/// <summary>Sends a skill's current state and effect.</summary>
 public class SendSkillEffectAppliedDetailMessage : SendMessageTrigger, IFiredIn<SkillContext>, IFiredIn<ISkillEffectContext>
 {
     public enum MessageType
@@ -11,7 +11,7 @@ public class SendSkillEffectAppliedDetailMessage : SendMessageTrigger, IFiredIn<
 
     public MessageType Message;
 
-    /// <summary>The effect that the message is about; an effect that fires this speaks for itself.</summary>
+    /// <summary>The effect that the message is about; ignored when an effect fires this trigger.</summary>
     [HideIfContext(typeof(ISkillEffectContext))] public SkillEffect? Effect;
 
     /// <summary>Holds the skill that comes next.</summary>

@@ -1,9 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>
-/// Decides which entry of the mission comes after the live one, or ends the game. Whoever runs the battle
-/// installs the three hooks; they work on the index of the entry to start next.
-/// </summary>
+/// <summary>Sets the mission's next entry, or ends the game. The battle's driver installs the three hooks; they work on the index of the next entry.</summary>
 public class ChangeObjectiveIndexTrigger : Trigger,
     IFiredIn<IGameContext>, IFiredIn<ISkillEffectContext>, IFiredIn<SkillContext>, IFiredIn<ObjectiveContext>, IFiredIn<ExpositionObjectiveContext>
 {
@@ -18,7 +15,7 @@ public class ChangeObjectiveIndexTrigger : Trigger,
     public ObjectiveIndexOperation Operation;
     public int Value;
 
-    /// <summary>What authors see before the value.</summary>
+    /// <summary>The editor's label for the value.</summary>
     public string ValueLabel => Operation == ObjectiveIndexOperation.SetObjectiveIndex ? "To" : "By";
 
     protected internal override void Fire<C>(C context)

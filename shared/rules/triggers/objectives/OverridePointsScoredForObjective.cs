@@ -5,7 +5,7 @@ namespace OskelShared.Package.Rules;
 /// <summary>Replaces the points that an objective will give when it ends.</summary>
 public class OverridePointsScoredForObjective : ITrigger<ObjectiveContext>
 {
-    /// <summary>Gives the objective its own points back.</summary>
+    /// <summary>Restores the objective's own points.</summary>
     public bool ClearOverride;
     [ObjectiveContext, NumericValue] public IValue? OverridePoints;
 

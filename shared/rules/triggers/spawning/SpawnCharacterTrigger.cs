@@ -5,7 +5,7 @@ public class SpawnCharacterTrigger : Trigger, IFiredInBattle
 {
     public Character? CharacterToSpawn;
 
-    /// <summary>Remembers the new character.</summary>
+    /// <summary>The variable that receives the new character.</summary>
     [DynamicContext] public VariableDefinition? Variable;
 
     protected internal override void Fire<C>(C context)

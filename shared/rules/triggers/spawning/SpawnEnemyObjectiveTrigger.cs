@@ -3,7 +3,7 @@ namespace OskelShared.Package.Rules;
 /// <summary>Brings the enemy of an enemy objective into the battle.</summary>
 public class SpawnEnemyObjectiveTrigger : Trigger, IFiredIn<ObjectiveContext>
 {
-    /// <summary>Remembers the enemy.</summary>
+    /// <summary>The variable that receives the enemy.</summary>
     [DynamicContext] public VariableDefinition? Variable;
 
     protected internal override void Fire<C>(C context)

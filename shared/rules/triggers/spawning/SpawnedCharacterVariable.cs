@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Remembers a character that a trigger has just brought into the battle.</summary>
+/// <summary>Stores a newly spawned character in a variable.</summary>
 internal static class SpawnedCharacterVariable
 {
     /// <summary>A global variable is kept by the battle, any other by the character that the trigger was fired for.</summary>

@@ -25,7 +25,7 @@ public abstract class ContentValue<Tself, Tasset, Treference> : ConcreteValue<Ts
 
     public override string DescribeValue => TheValue is { } asset ? $"{KindOf(asset)}(\"{NameOf(asset)}\")" : Undefined;
 
-    /// <summary>The same content, whichever way each side holds it.</summary>
+    /// <summary>Compares the content, whether each side holds the asset or a reference.</summary>
     public override bool IsEqualTo(IValue? other) => other is Tself value && Equals(TheValue, value.TheValue);
 
     protected abstract string Undefined { get; }

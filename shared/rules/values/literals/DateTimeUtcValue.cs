@@ -32,7 +32,7 @@ public sealed class DateTimeUtcValue : ConcreteValue<DateTimeUtcValue>, INumeric
     public override string DescribeValue => AsString();
     public string AsString() => Value.ToString("yyyy-MM-dd'T'HH:mm:ss'Z'");
 
-    /// <summary>Unix seconds, starting over at 0 once they no longer fit.</summary>
+    /// <summary>Unix seconds, wrapping to 0 when they overflow an int.</summary>
     public int AsInt() => (int)(AsLong() % int.MaxValue);
     public long AsLong() => Value.ToUnixTimeSeconds();
     public float AsFloat() => AsLong();

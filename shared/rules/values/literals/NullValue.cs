@@ -19,7 +19,7 @@ public sealed class NullValue : ConcreteValue<NullValue>, INumericValue, IGameDa
     public bool IsGreaterThan(IComparableValue? other) => CompareToZero(other) < 0;
     public bool IsLessThan(IComparableValue? other) => CompareToZero(other) > 0;
 
-    /// <summary>Nothing counts as zero against the plain numbers; other kinds have no place beside it.</summary>
+    /// <summary>Null compares as zero with plain numbers, and is unordered against other kinds.</summary>
     private static int? CompareToZero(IValue? other) => other switch
     {
         NullValue => 0,

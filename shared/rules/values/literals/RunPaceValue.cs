@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>A pace; compared in the order of its numbers, in which slow comes after normal.</summary>
+/// <summary>A pace, compared by enum value: slow is greater than normal.</summary>
 [ConcreteValueType]
 [VantleDropdownPath("Run Pace")]
 public sealed class RunPaceValue : ConcreteValue<RunPaceValue>, IComparableValue

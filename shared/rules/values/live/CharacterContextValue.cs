@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Rules;
 
-/// <summary>A character of the running battle. Once the character has left its battle, the value is empty for good.</summary>
+/// <summary>A character of the running battle. Once the character has left its battle, the value stays empty.</summary>
 [ConcreteValueType]
 [VantleDropdownPath("Other", "Character Context")]
 public sealed class CharacterContextValue : ConcreteValue<CharacterContextValue>

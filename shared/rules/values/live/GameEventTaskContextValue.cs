@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Rules;
 
-/// <summary>A task of a player's live event. Once the event no longer has the task, the value is empty for good.</summary>
+/// <summary>A task of a player's live event. Once the event no longer has the task, the value stays empty.</summary>
 [ConcreteValueType]
 public sealed class GameEventTaskContextValue : ConcreteValue<GameEventTaskContextValue>
 {

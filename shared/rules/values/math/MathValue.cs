@@ -41,7 +41,7 @@ public sealed class MathValue : ComputedValue, INumberEverywhere
         _ => $"{Describe(LeftOperand)}  ^  {Describe(RightOperand)}",
     };
 
-    /// <summary>Incrementing and decrementing ignore whatever stands on the right.</summary>
+    /// <summary>Increment and decrement ignore the right operand.</summary>
     internal static bool HasOneOperand(ValueOperation operation) => operation is ValueOperation.IncrementBy1 or ValueOperation.DecrementBy1;
 
     protected internal override IValue Provide<C>(C context)
@@ -64,7 +64,7 @@ public sealed class MathValue : ComputedValue, INumberEverywhere
         return Calculate(left, right);
     }
 
-    /// <summary>Applies the operation; an operand that it needs and that is missing is a null-reference error.</summary>
+    /// <summary>Applies the operation. Throws a null-reference exception when a required operand is null.</summary>
     public INumericValue Calculate(INumericValue? leftOperand, INumericValue? rightOperandIfApplicable)
     {
         var (left, right) = (leftOperand!, rightOperandIfApplicable!);

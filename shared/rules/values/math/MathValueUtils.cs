@@ -4,7 +4,7 @@ namespace OskelShared.Package.Rules;
 
 public static class MathValueUtils
 {
-    /// <summary>Says as a value what a stored value becomes by an operation; <see cref="ValueOperation.Set"/> takes the new one.</summary>
+    /// <summary>Builds the value that results from applying an operation to a stored value; <see cref="ValueOperation.Set"/> gives the new one.</summary>
     [return: NotNullIfNotNull(nameof(newValue))]
     public static IValue? ProvideValueToSet(IValue originalValue, ValueOperation operation, IValue? newValue)
     {

@@ -13,7 +13,7 @@ public static class CustomActionParameters
     private static readonly SimpleObjectPool<ConcurrentStack<ActionParametersInfo>> ParameterStacksPool =
         SimpleObjectPool.Create<ConcurrentStack<ActionParametersInfo>>();
 
-    /// <summary>Call it in the flow that fires the action's triggers: an awaited helper would keep the parameters to itself.</summary>
+    /// <summary>Call it in the async flow that fires the action's triggers: set in an awaited helper, the parameters would not flow back.</summary>
     public static void StackParameters((string Name, IConcreteValue? Value)[] parameters)
     {
         var set = ParameterInfosPool.Get();
@@ -28,7 +28,7 @@ public static class CustomActionParameters
             Unstack(stack);
     }
 
-    /// <summary>The innermost action's parameter, or none.</summary>
+    /// <summary>The innermost action's parameter, or null.</summary>
     public static IConcreteValue? Get(string? paramName) =>
         paramName != null && customParametersStack.Value is { } stack && stack.TryPeek(out var set) ? set[paramName] : null;
 
@@ -57,7 +57,7 @@ public static class CustomActionParameters
     {
         private readonly Dictionary<string, IConcreteValue> ParameterValues = [];
 
-        /// <summary>A missing value leaves its name absent.</summary>
+        /// <summary>Setting null is ignored.</summary>
         public IConcreteValue? this[string name]
         {
             get => ParameterValues.GetValueOrDefault(name);

@@ -1,8 +1,8 @@
 namespace OskelShared.Package.Rules;
 
 /// <summary>
-/// The particulars of the event being processed. Whoever raises an event sets them in the flow that then fires
-/// the event's triggers; they are seen by that flow and by what it starts, never by the code that started it.
+/// The async-local parameters of the event being processed. Set them in the flow that fires the event's triggers: that flow and those it starts see
+/// them, its caller never does.
 /// </summary>
 public static class EventParameters
 {

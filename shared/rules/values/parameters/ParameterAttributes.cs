@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-// Marks of the event parameters that are set while an authored list of triggers fires.
+// Attributes that name the event parameters which are set while an authored list of triggers fires.
 
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class PlayerIsInPartyParamAttribute() : ValueTypeAttribute(typeof(PlayerIsInParty));

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Rules;
 
-/// <summary>Reads one of the <see cref="EventParameters"/>; outside its event it is no value.</summary>
+/// <summary>Reads one of the <see cref="EventParameters"/>; <see cref="NullValue"/> outside its event.</summary>
 [EventParameter]
 public abstract class ParameterValue<T> : ComputedValue,
     IProvidedIn<SkillContext, T>,

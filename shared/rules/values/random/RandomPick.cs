@@ -1,9 +1,9 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Draws one of several values each time and provides that one; the others aren't touched.</summary>
+/// <summary>Picks one of several values at random on each evaluation; the others are not evaluated.</summary>
 public abstract class RandomPick : ComputedValue, IProvidedEverywhere
 {
-    /// <summary>Draws the value, which is a missing one when the content has a gap there.</summary>
+    /// <summary>Picks the value; null when the chosen entry is empty.</summary>
     protected abstract IValue? Pick();
 
     protected internal sealed override IValue? Provide<C>(C context) =>

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Rules;
 
-/// <summary>Any value of a list, all equally likely; of an empty list it is no value.</summary>
+/// <summary>A uniformly random value of a list; <see cref="NullValue"/> for an empty list.</summary>
 [VantleDropdownPath("Random", "Random Value From List")]
 [method: JsonConstructor]
 public sealed class RandomValueFromList(List<IValue>? values) : RandomPick

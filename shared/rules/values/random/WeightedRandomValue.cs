@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Rules;
 
-/// <summary>A value of a list, each as likely as its weight says.</summary>
+/// <summary>A random value of a list, chosen by weight.</summary>
 [VantleDropdownPath("Random", "Weighted Random Value")]
 [method: JsonConstructor]
 public sealed class WeightedRandomValue(List<WeightedRandomValue.Entry>? entries) : RandomPick

@@ -35,7 +35,7 @@ public sealed class FormatTimestampAsStringValue : ComputedValue, IProvidedInPer
         return ValidateDateTimeFormatString(Format, ref problem, ref kind) ? [] : [problem!];
     }
 
-    /// <summary>None when the pattern is invalid.</summary>
+    /// <summary>Null when the pattern is invalid.</summary>
     public static string? CreateFormattedString(DateTimeOffset instant, string format)
     {
         try

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>What stands for one placeholder of a template.</summary>
+/// <summary>The value for one placeholder of a template.</summary>
 public class InterpolationEntry
 {
     /// <summary>The whole placeholder with its braces.</summary>

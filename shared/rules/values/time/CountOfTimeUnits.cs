@@ -7,7 +7,7 @@ public abstract class CountOfTimeUnits(IValue? currentTime) : ComputedValue, INu
 
     protected abstract int SecondsOfUnit { get; }
 
-    /// <summary>Whether it counts the time that it is now.</summary>
+    /// <summary>Whether it counts from the current time.</summary>
     protected bool CountsFromNow => CurrentTime is null or CurrentUtcDateTime;
 
     protected internal sealed override IValue Provide<C>(C context) => Count(CurrentTime.ProvideIn(context));

@@ -10,7 +10,7 @@ public sealed class CurrentTimeRemaining : ComputedValue,
     private static readonly Func<TimeSpan> noTime = () => TimeSpan.Zero;
     private static readonly ScopedHolder<Func<TimeSpan>> getTimeRemaining = new(noTime);
 
-    /// <summary>Says how long the run still goes on. Whoever drives a run sets it, and none when the run is over.</summary>
+    /// <summary>Returns the time left in the run. The run's driver sets it, and sets null when the run is over.</summary>
     [AllowNull]
     public static Func<TimeSpan> GetTimeRemaining
     {

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>A value worked out from the battle as a whole, whoever in it is asking.</summary>
+/// <summary>A value computed from the battle as a whole, whichever of its contexts evaluates it.</summary>
 public abstract class GameContextBaseValueProvider<T> : ComputedValue, IProvidedInBattle<T> where T : class, IValue
 {
     protected abstract T ProvideValue(IGameContext game);

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>A variable that a battle has once, for everybody in it.</summary>
+/// <summary>A variable shared by the whole battle.</summary>
 public class GlobalVariableDefinition : VariableDefinition
 {
     public override bool IsGlobal => true;

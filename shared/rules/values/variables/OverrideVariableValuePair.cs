@@ -8,10 +8,10 @@ public class OverrideVariableValuePair<T> where T : VariableDefinition
     [JsonIgnore] public T? ReadOnlyVariable;
     [JsonIgnore] public T? NewVariable;
 
-    /// <summary>What the variable would start with; none when it isn't inherited.</summary>
+    /// <summary>The inherited starting value; null when the variable isn't inherited.</summary>
     [JsonIgnore] public IValue? InitialValue;
 
-    /// <summary>None keeps the inherited value.</summary>
+    /// <summary>Null keeps the inherited value.</summary>
     [GameContext, ValueType(nameof(AllowedValueType))]
     public IValue? Value;
 

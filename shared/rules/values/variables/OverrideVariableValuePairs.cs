@@ -14,7 +14,7 @@ public abstract class OverrideVariableValuePairs<T1, T2, T3>
     [JsonIgnore] public List<T3> InheritedEntries = [];
     [JsonIgnore] public List<T3> NewEntries = [];
 
-    /// <summary>The source read as pairs, or none without a source.</summary>
+    /// <summary>The source's variables as pairs; null without a source.</summary>
     [JsonIgnore]
     protected abstract List<VariableValuePair>? OriginalVariableValuePairs { get; }
 
@@ -63,7 +63,7 @@ public abstract class OverrideVariableValuePairs<T1, T2, T3>
 
     public void AddNewEntry() => NewEntries.Add(new T3());
 
-    /// <summary>Takes back what the author set: an inherited line stays and gets its inherited value again.</summary>
+    /// <summary>Removes the author's override: an inherited line stays and gets its inherited value again.</summary>
     public void RemoveEntry(T3 entry)
     {
         if (entry.IsVariableReadOnly)

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Rules;
 
-/// <summary>What a variable holds at the moment, wherever it lives.</summary>
+/// <summary>A variable's current value, read from the context that owns it.</summary>
 [VantleDropdownPath("Variables")]
 public sealed class VariableCurrentValue : ComputedValue,
     IProvidedIn<SkillContext>,

@@ -3,7 +3,7 @@ namespace OskelShared.Package.Rules;
 /// <summary>Finds where a variable lives, seen from the context whose rules use it.</summary>
 public static class VariableOwners
 {
-    /// <summary>The context that holds the variable; none for a battle's variable once the character has left the battle.</summary>
+    /// <summary>The context that holds the variable; null for a battle's variable once the character has left the battle.</summary>
     public static IVariableContext? OwnerOf(this VariableDefinition variable, object? context) => context switch
     {
         IGameContext game => game,
@@ -14,7 +14,7 @@ public static class VariableOwners
         _ => variable.IsGlobal ? ContextOwners.GameOf(context) : ContextOwners.CharacterOf(context),
     };
 
-    /// <summary>The owner, at once. A player's variables are loaded first; a load that is still running is not waited for.</summary>
+    /// <summary>The owner, synchronously. Starts loading a player's variables, but doesn't wait for a pending load.</summary>
     public static IVariableContext? LoadOwner(this VariableDefinition variable, object context)
     {
         var owner = variable.OwnerOf(context);

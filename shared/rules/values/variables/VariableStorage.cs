@@ -1,13 +1,13 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>How persistent variables stand in a container, and how several are set at once.</summary>
+/// <summary>Reads and writes persistent variables in a container.</summary>
 public static class VariableStorage
 {
     /// <summary>The stored value, else the variable's starting value.</summary>
     public static IValue Read(this SerializableValueContainer values, VariableDefinition variable) =>
         values.GetOrDefaultValue(variable.Id, variable.StartingValue ?? NullValue.Instance);
 
-    /// <summary>Stores a value; none clears the variable.</summary>
+    /// <summary>Stores a value; null clears the variable.</summary>
     public static void Store(this SerializableValueContainer values, VariableDefinition variable, IValue? value)
     {
         if (value is null)
@@ -16,7 +16,7 @@ public static class VariableStorage
             values.WriteValue(variable.Id, value);
     }
 
-    /// <summary>Sets each variable that is named.</summary>
+    /// <summary>Sets the variable of each pair that names one.</summary>
     public static void SetNamed(this IVariableContext context, List<VariableValuePair>? pairs)
     {
         foreach (var pair in pairs ?? [])

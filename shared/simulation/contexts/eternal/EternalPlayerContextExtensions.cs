@@ -8,7 +8,7 @@ public static class EternalPlayerContextExtensions
         return context.GetProfileStatistics();
     }
 
-    /// <summary>None, without loading anything, when no statistics are asked for.</summary>
+    /// <summary>Null, without loading anything, when no statistics are requested.</summary>
     public static async FrameTask<Dictionary<string, PlayerStatisticDetail>?> LoadCustomStatistics(
         this IEternalPlayerContext context, List<StatisticDefinition>? statistics)
     {

@@ -10,7 +10,7 @@ public interface IEternalGameEventContext : IVariableContext
     DateTimeOffset StartTimeUtc { get; }
     DateTimeOffset EndTimeUtc { get; }
 
-    /// <summary>Until then rewards that are due can be claimed.</summary>
+    /// <summary>The deadline for claiming rewards.</summary>
     DateTimeOffset DisappearTimeUtc { get; }
 
     IEnumerable<IEternalGameEventTaskContext> Tasks { get; }

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>What the backend knows of a player, and outlasts a run.</summary>
+/// <summary>A player's persistent state on the backend.</summary>
 public interface IEternalPlayerContext : IVariableContext, IStatisticsContext
 {
     /// <summary>A player tag of this name makes the player count as verified, whatever the state of the e-mail address.</summary>
@@ -32,13 +32,13 @@ public interface IEternalPlayerContext : IVariableContext, IStatisticsContext
     FrameTask<List<IEternalGameEventContext>> GetAllGameEventContexts();
     FrameTask SaveLoadedState();
 
-    /// <summary>Await it before reading or writing a variable of the persistent player; awaiting it again is fine.</summary>
+    /// <summary>Await it before reading or writing a variable of the persistent player. Idempotent.</summary>
     FrameTask LoadEternalVariables();
 
-    /// <summary>Await it before reading a statistic; awaiting it again is fine.</summary>
+    /// <summary>Await it before reading a statistic. Idempotent.</summary>
     FrameTask LoadEternalStatistics();
 
-    /// <summary>The address of the wallet linked to the account, or none.</summary>
+    /// <summary>The address of the wallet linked to the account, or null.</summary>
     FrameTask<string?> GetLinkedExternalWalletAddressAsync(WalletAddressType walletAddressType) => FrameTask<string?>.FromResult(null);
 
     FrameTask<ISingleplayerMapContext?> GetCurrentSingleplayerMapAsync();

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Any skill of the character's gear that is neither at work nor getting ready or cooling down.</summary>
+/// <summary>A random skill of the character's gear that is not active, warming up or cooling down.</summary>
 [VantleDropdownPath("This Character", "Randomly Chosen Skill Value")]
 public sealed class RandomCharacterSkillValue : ComputedValue, IProvidedIn<SkillContext, SkillValue>, IProvidedIn<ICharacterContext, SkillValue>
 {

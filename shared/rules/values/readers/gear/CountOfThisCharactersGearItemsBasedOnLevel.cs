@@ -6,7 +6,7 @@ public sealed class CountOfThisCharactersGearItemsBasedOnLevel : ComputedValue, 
 {
     public ConditionComparison Comparison;
 
-    /// <summary>What is no number counts as level 0.</summary>
+    /// <summary>A non-numeric value counts as level 0.</summary>
     [DynamicContext, NumericValue] public IValue? GearLevelComparedTo;
 
     public CountOfThisCharactersGearItemsBasedOnLevel() { }

@@ -29,7 +29,7 @@ public sealed class ThisCharactersGear : ComputedValue,
         };
     }
 
-    /// <summary>The same at once; no value while the lookup is still under way.</summary>
+    /// <summary>The equipped gear, synchronously; <see cref="NullValue"/> while the lookup is pending.</summary>
     public static IValue TryGetCurrentlyEquippedGearValue(IEternalPlayerContext player) =>
         GetCurrentlyEquippedGearValueAsync(player).TryTake(out var gear) ? gear : NullValue.Instance;
 

@@ -10,7 +10,7 @@ public sealed class ThisCharactersMaximumGearLevel : ComputedValue,
 {
     public override string DescribeValue => "Max([Level Of All Gear For This Character])";
 
-    /// <summary>1 while the player's inventory is still on its way.</summary>
+    /// <summary>1 while the player's inventory is still loading.</summary>
     protected internal override IValue Provide<C>(C context)
     {
         if (ContextOwners.PlayerOf(context) is not { } player)

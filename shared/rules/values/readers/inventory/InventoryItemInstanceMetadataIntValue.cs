@@ -12,7 +12,7 @@ public sealed class InventoryItemInstanceMetadataIntValue : ComputedValue,
     [DynamicContext, InventoryItemInstanceValue] public IValue? Value = new InventoryItemInstanceValue();
     public string Key = InventoryItemInstance.Skill1EffectKey;
 
-    /// <summary>For everything that isn't there or is no number.</summary>
+    /// <summary>Used when the instance or key is missing, or the data is not a number.</summary>
     public int DefaultValue;
 
     public InventoryItemInstanceMetadataIntValue() { }
