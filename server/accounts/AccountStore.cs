@@ -1,12 +1,12 @@
 namespace Trailvex.Server;
 
-/// <summary>Makes accounts, and finds them by what opens them.</summary>
+/// <summary>Creates accounts, and finds them by their credentials.</summary>
 internal static class AccountStore
 {
     /// <summary>A device's id is all that a guest logs in with, so it must be hard to guess.</summary>
     private const int ShortestDeviceId = 32;
 
-    /// <summary>For each player, of linked devices and of push tokens alike.</summary>
+    /// <summary>The limit per player, for linked devices and for push tokens.</summary>
     public const int MostDevices = 10;
 
     public static string HashDevice(string kind, string? deviceId) => deviceId?.Length >= ShortestDeviceId
@@ -16,7 +16,7 @@ internal static class AccountStore
     public static string? FindByDevice(Sql sql, string device) =>
         sql.First("SELECT player FROM devices WHERE device = $1", row => row.GetString(0), device);
 
-    /// <summary>A new player with the gear and the money that everybody starts with, at the start of a first map.</summary>
+    /// <summary>Creates a player with the starting gear and currency, at the start of a first map.</summary>
     public static string Create(ServerWorld world, Sql sql)
     {
         var id = Secrets.NewPlayerId();
@@ -41,8 +41,8 @@ internal static class AccountStore
         return id;
     }
 
-    /// <summary>Leads a device to a player. The oldest one makes room: a refusal would keep a new phone out of the game.</summary>
-    /// <param name="byForce">Also when it leads to another one.</param>
+    /// <summary>Links a device to a player. At the limit the oldest link is dropped, since a refusal would lock a new phone out.</summary>
+    /// <param name="byForce">Also relinks a device that belongs to another player.</param>
     public static void LinkDevice(Sql sql, string kind, string device, string titlePlayerId, bool byForce, DateTimeOffset now)
     {
         if (!byForce && FindByDevice(sql, device) is { } owner && owner != titlePlayerId)
@@ -53,14 +53,14 @@ internal static class AccountStore
             titlePlayerId, device, MostDevices);
     }
 
-    /// <summary>No device logs the player in or gets the player's push messages any more.</summary>
+    /// <summary>Removes the player's device links and push tokens.</summary>
     public static void ForgetDevices(Sql sql, string titlePlayerId)
     {
         sql.Execute("DELETE FROM devices WHERE player = $1", titlePlayerId);
         sql.Execute("DELETE FROM push_devices WHERE player = $1", titlePlayerId);
     }
 
-    /// <summary>Only one's own devices; without an id all of them.</summary>
+    /// <summary>Unlinks one of the player's own devices; all of them for a null id.</summary>
     public static void UnlinkDevice(Sql sql, string kind, string? deviceId, string titlePlayerId)
     {
         if (string.IsNullOrEmpty(deviceId))

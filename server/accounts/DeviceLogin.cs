@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Trailvex.Server;
 
-/// <summary>Logs a device in, with a new player when it has none yet.</summary>
+/// <summary>Logs in with a device id, and creates a player for an unknown device.</summary>
 internal static class DeviceLogin
 {
     public const string Android = "android";

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Trailvex.Server;
 
-/// <summary>What players may call themselves.</summary>
+/// <summary>The rules for display names.</summary>
 internal static class DisplayNames
 {
     private const int Shortest = 3;
@@ -14,11 +14,11 @@ internal static class DisplayNames
         return list.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
     });
 
-    /// <summary>The name without what two players' names may not differ in alone.</summary>
+    /// <summary>The normalised, case-folded form in which names must be unique.</summary>
     public static string? Fold(string? name) => name?.Normalize(NormalizationForm.FormKC).ToUpperInvariant();
 
-    /// <summary>The name as it is kept.</summary>
-    /// <exception cref="Refusal">Nobody may be called that, or somebody else is.</exception>
+    /// <summary>Validates a name and returns the form to store.</summary>
+    /// <exception cref="Refusal">The name is invalid or already taken.</exception>
     public static string Check(Sql sql, string? wanted, string player)
     {
         var name = wanted?.Trim().Normalize() ?? "";

@@ -4,7 +4,7 @@ internal static class EmailAddresses
 {
     public const int Longest = 254;
 
-    /// <summary>The address in the form in which it is kept and compared.</summary>
+    /// <summary>Validates an address and returns the form in which it is stored and compared.</summary>
     public static string Check(string? address)
     {
         var text = Fold(address);

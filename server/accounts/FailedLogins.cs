@@ -2,7 +2,9 @@ using System.Net;
 
 namespace Trailvex.Server;
 
-/// <summary>Stops guessing, without letting a stranger lock somebody out. A login counts as failed from its start, so parallel ones count too.</summary>
+/// <summary>
+/// Limits password guessing without letting a stranger lock an account. A login counts as failed from its start, so parallel attempts count too.
+/// </summary>
 internal sealed class FailedLogins(ServiceLimits limits, TimeProvider time)
 {
     private readonly Lock gate = new();
@@ -10,7 +12,7 @@ internal sealed class FailedLogins(ServiceLimits limits, TimeProvider time)
     private readonly RateLimit<IPAddress> fromSource = new(limits.FailedLoginsFromSource, time);
     private readonly RateLimit<string> forAddress = new(limits.FailedLoginsForAddress, time);
 
-    /// <summary>Counts a login as failed, and gives what takes that back; null when the login may not be tried.</summary>
+    /// <summary>Counts a login as failed and returns the action that undoes this; null when the limit is reached.</summary>
     public Action? TryAdd(string address, IPAddress source)
     {
         lock (gate)

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>What all ways to log in have in common.</summary>
+/// <summary>The code shared by all login methods.</summary>
 internal static class Login
 {
     private static readonly TimeSpan tokenLife = TimeSpan.FromHours(24);
@@ -20,7 +20,7 @@ internal static class Login
                 SessionTicket = ticket,
                 NewlyCreated = isNew,
                 LastLoginTime = isNew ? null : lastLogin.UtcDateTime,
-                // Clients want one; the ticket is all that opens anything here.
+                // Clients expect an entity token, but only the session ticket authorises calls.
                 EntityToken = new()
                 {
                     Entity = new() { Id = player, Type = "title_player_account" },

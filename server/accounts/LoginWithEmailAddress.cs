@@ -29,6 +29,6 @@ internal sealed class LoginWithEmailAddress : IOpenFunction<LoginWithEmailAddres
         return await Login.Finish(world, player, isNew: false, request.InfoRequestParameters);
     }
 
-    /// <summary>Never tells which half was wrong.</summary>
+    /// <summary>Doesn't reveal whether the address or the password was wrong.</summary>
     private static Refusal Wrong() => new(PlayFabErrorCode.InvalidEmailOrPassword, "Invalid email address or password.");
 }

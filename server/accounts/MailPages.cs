@@ -2,10 +2,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Trailvex.Server;
 
-/// <summary>
-/// The pages that links in mails open. Each asks for a click before anything happens, since programs that look through
-/// mails follow links too.
-/// </summary>
+/// <summary>The pages that links in mails open. Each asks for a click before it acts, because mail scanners follow links too.</summary>
 internal sealed class MailPages(ServerWorld world)
 {
     private const string ConfirmForm = """<form method="post"><button>Confirm my address</button></form>""";

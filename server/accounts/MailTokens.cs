@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>What the links in mails open, once.</summary>
+/// <summary>The single-use tokens of the links in mails.</summary>
 internal static class MailTokens
 {
     public static string Create(ServerWorld world, string titlePlayerId, string purpose, string address, TimeSpan life)
@@ -19,7 +19,7 @@ internal static class MailTokens
     public static bool IsValid(ServerWorld world, string purpose, string? token) => world.Database.Read(sql => sql.Count(
         "SELECT count(*) FROM mail_tokens WHERE token = $1 AND purpose = $2 AND expires > $3", Secrets.Hash(token ?? ""), purpose, world.Now)) > 0;
 
-    /// <summary>Whom a token belongs to, and the address that it was sent to. It is used up by this.</summary>
+    /// <summary>Consumes a token and returns its player and the address it was sent to; null for an invalid one.</summary>
     public static (string Player, string Address)? Take(ServerWorld world, string purpose, string? token) => world.Database.Write(sql => sql.First(
         "DELETE FROM mail_tokens WHERE token = $1 AND purpose = $2 AND expires > $3 RETURNING player, address",
         row => ((string, string)?)(row.GetString(0), row.GetString(1)),

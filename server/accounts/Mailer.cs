@@ -15,17 +15,15 @@ internal sealed class Mailer(GameServiceOptions options)
     private readonly Lock gate = new();
     private Task sending = Task.CompletedTask;
 
-    /// <summary>
-    /// Returns at once: mails are written and sent later, one after the other, so nobody can tell from the time an answer takes whether there was one.
-    /// </summary>
-    /// <param name="write">Gives the mail, or none.</param>
+    /// <summary>Queues a mail and returns immediately, so that the response time doesn't reveal whether one was sent.</summary>
+    /// <param name="write">Builds the mail; returns null to send nothing.</param>
     public void Send(Func<Mail?> write)
     {
         lock (gate)
             sending = SendAfter(sending, write);
     }
 
-    /// <summary>Ends when all mails are out.</summary>
+    /// <summary>Completes when all queued mails are sent.</summary>
     public Task Sent()
     {
         lock (gate)
@@ -42,7 +40,7 @@ internal sealed class Mailer(GameServiceOptions options)
         }
         catch (Exception error)
         {
-            // The message could name the address.
+            // The exception's message could contain the email address.
             log.Error($"A mail could not be sent: {error.GetType().Name}.");
         }
     }
@@ -51,7 +49,7 @@ internal sealed class Mailer(GameServiceOptions options)
     {
         using var message = new MailMessage(options.Mail?.From ?? "trailvex@localhost", mail.Address, mail.Subject, mail.Text)
         {
-            BodyTransferEncoding = TransferEncoding.EightBit,  // a link stays in one piece, also for who reads the file
+            BodyTransferEncoding = TransferEncoding.EightBit,  // keeps links unbroken, also in a mail file
         };
         using var client = new SmtpClient();
         if (options.Mail is { } server)

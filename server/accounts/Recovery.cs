@@ -1,12 +1,12 @@
 namespace Trailvex.Server;
 
-/// <summary>Gives players who have forgotten their password a new one.</summary>
+/// <summary>Password recovery by mail.</summary>
 internal static class Recovery
 {
     private const string Purpose = "recover";
     private static readonly TimeSpan tokenLife = TimeSpan.FromHours(1);
 
-    /// <summary>Tells nobody whether the address has an account: the mail is written after the answer. Nothing is kept of an unknown address.</summary>
+    /// <summary>Doesn't reveal whether the address has an account: the mail is built after the response. Nothing is stored for an unknown address.</summary>
     public static void Send(ServerWorld world, string address)
     {
         var player = world.Database.Read(sql => sql.First("SELECT player FROM logins WHERE email = $1", row => row.GetString(0), address));
@@ -14,7 +14,7 @@ internal static class Recovery
             world.Mail.Send(() => Write(world, player, address));
     }
 
-    /// <summary>False when the link is too old, was used, or was sent to an address that no longer opens the account.</summary>
+    /// <summary>False when the link has expired, was used, or was sent to an address that is no longer the account's login.</summary>
     public static async Task<bool> SetPassword(ServerWorld world, string? token, string? password)
     {
         if (!MailTokens.IsValid(world, Purpose, token))

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Trailvex.Server;
 
-/// <summary>Tickets, tokens and ids. The database keeps only hashes of what opens something.</summary>
+/// <summary>Generates tickets, tokens and ids. The database stores only hashes of credentials.</summary>
 internal static class Secrets
 {
     public static string NewToken() => Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));

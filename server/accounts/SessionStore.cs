@@ -12,26 +12,26 @@ public sealed class SessionStore(ServerWorld world)
     /// <summary>A running client reports itself once a minute.</summary>
     private static readonly TimeSpan activeFor = TimeSpan.FromMinutes(2);
 
-    /// <summary>An unused session leaves the memory after so long. The database still has it.</summary>
+    /// <summary>An unused session is evicted from memory after this time. The database still has it.</summary>
     private static readonly TimeSpan keptFor = TimeSpan.FromMinutes(10);
 
     private static readonly TimeSpan writeDelay = TimeSpan.FromSeconds(5);
 
-    /// <summary>When tickets were used, as far as it isn't written yet.</summary>
+    /// <summary>The last-use times of tickets that are not yet written to the database.</summary>
     private readonly ConcurrentDictionary<string, DateTimeOffset> used = [];
 
     private readonly ConcurrentDictionary<string, Session> sessions = [];
     private readonly ConcurrentDictionary<string, Session> latest = [];
     private readonly Interval sweeps = new(keptFor);
 
-    /// <summary>Held to add or remove sessions, so that one that is being loaded can't outlive its end.</summary>
+    /// <summary>Guards adding and removing sessions, so that a concurrent load can't revive an ended one.</summary>
     private readonly Lock gate = new();
 
     private bool isWriteDue;
 
     internal int CountInMemory => Math.Max(sessions.Count, latest.Count);
 
-    /// <summary>The player whose ticket this is.</summary>
+    /// <summary>Validates a ticket and returns its player.</summary>
     /// <exception cref="Refusal">There is no ticket, it is not valid any more, or the player is banned.</exception>
     public string Check(string? ticket)
     {
@@ -135,7 +135,7 @@ public sealed class SessionStore(ServerWorld world)
                 RemoveFromMemory(session.Player);
     }
 
-    /// <summary>The operator bans in the database, and a ticket's last use outlives the process.</summary>
+    /// <summary>Re-reads the ban, which an operator sets in the database, and queues the ticket's last use for writing.</summary>
     private void Look(Session session, DateTimeOffset now)
     {
         session.LookedAt = now;
@@ -145,7 +145,7 @@ public sealed class SessionStore(ServerWorld world)
             WriteUses().Forget();
     }
 
-    /// <summary>Those of many players at once: each by itself would hold all others up.</summary>
+    /// <summary>Writes the last-use times in one transaction: one for each player would block other writers.</summary>
     private async Task WriteUses()
     {
         await Task.Delay(writeDelay, world.Time).ConfigureAwait(false);
@@ -170,7 +170,7 @@ public sealed class SessionStore(ServerWorld world)
 
     private sealed class Session(string ticket, string player, DateTimeOffset started)
     {
-        /// <summary>Its hash.</summary>
+        /// <summary>The hash of the ticket.</summary>
         public string Ticket { get; } = ticket;
         public string Player { get; } = player;
         public DateTimeOffset Started { get; } = started;

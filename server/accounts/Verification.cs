@@ -1,12 +1,12 @@
 namespace Trailvex.Server;
 
-/// <summary>Asks by mail whether an address is really the player's.</summary>
+/// <summary>Verifies a player's email address by mail.</summary>
 internal static class Verification
 {
     private const string Purpose = "verify";
     private static readonly TimeSpan tokenLife = TimeSpan.FromHours(48);
 
-    /// <summary>Once a minute, and only as long as the address isn't confirmed.</summary>
+    /// <summary>Sends the mail at most once a minute, and only while the address is unconfirmed.</summary>
     public static async Task Send(ServerWorld world, string titlePlayerId)
     {
         var address = await world.Players.Use(titlePlayerId, call =>
@@ -31,7 +31,7 @@ internal static class Verification
             """));
     }
 
-    /// <summary>False when the link is too old, was used, or names an address that the player has left.</summary>
+    /// <summary>False when the link has expired, was used, or is for an address that the player no longer has.</summary>
     public static async Task<bool> Confirm(ServerWorld world, string? token)
     {
         if (MailTokens.Take(world, Purpose, token) is not var (player, address))

@@ -10,7 +10,7 @@ namespace Trailvex.Server;
 /// <summary>Answers calls of functions and operations in the envelope that clients expect.</summary>
 internal sealed class ApiHandler(ServerWorld world)
 {
-    /// <summary>Other requests are held to what the whole service takes.</summary>
+    /// <summary>The size limit of telemetry requests; others have the service's general limit.</summary>
     private const int LargestBatchOfEvents = 1024 * 1024;
 
     private const int LongestRequestId = 64;
@@ -50,7 +50,7 @@ internal sealed class ApiHandler(ServerWorld world)
         catch (SqliteException error)
         {
             log.Error($"The database failed in {name}.", error);
-            // Without an envelope it reads like a lost answer, and the client asks again; some calls have nobody who would.
+            // A response without an envelope makes the client retry. Calls that it never retries get an error instead.
             if (endpoint is { IsAskedOnce: true })
                 await Refuse(context, new Refusal(PlayFabErrorCode.ServiceUnavailable, "Please try again."));
             else
@@ -84,7 +84,7 @@ internal sealed class ApiHandler(ServerWorld world)
             new IPEndPoint(connection.LocalIpAddress ?? IPAddress.Loopback, connection.LocalPort));
     }
 
-    /// <summary>A function's refusal is part of its answer; an operation's ends the call.</summary>
+    /// <summary>A function's refusal is returned inside its result; an operation's fails the call.</summary>
     private async Task<string> Answer(Endpoint endpoint, IncomingCall call)
     {
         using var here = SharedScope.Enter(scope);

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>One turn with a player's state: what it changes and writes is committed together, or not at all.</summary>
+/// <summary>One turn of exclusive access to a player's state. Its changes are committed in one transaction, or not at all.</summary>
 public sealed class Call : IDisposable
 {
     private WriteTransaction? transaction;
@@ -11,11 +11,11 @@ public sealed class Call : IDisposable
     public ServerPlayer Player { get; }
     public DateTimeOffset Now => World.Now;
 
-    /// <summary>For tables beside the player's own state. From the first use on all other writers wait, so take it late.</summary>
+    /// <summary>For tables outside the player's own state. The first use begins the write transaction and blocks other writers, so use it late.</summary>
     public Sql Sql => (transaction ??= World.Database.BeginWrite()).Sql;
 
-    /// <summary>Notes that the player has had something that nobody gets twice.</summary>
-    /// <exception cref="Refusal">The player has had it already.</exception>
+    /// <summary>Records a one-time claim for the player.</summary>
+    /// <exception cref="Refusal">The player has already made this claim.</exception>
     public void ClaimOnce(string claim)
     {
         if (Sql.Execute("INSERT OR IGNORE INTO claims (player, claim, time) VALUES ($1, $2, $3)", Player.TitlePlayerId, claim, Now) == 0)
@@ -24,7 +24,7 @@ public sealed class Call : IDisposable
 
     internal bool HasChanges => transaction != null || Player.HasChanges;
 
-    /// <summary>Writes what has changed. It stands when it is committed.</summary>
+    /// <summary>Writes the changes into the transaction, without committing it.</summary>
     internal void Save()
     {
         if (HasChanges)

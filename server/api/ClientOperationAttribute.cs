@@ -6,6 +6,6 @@ public sealed class ClientOperationAttribute(string name) : Attribute
 {
     public string Name { get; } = name;
 
-    /// <summary>The client doesn't repeat this call by itself, so it is told when the database fails.</summary>
+    /// <summary>The client never retries this call, so a database failure is returned as an error.</summary>
     public bool IsAskedOnce { get; init; }
 }

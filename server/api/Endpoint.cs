@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace Trailvex.Server;
 
-/// <summary>One call that the service answers, whatever kind of function stands behind it.</summary>
+/// <summary>An HTTP endpoint of the service: a cloud function or a client operation.</summary>
 internal abstract class Endpoint(Route route, Type requestType)
 {
     private static readonly ConcurrentDictionary<Type, PropertyInfo[]> listsOf = [];
@@ -17,7 +17,7 @@ internal abstract class Endpoint(Route route, Type requestType)
     /// <summary>Gives the answer as plain JSON.</summary>
     public abstract Task<string> Answer(IncomingCall call);
 
-    /// <summary>The request record, checked by its own rules.</summary>
+    /// <summary>Deserialises and validates the request record.</summary>
     protected T ReadRequest<T>(IncomingCall call) where T : class
     {
         var request = (T)PlainJson.ReadRequest(string.IsNullOrWhiteSpace(call.Body) ? "{}" : call.Body, requestType);

@@ -1,8 +1,8 @@
 namespace Trailvex.Server;
 
 /// <summary>
-/// A call that works on the caller's own state. It has the player to itself and must not wait for rooms or the network;
-/// all that it changes is committed before the answer leaves.
+/// A function on the caller's own state. It has exclusive access to the player and must not wait for rooms or the network. Its changes are committed
+/// before the response is sent.
 /// </summary>
 public interface ICloudFunction<in TRequest, TResponse>
 {

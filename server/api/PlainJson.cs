@@ -2,14 +2,14 @@ using Newtonsoft.Json;
 
 namespace Trailvex.Server;
 
-/// <summary>Reads what clients send: the model's own plain form, but no deeper than any request is.</summary>
+/// <summary>Reads request bodies as plain JSON, with a low depth limit.</summary>
 internal abstract class PlainJson : BaseJsonObject
 {
     private const int DeepestRequest = 32;
 
     private static readonly JsonSerializerSettings requestSettings = new(DefaultJsonSettings) { MaxDepth = DeepestRequest };
 
-    /// <exception cref="Refusal">The text is no such record.</exception>
+    /// <exception cref="Refusal">The text is not a valid record of that type.</exception>
     public static object ReadRequest(string text, Type type)
     {
         try

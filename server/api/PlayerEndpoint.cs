@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Runs a function in the caller's turn. A repeated call gets the answer that was lost, and changes nothing.</summary>
+/// <summary>Runs a function in the caller's turn. A retried call gets the stored response and changes nothing.</summary>
 internal sealed class PlayerEndpoint<TRequest, TResponse>(Route route, ICloudFunction<TRequest, TResponse> function)
     : Endpoint(route, typeof(TRequest)) where TRequest : class
 {

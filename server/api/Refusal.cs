@@ -1,10 +1,10 @@
 namespace Trailvex.Server;
 
-/// <summary>A rule says no. The caller gets the code and the message, and nothing that was changed is kept.</summary>
+/// <summary>Rejects a call. The caller gets the code and the message, and all changes are rolled back.</summary>
 public sealed class Refusal(PlayFabErrorCode code, string message) : Exception(message)
 {
     public PlayFabErrorCode Code { get; } = code;
 
-    /// <summary>When another try makes sense.</summary>
+    /// <summary>How long the caller should wait before retrying.</summary>
     public TimeSpan? RetryAfter { get; init; }
 }

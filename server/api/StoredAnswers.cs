@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>The answers of calls that have changed something, until their callers have surely stopped asking again.</summary>
+/// <summary>Stores the responses of calls that changed data, for as long as clients may retry them.</summary>
 internal static class StoredAnswers
 {
     private static readonly TimeSpan keptFor = TimeSpan.FromMinutes(10);

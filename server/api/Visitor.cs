@@ -2,6 +2,6 @@ using System.Net;
 
 namespace Trailvex.Server;
 
-/// <summary>Somebody who calls without a session.</summary>
+/// <summary>An unauthenticated caller.</summary>
 /// <param name="Source">The address that the call came from.</param>
 public sealed record Visitor(ServerWorld World, IPAddress Source);

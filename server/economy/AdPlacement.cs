@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>A place in the game where a watched ad earns something, five times a day.</summary>
+/// <summary>A place in the game where a watched ad earns a reward, five times a day.</summary>
 /// <param name="Description">Of a run bonus only the amount: the summary puts the currency's icon after it.</param>
 internal sealed record AdPlacement(string Name, string Description, int Coins = 0, string? Item = null)
 {
@@ -18,7 +18,7 @@ internal sealed record AdPlacement(string Name, string Description, int Coins = 
         new("BarricadeBonus", "The same again", Item: "SalvageKey"),
     ];
 
-    /// <exception cref="Refusal">There is no such place.</exception>
+    /// <exception cref="Refusal">There is no such placement.</exception>
     public static AdPlacement Find(string? id) =>
         All.FirstOrDefault(placement => placement.Name == id) ?? throw new Refusal(PlayFabErrorCode.InvalidParams, "There is no such ad placement.");
 

@@ -28,7 +28,7 @@ internal sealed class CraftItem() : PlayerFunction<CraftingRequest, CraftingResp
             new() { CurrencyId = input.CurrencyId, Quantity = inventory.GetCurrencyAmount(input.Currency!) };
     }
 
-    /// <summary>The chosen instances, or any; never the gear that the player wears.</summary>
+    /// <summary>Consumes the chosen instances, or any; never the equipped gear.</summary>
     private static async FrameTask<List<InventoryItemInstance>> Take(ServerPlayer player, ItemQuantityDetail input, CraftingRequest request)
     {
         var usable = player.Inventory.GetItemInstances(input.Item!)

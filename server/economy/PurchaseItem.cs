@@ -16,7 +16,7 @@ internal sealed class PurchaseItem : ICloudFunction<PurchaseItemRequest, Purchas
         return new() { Items = granted.ConvertAll(GetUserInventory.ToItemInstance) };
     }
 
-    /// <summary>The stock is counted here: what the client remembers of it is only for its screens.</summary>
+    /// <summary>Enforces the stock limit. The client's own count is only for display.</summary>
     private static void CountPurchase(Call call, BaseItem item)
     {
         if (!item.HasStockLimit)

@@ -3,7 +3,7 @@ namespace Trailvex.Server;
 [ClientOperation("ReportAdActivity")]
 internal sealed class ReportAdActivity : ICloudFunction<ReportAdActivityRequest, ReportAdActivityResult>
 {
-    /// <summary>Only the start matters: without one there is no reward.</summary>
+    /// <summary>Only an ad's start is recorded: without it there is no reward.</summary>
     public FrameTask<ReportAdActivityResult> Run(Call call, ReportAdActivityRequest request)
     {
         var placement = AdPlacement.Find(request.PlacementId);

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>What a player owned when last saved. Changes are handed over.</summary>
+/// <summary>A match's view of a player's inventory: reads use the last saved state, and changes are queued.</summary>
 internal sealed class RunningInventory(RunningPlayer player) : IPlayerInventory
 {
     private ServerInventory Known => player.Known.Inventory;

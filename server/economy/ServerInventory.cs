@@ -18,7 +18,7 @@ public sealed class ServerInventory : PlayerPart, IPlayerInventory
             "SELECT item, instance, data, quantity FROM items WHERE player = $1 ORDER BY item, instance",
             row => (Item: content.Get<BaseItem>(row.GetString(0)), Id: row.GetString(1), Data: row.Text(2), Quantity: row.Number(3)),
             player);
-        // What is no longer part of the game stays in the table, in case it returns.
+        // Items that are no longer in the content stay in the table, in case they return.
         foreach (var (item, id, data, quantity) in instances)
             if (item is not null)
                 InstancesOf(item).Add(new(item, id, data is null ? null : JsonConvert.DeserializeObject<Dictionary<string, string>>(data), quantity));
@@ -42,7 +42,7 @@ public sealed class ServerInventory : PlayerPart, IPlayerInventory
     public int GetCurrencyAmount(VirtualCurrency currency) => owned.GetCurrencyAmount(currency);
     public Dictionary<VirtualCurrency, int> GetAllCurrencies() => owned.GetAllCurrencies();
 
-    /// <summary>A bundle hands out what is in it.</summary>
+    /// <summary>Granting a bundle grants its contents.</summary>
     public async FrameTask<List<InventoryItemInstance>> GrantItem(BaseItem item, string? reason, int quantity)
     {
         if (quantity < 1)
@@ -85,7 +85,7 @@ public sealed class ServerInventory : PlayerPart, IPlayerInventory
         return updated;
     }
 
-    /// <exception cref="Refusal">The player hasn't that much.</exception>
+    /// <exception cref="Refusal">The balance is too low.</exception>
     public async FrameTask<int> GrantCurrency(VirtualCurrency currency, int amount)
     {
         var balance = GetCurrencyAmount(currency);
@@ -101,7 +101,7 @@ public sealed class ServerInventory : PlayerPart, IPlayerInventory
         return await owned.GrantCurrency(currency, amount);
     }
 
-    /// <summary>Takes so many from these instances, one after the other, and gives each as it is afterwards: 0 of it when it is gone.</summary>
+    /// <summary>Consumes a quantity from these instances in order, and returns each one's new state, with a quantity of 0 when it is used up.</summary>
     public async FrameTask<List<InventoryItemInstance>> Take(IEnumerable<InventoryItemInstance> instances, int quantity)
     {
         var taken = new List<InventoryItemInstance>();

@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-/// <summary>How the players of a live event stand, in one window.</summary>
+/// <summary>The leaderboard of a live event for one window of its schedule.</summary>
 internal static class EventRanking
 {
-    /// <summary>The latest window that anybody has seen.</summary>
+    /// <summary>The start of the latest window stored for any player; null when there is none.</summary>
     public static DateTimeOffset? LatestWindow(Sql sql, string contentId) =>
         sql.First("SELECT max(window_start) FROM events WHERE content = $1", row => row.TimeOrNone(0), contentId);
 

@@ -73,7 +73,7 @@ internal static class EventView
         return view;
     }
 
-    /// <summary>Names an entry of an event or a task among all that its player can claim.</summary>
+    /// <summary>The key of an event's or task's reward entry, unique among the player's claims.</summary>
     public static string Key(string contextId, string rewardEntryId) => $"{contextId}:{rewardEntryId}";
 
     private static async FrameTask<GameEventTaskDetail> Of(PlayerEvent gameEvent, GameEventTaskDetail task)

@@ -3,7 +3,7 @@ namespace Trailvex.Server;
 internal sealed class ExecuteCustomActionOnGameEvent()
     : PlayerFunction<ExecuteGameEventCustomActionRequest, ExecuteGameEventCustomActionResponse>(GameEventFunctions.ExecuteCustomActionOnGameEvent)
 {
-    /// <summary>Actions may store their parameters.</summary>
+    /// <summary>A length limit, because actions may store their parameters.</summary>
     private const int LongestText = 256;
 
     public override async FrameTask<ExecuteGameEventCustomActionResponse> Run(Call call, ExecuteGameEventCustomActionRequest request)
@@ -18,7 +18,7 @@ internal sealed class ExecuteCustomActionOnGameEvent()
         if (action.RefusedOnceATaskIsClaimed && gameEvent.HasClaimedATaskReward)
             throw new Refusal(PlayFabErrorCode.ActionGroupNotFound, "A task reward has been claimed already.");
 
-        // Stacked here: the parameters live in this flow and those it starts.
+        // Pushed here and not in an awaited helper: the parameters are async-local and would not flow back.
         CustomActionParameters.StackParameters(ParametersOf(action, request));
         try
         {

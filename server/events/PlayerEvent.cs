@@ -7,10 +7,10 @@ public sealed class PlayerEvent : GameEventDetail
 {
     private HashSet<string>? claimedEntries;
 
-    /// <summary>The reward entries that the player has had, each behind the context that it belongs to.</summary>
+    /// <summary>The claimed reward entries, each prefixed with its context id.</summary>
     public HashSet<string> ClaimedEntries { get => claimedEntries ??= []; set => claimedEntries = value; }
 
-    /// <summary>When the score changed last: among equals the earlier one stands first.</summary>
+    /// <summary>When the score last changed. Among equal scores the earlier one is listed first.</summary>
     public DateTimeOffset ScoredAt { get; set; }
 
     [JsonIgnore] internal bool HasChanged { get; set; }
@@ -25,7 +25,7 @@ public sealed class PlayerEvent : GameEventDetail
         return gameEvent;
     }
 
-    /// <summary>Outside of the window nothing scores.</summary>
+    /// <summary>Ignored outside the event's window.</summary>
     public override void AddScore(int score)
     {
         if (!IsOpen || !AdmitsPlayer || score == 0)
@@ -57,7 +57,7 @@ public sealed class PlayerEvent : GameEventDetail
         await base.RemoveTask(gameEventTaskCtx);
     }
 
-    /// <summary>The first sight of the event: its variables and its own tasks, then its start.</summary>
+    /// <summary>Initialises the event's variables and tasks, then fires its start triggers.</summary>
     internal async FrameTask Begin()
     {
         var content = Content!;

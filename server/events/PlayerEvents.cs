@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>The live events that a player has seen and that have not vanished yet.</summary>
+/// <summary>The live events that a player has seen and that have not expired.</summary>
 public sealed class PlayerEvents : PlayerPart
 {
     private static readonly TimeSpan keptFor = TimeSpan.FromDays(60);
@@ -19,7 +19,7 @@ public sealed class PlayerEvents : PlayerPart
 
     internal override bool HasChanges => events.Exists(gameEvent => gameEvent.HasChanged);
 
-    /// <summary>One of each: the open window, or the latest one whose rewards can still be claimed.</summary>
+    /// <summary>One instance of each event: the open window, or the latest one whose rewards can still be claimed.</summary>
     public IEnumerable<PlayerEvent> Current => events
         .Where(gameEvent => gameEvent.DisappearTimeUtc >= player.World.Now)
         .GroupBy(gameEvent => gameEvent.ContentId)

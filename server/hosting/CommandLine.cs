@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Trailvex.Server;
 
-/// <summary>The options of a service that is started alone.</summary>
+/// <summary>The command-line options of the standalone service.</summary>
 internal static class CommandLine
 {
     public const string Usage = """

@@ -20,7 +20,7 @@ public sealed class GameService : IAsyncDisposable
     private static readonly ILog log = LogManager.GetLogger(nameof(GameService));
     private static readonly TimeSpan longestStop = TimeSpan.FromSeconds(2);
 
-    /// <summary>A phone that has lost its network says no goodbye: it is asked so often, and has so long to answer.</summary>
+    /// <summary>The interval of WebSocket pings and their timeout. They detect phones that have lost their network.</summary>
     private static readonly TimeSpan keepAlive = TimeSpan.FromSeconds(15);
 
     private readonly WebApplication host;
@@ -38,14 +38,14 @@ public sealed class GameService : IAsyncDisposable
 
     public ServerWorld World { get; }
 
-    /// <summary>Answers calls when the result is there. Start it on a thread of the pool, not in the game's frames.</summary>
-    /// <exception cref="IOException">It can't start; the message is one sentence for whoever tried.</exception>
+    /// <summary>Starts the service; it accepts calls once the task completes. Call it on a thread-pool thread, not in the game's frames.</summary>
+    /// <exception cref="IOException">The service can't start; the message is one sentence for the user.</exception>
     public static async Task<GameService> StartAsync(GameServiceOptions options)
     {
         if (!Directory.Exists(options.ContentFolder))
             throw new IOException($"The game's content is missing: there is no folder {options.ContentFolder}.");
         var content = Task.Run(() => ServiceContent.Load(options.ContentFolder));
-        Task.Run(() => CustomSerializationTypesWithDefaultFallbackBinder.KnownTypes).Forget(); // or the first call would wait for them
+        Task.Run(() => CustomSerializationTypesWithDefaultFallbackBinder.KnownTypes).Forget(); // warm up, or the first call would wait for it
         var database = new Database(options.DataFolder);
         GameService service;
         try
@@ -63,7 +63,7 @@ public sealed class GameService : IAsyncDisposable
         return service;
     }
 
-    /// <summary>Settles open matches, says goodbye to the sockets and writes what is still in memory.</summary>
+    /// <summary>Settles running matches, closes the sockets and writes pending changes.</summary>
     public async ValueTask DisposeAsync()
     {
         await World.Stopping.CancelAsync().ConfigureAwait(false);

@@ -4,15 +4,15 @@ namespace Trailvex.Server;
 
 public sealed record GameServiceOptions
 {
-    /// <summary>Port 0 takes that of the last start while it is free, or else any free one.</summary>
+    /// <summary>Port 0 reuses the port of the last start if it is free, and otherwise takes any free one.</summary>
     public IPEndPoint Listen { get; init; } = new(IPAddress.Loopback, 0);
 
-    /// <summary>Where the database and the mails lie.</summary>
+    /// <summary>The folder of the database and the mail files.</summary>
     public required string DataFolder { get; init; }
 
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
 
-    /// <summary>Decides about schedules and debug commands.</summary>
+    /// <summary>Selects the event schedules and whether debug commands are allowed.</summary>
     public ApplicationEnvironment Environment { get; init; } = ApplicationEnvironment.Nonprod;
 
     /// <summary>The one title that this service serves; clients know both.</summary>
@@ -23,7 +23,7 @@ public sealed record GameServiceOptions
     /// <summary>The only clock of the service.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
-    /// <summary>Makes bots, enemies and rewards repeat; null draws a seed. Tickets, ids and party codes never depend on it.</summary>
+    /// <summary>Makes bots, enemies and rewards reproducible; null uses a random seed. Tickets, ids and party codes never depend on it.</summary>
     public int? Seed { get; init; }
 
     /// <summary>How clients reach the service, where that isn't the address that it listens on.</summary>
@@ -34,7 +34,7 @@ public sealed record GameServiceOptions
     /// <summary>The mail server; without one, mails become files.</summary>
     public MailServer? Mail { get; init; }
 
-    /// <summary>Collects the events that clients write; none drops them.</summary>
+    /// <summary>The file that collects clients' telemetry events; null drops them.</summary>
     public string? TelemetryFile { get; init; }
 
     public ServiceLimits Limits { get; init; } = new();

@@ -4,8 +4,8 @@ using Microsoft.AspNetCore.Http;
 namespace Trailvex.Server;
 
 /// <summary>
-/// Keeps web pages out: a page on the player's machine can reach the service too, but not without telling where it comes
-/// from. What a browser is meant to open is excepted.
+/// Rejects requests from web pages, by their origin and host headers: a page in the player's browser can reach a local service too. The mail pages
+/// are exempt.
 /// </summary>
 internal sealed class OriginFilter(string? publicAddress)
 {
@@ -20,7 +20,7 @@ internal sealed class OriginFilter(string? publicAddress)
         return !request.Headers.ContainsKey("Origin") && (!HttpMethods.IsPost(request.Method) || request.HasJsonContentType() || request.ContentLength == 0);
     }
 
-    /// <summary>A name that only a foreign page would use could have been pointed at this machine.</summary>
+    /// <summary>Guards against DNS rebinding: any other name could be a foreign page's, pointed at this machine.</summary>
     private bool IsOwnName(string host) =>
         IPAddress.TryParse(host.Trim('[', ']'), out _) || host == "localhost" || host == publicAddress;
 }

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Trailvex.Server;
 
-/// <summary>Applies a rule to each key by itself.</summary>
+/// <summary>Applies a rate limit to each key separately.</summary>
 public sealed class RateLimit<TKey>(RateRule rule, TimeProvider time) where TKey : notnull
 {
     private const int FirstSweep = 10_000;
@@ -12,7 +12,7 @@ public sealed class RateLimit<TKey>(RateRule rule, TimeProvider time) where TKey
 
     internal int KeyCount => uses.Count;
 
-    /// <summary>Counts one more unless the key has used up its share.</summary>
+    /// <summary>Counts one use; false when the key is at its limit.</summary>
     public bool TryTake(TKey key, out TimeSpan retryAfter)
     {
         var now = time.GetTimestamp();
@@ -68,7 +68,7 @@ public sealed class RateLimit<TKey>(RateRule rule, TimeProvider time) where TKey
         return recent.Count < rule.Count ? TimeSpan.Zero : rule.Time - time.GetElapsedTime(recent.Peek(), now);
     }
 
-    /// <summary>Forgets the keys that have their whole share again. The next time comes when there are twice as many as stay.</summary>
+    /// <summary>Removes the keys without recent uses. The next sweep comes when the number of keys has doubled.</summary>
     private void Sweep(long now)
     {
         foreach (var (key, recent) in uses)

@@ -1,4 +1,4 @@
 namespace Trailvex.Server;
 
-/// <summary>At most so many in any stretch of that length.</summary>
+/// <summary>At most <paramref name="Count"/> uses in any sliding window of <paramref name="Time"/>.</summary>
 public sealed record RateRule(int Count, TimeSpan Time);

@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Trailvex.Server;
 
-/// <summary>The running service: what its calls and rooms work with.</summary>
+/// <summary>The running service's shared state, which its calls and rooms use.</summary>
 public sealed class ServerWorld : IEternalContext
 {
     internal ServerWorld(GameServiceOptions options, ServiceContent content, Database database)
@@ -54,7 +54,7 @@ public sealed class ServerWorld : IEternalContext
     internal RateLimit<string> VerificationMails { get; }
     internal RateLimit<string> UserDataWrites { get; }
 
-    /// <summary>Apart from <see cref="RoomRandoms"/>, so that a seeded match doesn't depend on how many players have logged in.</summary>
+    /// <summary>Separate from <see cref="RoomRandoms"/>, so that a seeded match doesn't depend on how many players have logged in.</summary>
     internal RandomSource PlayerRandoms { get; }
 
     internal RandomSource RoomRandoms { get; }
@@ -73,11 +73,11 @@ public sealed class ServerWorld : IEternalContext
         : Sessions.IsActive(titlePlayerId) ? PlayerOnlineStatus.Online
         : PlayerOnlineStatus.NotOnline;
 
-    /// <summary>A look at another player as last saved. Changes to it change nothing.</summary>
+    /// <summary>Loads a player's last saved state. Changes to the copy are not saved.</summary>
     internal ServerPlayer Peek(string titlePlayerId) => Database.Read(sql => new ServerPlayer(this, sql, titlePlayerId));
 
-    /// <summary>The player behind an account id that somebody else names.</summary>
-    /// <exception cref="Refusal">There is none, or one who has blocked the one who asks.</exception>
+    /// <summary>Resolves an account id given by <paramref name="forPlayer"/> to its player id.</summary>
+    /// <exception cref="Refusal">There is no such player, or that player has blocked the caller.</exception>
     internal string FindPlayer(string accountId, string forPlayer) =>
         Database.Read(sql => sql.First("SELECT player FROM accounts WHERE account = $1", row => row.GetString(0), accountId)) is { } player
         && (player == forPlayer || !Relationships.Between(forPlayer, player).IsBlockedByOther)
@@ -87,13 +87,13 @@ public sealed class ServerWorld : IEternalContext
     internal string LinkTo(string page, string token) =>
         new UriBuilder(Address!) { Host = Options.PublicAddress ?? Address!.Host, Path = page, Query = "token=" + token }.Uri.ToString();
 
-    /// <summary>What a call or a match enters before it touches shared code, so that it has the model's static holders to itself.</summary>
+    /// <summary>Creates the scope that a call or match enters before running shared code, to isolate the model's static holders.</summary>
     public SharedServices NewScope(Random random) => new(Content, random);
 
     public async FrameTask<IEternalPlayerContext?> GetPlayerForSessionTicket(string sessionTicket) =>
         await GetPlayerForTitlePlayerId(Sessions.Check(sessionTicket));
 
-    /// <summary>What a match sees of the player.</summary>
+    /// <summary>A match's view of the player.</summary>
     public async FrameTask<IEternalPlayerContext?> GetPlayerForTitlePlayerId(string titlePlayerId) => await Players.Follow(titlePlayerId);
 
     public async FrameTask<IEternalPlayerContext?> GetPlayerForMasterAccountId(string masterAccountId) =>

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>How much one player or address may ask for.</summary>
+/// <summary>The service's rate limits, for each player or source address.</summary>
 public sealed record ServiceLimits
 {
     /// <summary>20 a second, with bursts of 100.</summary>

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Keeps the events that clients report, where a setting names a file.</summary>
+/// <summary>Appends clients' telemetry events to a file, if one is configured.</summary>
 internal sealed class Telemetry(string? file)
 {
     private const long LargestFile = 64 * 1024 * 1024;

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Takes what clients report about their use of the game.</summary>
+/// <summary>Receives clients' telemetry events.</summary>
 [ClientOperation("WriteEvents")]
 [ClientOperation("WriteTelemetryEvents")]
 internal sealed class WriteEvents : ICloudFunction<WriteEventsRequest, WriteEventsResponse>

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Lays out a map for a player: everything in its place, nothing cleared, and each reward as it stands for that player.</summary>
+/// <summary>Builds a fresh map for a player, with nothing cleared and each reward evaluated for that player.</summary>
 internal sealed class MapBuilder(PathroverMap content, ServerPlayer player)
 {
     private readonly SingleplayerPathroverMapDetail map = new() { InstanceId = Guid.NewGuid().ToString(), ContentId = content.Id };

@@ -3,7 +3,7 @@ namespace Trailvex.Server;
 /// <summary>The map that a player is on.</summary>
 public sealed class PlayerMap : PlayerPart
 {
-    /// <summary>What is this close has been reached.</summary>
+    /// <summary>An element within this distance counts as reached.</summary>
     private static readonly DistanceValue tolerance = DistanceValue.FromMeters(1f);
 
     private readonly ServerPlayer player;
@@ -18,7 +18,7 @@ public sealed class PlayerMap : PlayerPart
         SetOwner();
     }
 
-    /// <summary>None before the player has entered a first map.</summary>
+    /// <summary>Null before the player has entered a first map.</summary>
     public SingleplayerPathroverMapDetail? Detail { get; private set; }
 
     public bool IsExpired => Detail is not null && Detail.EndTime <= player.World.Now;
@@ -39,7 +39,7 @@ public sealed class PlayerMap : PlayerPart
         }
     }
 
-    /// <summary>Goes on to a new map when the old one is done; until then it stays, however often the player asks.</summary>
+    /// <summary>Moves to a new map if the current one is done; otherwise does nothing.</summary>
     public async FrameTask Travel()
     {
         if (Detail is not null && !IsExpired && !IsFinished && Detail.Content is not null)
@@ -53,7 +53,7 @@ public sealed class PlayerMap : PlayerPart
         Changed();
     }
 
-    /// <summary>Moves the player along the path. What isn't cleared is in the way, and what is left over is lost.</summary>
+    /// <summary>Moves the player along the path. An uncleared obstacle stops the player, and the remaining distance is lost.</summary>
     public void Walk(DistanceValue distance)
     {
         if (Detail?.Player is not { } runner || IsExpired || distance <= DistanceValue.Zero)
@@ -98,7 +98,7 @@ public sealed class PlayerMap : PlayerPart
         """,
         Detail!.InstanceId, player.TitlePlayerId, Detail.ContentId, Detail.StartTime, IsFinished, BaseJsonObject.ToTypedJson(Detail));
 
-    /// <summary>Gives what is left behind the end of the path.</summary>
+    /// <summary>Returns the distance left over at the end of the path.</summary>
     private DistanceValue WalkAlong(PlatformConnectionDetail path, DistanceValue distance)
     {
         var length = DistanceValue.FromMiles(((PlatformConnection)Detail!.Content!.elementsDict[path.ElementId]).Miles);

@@ -4,7 +4,7 @@ public sealed partial class ServerPlayer
 {
     public FrameTask<ISingleplayerMapContext?> GetCurrentSingleplayerMapAsync() => FrameTask<ISingleplayerMapContext?>.FromResult(Map.Detail);
 
-    /// <summary>Credits a stretch that the player has run: statistics, whoever counts kilometres, and the way on the map.</summary>
+    /// <summary>Credits a distance that the player has run to statistics, events, quests and the map.</summary>
     public async FrameTask AddRunDistance(DistanceValue distance)
     {
         if (distance <= DistanceValue.Zero)

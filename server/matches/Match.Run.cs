@@ -7,7 +7,7 @@ internal sealed partial class Match
 {
     private static readonly TimeSpan betweenSaves = TimeSpan.FromSeconds(5);
 
-    /// <summary>The last objective and the outro may take so long. By then clients have ended the run by themselves.</summary>
+    /// <summary>The timeout for the last objective and the outro. By then clients have ended the run themselves.</summary>
     private static readonly TimeSpan longestOvertime = TimeSpan.FromMinutes(5);
 
     private static readonly ILog log = LogManager.GetLogger(nameof(Match));
@@ -131,14 +131,14 @@ internal sealed partial class Match
         World.Players.Write(player.Id).Forget();
     }
 
-    /// <summary>Hands the totals over, to be credited with whatever else has happened to the player.</summary>
+    /// <summary>Queues the run's totals, to be credited with the player's other pending updates.</summary>
     private void HandOver(MatchPlayer player, bool completed)
     {
         var run = Summarize(player);
         player.Credit = World.Players.Tell(player.Id, call => RunRecords.Credit(call, run, completed));
     }
 
-    /// <summary>What can't be written now is credited as soon as it can: the players still get their end.</summary>
+    /// <summary>The final settlement. If the write fails it is retried later, and the player still gets the end of the match.</summary>
     private async FrameTask SettleAtLast(MatchPlayer player, bool completed)
     {
         try
@@ -151,7 +151,7 @@ internal sealed partial class Match
         }
     }
 
-    /// <summary>The client isn't told of the running objective: it waits for the next one.</summary>
+    /// <summary>Resumes a player who has reconnected. The running objective is not resent; the client waits for the next one.</summary>
     private void Return(MatchPlayer player)
     {
         player.Hold(quietAfterReturn).Forget();

@@ -3,10 +3,10 @@ using System.Net.Sockets;
 
 namespace Trailvex.Server;
 
-/// <summary>One match, from its lobby to the goodbye after its end.</summary>
+/// <summary>One match, from its lobby until its sockets close.</summary>
 internal sealed partial class Match : Room<MatchPlayer>
 {
-    /// <summary>The lobby waits here for players who have a place and are on their way.</summary>
+    /// <summary>The lobby timer pauses at this value while players with a reserved place are still connecting.</summary>
     private static readonly TimeSpan lastSecond = TimeSpan.FromSeconds(1);
 
     private static readonly TimeSpan longestWait = TimeSpan.FromSeconds(10);
@@ -14,13 +14,13 @@ internal sealed partial class Match : Room<MatchPlayer>
     private static readonly TimeSpan lastEntry = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan emptyFor = TimeSpan.FromSeconds(60);
 
-    /// <summary>Clients start their run clock so long after the lobby's end.</summary>
+    /// <summary>Clients start their run clock this long after the lobby's end.</summary>
     private static readonly TimeSpan startDelay = TimeSpan.FromSeconds(2);
 
     private static readonly TimeSpan goodbyeAfter = TimeSpan.FromSeconds(30);
     private static readonly TimeSpan openAfterEnd = TimeSpan.FromMinutes(2);
 
-    /// <summary>A returning client looks for the list of players in a place that the next record empties.</summary>
+    /// <summary>The pause after a reconnect: the client reads the player list from a slot that the next record clears.</summary>
     private static readonly TimeSpan quietAfterReturn = TimeSpan.FromMilliseconds(250);
 
     /// <summary>After that time clients no longer offer a return.</summary>
@@ -37,7 +37,7 @@ internal sealed partial class Match : Room<MatchPlayer>
     /// <param name="world">The service.</param>
     /// <param name="area">Where the match is played.</param>
     /// <param name="mission">Its mission, one of the area's.</param>
-    /// <param name="onOver">Nobody can enter it any more.</param>
+    /// <param name="onOver">Called when nobody can enter the match any more.</param>
     public Match(ServerWorld world, MissionArea area, WeightedMissionAreaContentDefinitionEntry mission, Action<Match> onOver) : base(world)
     {
         (Area, this.mission, this.onOver) = (area, mission, onOver);
@@ -53,7 +53,7 @@ internal sealed partial class Match : Room<MatchPlayer>
     private TimeSpan Length =>
         TimeSpan.FromMinutes(Math.Min(Area.MissionStats.Find(stat => stat.Title == "Length")?.Value ?? LongestRunMinutes, LongestRunMinutes));
 
-    /// <summary>Keeps places for players who enter together, if the lobby has room and time for all of them.</summary>
+    /// <summary>Reserves places for players who enter together, if the lobby has room and time for all of them.</summary>
     public bool TryReserve(IReadOnlyList<MatchPlayer> newcomers)
     {
         if (Phase != MatchPhase.Lobby || left < lastEntry || Expected.Count() + newcomers.Count > mode.MaxPlayers
@@ -65,7 +65,7 @@ internal sealed partial class Match : Room<MatchPlayer>
         return true;
     }
 
-    /// <summary>The match as one of its players is told of it.</summary>
+    /// <summary>The join response for one of the match's players.</summary>
     public JoinMatchResponse Describe(IPEndPoint reachedAt) => new()
     {
         MatchId = Id,
@@ -90,7 +90,7 @@ internal sealed partial class Match : Room<MatchPlayer>
 
     public MatchPlayer? FindPlayer(string titlePlayerId) => Members.Find(member => member.Id == titlePlayerId && !member.Account.IsWithdrawn);
 
-    /// <summary>Ends the player's place for good, with what has been earned so far. False when the match is ending anyway.</summary>
+    /// <summary>Removes the player permanently and settles what has been earned. False when the match is already ending.</summary>
     public bool Withdraw(MatchPlayer player)
     {
         if (Phase is MatchPhase.Settlement or MatchPhase.Over)
@@ -185,7 +185,7 @@ internal sealed partial class Match : Room<MatchPlayer>
         }
     }
 
-    /// <summary>Those who are there or on their way.</summary>
+    /// <summary>The players who are present or still connecting.</summary>
     private IEnumerable<MatchPlayer> Expected => Members.Where(member => member.IsPresent || !member.HasEntered);
 
     private void RemoveFromLobby(MatchPlayer player)

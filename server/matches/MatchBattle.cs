@@ -11,10 +11,10 @@ internal sealed class MatchBattle : BattleDriver, IBotRunReporter
     /// <param name="matchId">What the players are rewarded for.</param>
     /// <param name="mission">The mission, with what its area changes in it.</param>
     /// <param name="length">The length of the run.</param>
-    /// <param name="runners">The people who are there when it starts.</param>
-    /// <param name="bots">Who fills the places that they leave free.</param>
-    /// <param name="sendStatus">Tells all players how the battle stands.</param>
-    /// <param name="end">The outro has been played.</param>
+    /// <param name="runners">The human players who are present at the start.</param>
+    /// <param name="bots">The bots that fill the free places.</param>
+    /// <param name="sendStatus">Sends the battle's status to all players.</param>
+    /// <param name="end">Called after the outro.</param>
     public MatchBattle(
         ServerWorld world, string matchId, WeightedMissionAreaContentDefinitionEntry mission, TimeSpan length,
         IEnumerable<RunnerCharacter> runners, IEnumerable<MatchBot> bots, Action<BattleRunStatusDetail> sendStatus, Action end)
@@ -28,7 +28,7 @@ internal sealed class MatchBattle : BattleDriver, IBotRunReporter
 
     public int EnemiesDefeated => GameContext.PlayerTeam?.CompletedEnemyObjectives ?? 0;
 
-    /// <summary>Somebody comes when the battle is on already.</summary>
+    /// <summary>Adds a player to the running battle.</summary>
     public void Join(RunnerCharacter runner)
     {
         team.Add(runner);
@@ -36,7 +36,7 @@ internal sealed class MatchBattle : BattleDriver, IBotRunReporter
             AddPlayer(runner);
     }
 
-    /// <summary>The next status tells of every player.</summary>
+    /// <summary>Makes the next status include every player.</summary>
     public void ShowAll()
     {
         foreach (var player in team)

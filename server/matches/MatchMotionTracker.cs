@@ -3,7 +3,7 @@ namespace Trailvex.Server;
 /// <summary>Reads a player's motion against that player's own paces, as they are now.</summary>
 internal sealed class MatchMotionTracker : DefaultMotionTracker
 {
-    /// <summary>For players who haven't found their own yet: with a pace of zero they would count as fast at rest.</summary>
+    /// <summary>The paces for players without a baseline: with a pace of zero they would count as fast at rest.</summary>
     public static readonly PlayerProfileSettingsDetail UsualPaces = new() { SlowPaceKmh = 6.3f, BaselinePaceKmh = 8, FastPaceKmh = 9.36f };
 
     private readonly RunningPlayer player;

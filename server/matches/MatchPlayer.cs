@@ -7,12 +7,12 @@ internal sealed class MatchPlayer(Entrant entrant, RunningPlayer account) : Room
     public RunningPlayer Account { get; } = account;
     public PlayerMotion Motion { get; } = new(account);
 
-    /// <summary>None before the run, and for somebody who never came.</summary>
+    /// <summary>Null before the run, and for a player who never connected.</summary>
     public RunnerCharacter? Character { get; set; }
 
     public bool IsEarning => Character is not null && !Account.IsWithdrawn;
 
-    /// <summary>The last thing that was handed over to be credited.</summary>
+    /// <summary>The latest queued settlement.</summary>
     public Task Credit { get; set; } = Task.CompletedTask;
 
     public PlayerDetail Describe()

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Trailvex.Server;
 
-/// <summary>Finds matches for players, and players' matches.</summary>
+/// <summary>Places players in matches, and finds a player's current match.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "A semaphore whose wait handle is never used holds nothing to release.")]
 internal sealed class Matchmaker(ServerWorld world)
 {
@@ -11,7 +11,7 @@ internal sealed class Matchmaker(ServerWorld world)
     private readonly ConcurrentDictionary<string, (Match Match, MatchPlayer Player)> latest = [];
     private readonly SemaphoreSlim matchmaking = new(1);
 
-    /// <summary>A match ends with its service. What it has brought stays, but no client asks its player to run on in it.</summary>
+    /// <summary>Clears the stored end times of matches, which don't survive a restart, so that no client offers to rejoin one.</summary>
     public void ForgetThoseOfBefore() =>
         world.Database.Write(sql => sql.Execute("DELETE FROM user_data WHERE key = 'LastMatchEstimatedEndTimestamp'"));
 
@@ -57,7 +57,7 @@ internal sealed class Matchmaker(ServerWorld world)
             await last.Match.Ask(() => last.Player is { HasEntered: true, Socket: null, Account.IsWithdrawn: false } && last.Match.Withdraw(last.Player));
     }
 
-    /// <summary>What is kept of a match that the player was in, without its rewards; none for any other match.</summary>
+    /// <summary>The stored summary of a match that the player was in, without its rewards; null for any other match.</summary>
     public GetRunRewardsResponse? SummaryOf(string titlePlayerId, string matchId) =>
         world.Database.Read(sql => RunRecords.Find(sql, titlePlayerId, matchId));
 

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>How a player has run, by what the phone has measured.</summary>
+/// <summary>A player's distance and pace in a match, computed from the phone's readings.</summary>
 internal sealed class PlayerMotion(RunningPlayer player)
 {
     private const int MostSamples = 2000;
@@ -12,7 +12,7 @@ internal sealed class PlayerMotion(RunningPlayer player)
     private DistanceValue earlierDistance;
     private TimeSpan earlierTime;
 
-    /// <summary>What was read up to here, earlier trackers have counted.</summary>
+    /// <summary>Readings up to this time were counted by earlier trackers.</summary>
     private DateTimeOffset countedUntil;
     private DateTimeOffset lastReading;
 
@@ -21,7 +21,7 @@ internal sealed class PlayerMotion(RunningPlayer player)
     public PaceValue AverageSpeed => TotalTime > TimeSpan.Zero ? TotalDistance / TotalTime : default;
     public RunPace Pace => tracker?.CurrentRunPace ?? RunPace.Stopped;
 
-    /// <summary>Starts measuring anew, on top of what has been run so far.</summary>
+    /// <summary>Starts a new tracker, and keeps the distance run so far.</summary>
     public MotionTrackerInitializeResult Begin(MotionTrackerInitializeCommand setup)
     {
         (earlierDistance, earlierTime, countedUntil) = (TotalDistance, TotalTime, lastReading);
@@ -49,6 +49,6 @@ internal sealed class PlayerMotion(RunningPlayer player)
             tracker.IsOverspeed ? tracker.OverspeedDuration : null, tracker.CurrentRunPace);
     }
 
-    /// <summary>A phone without a fix reports a place that doesn't exist.</summary>
+    /// <summary>A phone without a fix reports out-of-range coordinates.</summary>
     private static bool IsOnEarth(Coordinate fix) => Math.Abs(fix.Latitude.Degrees) <= 90 && Math.Abs(fix.Longitude.Degrees) <= 180;
 }

@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-/// <summary>Keeps what each match has brought its players, so that nothing is credited twice.</summary>
+/// <summary>Records what each match has credited to its players, so that nothing is credited twice.</summary>
 internal static class RunRecords
 {
-    /// <summary>What is known of a player's run, without its rewards.</summary>
+    /// <summary>The stored record of a player's run, without its rewards; null when there is none.</summary>
     public static GetRunRewardsResponse? Find(Sql sql, string player, string match) =>
         sql.First(
             "SELECT summary FROM match_players WHERE match = $1 AND player = $2",
@@ -11,7 +11,7 @@ internal static class RunRecords
             match,
             player);
 
-    /// <summary>Credits what has come on top since the last time.</summary>
+    /// <summary>Credits the difference since the last settlement.</summary>
     /// <param name="call">The player's turn.</param>
     /// <param name="run">The run's totals as they are now.</param>
     /// <param name="completed">The player has seen the mission's end.</param>

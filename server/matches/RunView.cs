@@ -3,7 +3,7 @@ namespace Trailvex.Server;
 /// <summary>A run and what it has changed, as its player is shown them.</summary>
 internal static class RunView
 {
-    /// <summary>What the player has and has reached so far.</summary>
+    /// <summary>The player's rewards and progress so far.</summary>
     public static async FrameTask<BattlePlayerProfileDetails> Profile(ServerPlayer player, GetRunRewardsResponse run) => new()
     {
         MatchId = run.MatchId,

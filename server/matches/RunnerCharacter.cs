@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>A person's character in a match.</summary>
+/// <summary>A human player's character in a match.</summary>
 internal sealed class RunnerCharacter : CharacterContext, IPlayerContext, IRunner
 {
     private readonly MatchPlayer player;
@@ -46,7 +46,7 @@ internal sealed class RunnerCharacter : CharacterContext, IPlayerContext, IRunne
     public FrameTask OnSkillBlockDamage() => Tell().OnSkillBlockDamage();
     public FrameTask OnSkillActivated() => Tell().OnSkillActivated();
 
-    /// <summary>The rules engine says what has happened; that it was in this mission is added here.</summary>
+    /// <summary>Adds this mission to the event parameters and returns the player to notify.</summary>
     private RunningPlayer Tell()
     {
         EventParameters.CurrentMission = mission;

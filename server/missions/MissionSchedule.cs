@@ -3,7 +3,7 @@ namespace Trailvex.Server;
 /// <summary>Which mission areas are on offer: one in each slot, changing in turn.</summary>
 public sealed class MissionSchedule(ServerWorld world)
 {
-    /// <summary>How long somebody who was just choosing can still enter an area that has gone.</summary>
+    /// <summary>How long an area can still be entered after it has rotated out.</summary>
     private static readonly TimeSpan grace = TimeSpan.FromMinutes(10);
 
     private readonly Lock gate = new();
@@ -50,7 +50,7 @@ public sealed class MissionSchedule(ServerWorld world)
             .ToDictionary(entry => entry.Slot, entry => entry.Turn);
     }
 
-    /// <summary>The turns as they are now. Those that were missed are counted through, so the end always lies ahead.</summary>
+    /// <summary>Brings the rotations up to date. Missed ones are skipped, so each end time is in the future.</summary>
     private Dictionary<string, Turn> Advance(Sql sql, Dictionary<string, Turn> before)
     {
         var now = world.Now;
@@ -73,7 +73,7 @@ public sealed class MissionSchedule(ServerWorld world)
         return next;
     }
 
-    /// <summary>By weight, and where there is a choice neither the area that was here nor one that another slot shows.</summary>
+    /// <summary>Picks an area by weight, avoiding the previous one and those in other slots where possible.</summary>
     private static MissionArea Draw(MissionAreaScheduleSlot slot, string? previous, Dictionary<string, Turn> shown)
     {
         var enabled = slot.MissionAreas.Where(entry => entry.MissionArea is { Enabled: true }).ToList();

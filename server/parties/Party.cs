@@ -3,7 +3,7 @@ using log4net;
 
 namespace Trailvex.Server;
 
-/// <summary>Friends who gather to run together. Whoever stays longest leads.</summary>
+/// <summary>Friends who gather to run together. The longest-standing member leads.</summary>
 internal sealed class Party : Room<PartyMember>
 {
     private const int MostMembers = 3;
@@ -15,12 +15,12 @@ internal sealed class Party : Room<PartyMember>
     private readonly Action<Party> onOver;
     private readonly Dictionary<string, Invitation> invitations = [];
 
-    /// <summary>The match that was found, as each of its players is told of it.</summary>
+    /// <summary>The join response of the found match, for each of its players.</summary>
     private readonly Dictionary<string, JoinMatchResponse> found = [];
 
     private bool isMatching;
 
-    /// <summary>The members who are there now, for readers on any thread.</summary>
+    /// <summary>The members who are present. Readable from any thread.</summary>
     private volatile string[] present = [];
 
     public Party(ServerWorld world, string code, string leader, MissionArea area, Action<Party> onOver) : base(world)
@@ -42,7 +42,7 @@ internal sealed class Party : Room<PartyMember>
 
     public bool HasPresent(string titlePlayerId) => present.Contains(titlePlayerId);
 
-    /// <summary>True when it has ended.</summary>
+    /// <summary>Ends the party if it is unused; true when it has ended.</summary>
     public bool EndIfUnused()
     {
         if (Members.Exists(member => member.HasEntered))
@@ -90,7 +90,7 @@ internal sealed class Party : Room<PartyMember>
         }
         SendToAll(left);
         if (wasLeader)
-            // No record tells of a new leader alone.
+            // There is no message for a change of leader alone.
             foreach (var other in Present)
                 other.Send(Detail(other));
         StartIfReady();

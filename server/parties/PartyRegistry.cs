@@ -22,7 +22,7 @@ internal sealed class PartyRegistry(ServerWorld world)
             party = new Party(world, System.Security.Cryptography.RandomNumberGenerator.GetString(CodeLetters, CodeLength), caller.TitlePlayerId, area, Remove);
         while (!parties.TryAdd(party.Code, party));
 
-        // Parties that are entered need a socket, and those are limited; of the others a player has one.
+        // Sockets limit the parties that are entered; a player may have only one that is not.
         Party? earlier;
         lock (newestOf)
         {
@@ -62,7 +62,7 @@ internal sealed class PartyRegistry(ServerWorld world)
             Remove(party);
     }
 
-    /// <summary>Nobody finds a party by trying codes: after too many wrong ones even the right one is unknown.</summary>
+    /// <summary>Limits guessing of codes: after too many wrong ones, even a valid code finds nothing.</summary>
     private Party? Find(string titlePlayerId, string code)
     {
         if (wrongCodes.IsUsedUp(titlePlayerId))

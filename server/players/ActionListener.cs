@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Can be told what a player does.</summary>
+/// <summary>Receives notifications of a player's actions.</summary>
 public abstract class ActionListener
 {
     public FrameTask OnMissionStarted() => React(PlayerAction.MissionStarted);

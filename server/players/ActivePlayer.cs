@@ -4,10 +4,10 @@ using log4net;
 
 namespace Trailvex.Server;
 
-/// <summary>One active player in memory. Calls that work on the same player take turns.</summary>
+/// <summary>One active player in memory. Calls for the same player are serialised into turns.</summary>
 /// <param name="world">The service.</param>
 /// <param name="titlePlayerId">The player.</param>
-/// <param name="workers">How many players can be worked on at once.</param>
+/// <param name="workers">Limits how many players are worked on concurrently.</param>
 [SuppressMessage("Design", "CA1001", Justification = "A semaphore whose wait handle is never used holds nothing to release.")]
 internal sealed class ActivePlayer(ServerWorld world, string titlePlayerId, SemaphoreSlim workers)
 {
@@ -21,7 +21,7 @@ internal sealed class ActivePlayer(ServerWorld world, string titlePlayerId, Sema
     private DateTimeOffset lastUsed;
     private int followers;
 
-    /// <summary>The player as last committed, while a match follows. Nobody changes it.</summary>
+    /// <summary>The player's last committed state, kept while a match follows the player. Read-only.</summary>
     public ServerPlayer? Snapshot { get; private set; }
 
     public async Task<T> Use<T>(Func<Call, FrameTask<T>> work)
@@ -48,7 +48,7 @@ internal sealed class ActivePlayer(ServerWorld world, string titlePlayerId, Sema
         }
     }
 
-    /// <summary>Keeps work for the next turn, together with the event parameters that the caller sees now.</summary>
+    /// <summary>Queues work for the next turn, with the caller's current event parameters.</summary>
     public Task Tell(Func<Call, FrameTask> work)
     {
         var item = new PendingUpdate(work, ExecutionContext.Capture()!);
@@ -105,14 +105,14 @@ internal sealed class ActivePlayer(ServerWorld world, string titlePlayerId, Sema
         }
         catch (Exception error) when (!Database.IsOutage(error))
         {
-            // One of them fails: the others still count.
+            // One update has failed: apply them one by one, so that the others still count.
             while (due.Count > 0)
             {
                 ApplyAlone(due[0]);
                 due.RemoveAt(0);
             }
         }
-        // After an outage it is all still there for the next turn.
+        // Only on success: after a database outage the updates stay for the next turn.
         due.Clear();
     }
 

@@ -1,19 +1,16 @@
 namespace Trailvex.Server;
 
-/// <summary>
-/// Remembers everything that a player has received and spent, and why. For each asset the entries add up to what the
-/// player owns.
-/// </summary>
+/// <summary>Records everything that a player has received and spent, and why. For each asset the entries add up to what the player owns.</summary>
 public sealed class Ledger(string player, TimeProvider time) : PlayerPart
 {
     private readonly List<Entry> added = [];
 
     public enum Kind { Item, Currency, Exp }
 
-    /// <summary>What the player is doing, as the entries tell it: mostly the name of a function.</summary>
+    /// <summary>The source recorded in new entries: usually the name of a function.</summary>
     public string Source { get; set; } = "";
 
-    /// <summary>The run that brings the entries to come, or none.</summary>
+    /// <summary>The match recorded in new entries, or null.</summary>
     public string? MatchId { get; set; }
 
     /// <summary>The id of the latest entry.</summary>

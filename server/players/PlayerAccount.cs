@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Who the player is, at what level and in what gear.</summary>
+/// <summary>The player's identity, level and equipped gear.</summary>
 public sealed class PlayerAccount : PlayerPart
 {
     private readonly string player;
@@ -65,7 +65,7 @@ public sealed class PlayerAccount : PlayerPart
 
     public bool IsRegistered => !string.IsNullOrEmpty(ContactEmail) || Email != null;
 
-    /// <summary>By a confirmed address, or by a mark of the operator on a player without any.</summary>
+    /// <summary>True with a confirmed address, or with the operator's tag on a player without one.</summary>
     public bool IsVerified => ContactEmail != null
         ? ContactStatus == EmailVerificationStatus.Confirmed
         : Tags.Any(tag => tag.EndsWith(IEternalPlayerContext.OverrideVerifiedStatusTagName, StringComparison.Ordinal));

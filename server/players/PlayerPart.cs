@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>A chapter of a player's state that is kept in memory and written when it has changed.</summary>
+/// <summary>A part of a player's state that is kept in memory and written when it has changed.</summary>
 public abstract class PlayerPart
 {
     private bool hasChanged;
@@ -19,7 +19,7 @@ public abstract class PlayerPart
 
     protected void Changed() => hasChanged = true;
 
-    /// <summary>What has been set so far came from the database.</summary>
+    /// <summary>Clears the changed flag after loading from the database.</summary>
     protected void Loaded() => hasChanged = false;
 
     protected void Set<T>(ref T field, T value)

@@ -31,14 +31,14 @@ public sealed class PlayerStatistics : PlayerPart
         Changed();
     }
 
-    /// <summary>Over all time, or as long as a value lives.</summary>
+    /// <summary>The aggregate over all time, or over the last <paramref name="lifeSeconds"/>.</summary>
     public double All(string statistic, AggregationType aggregation, int lifeSeconds = -1) =>
         Between(statistic, aggregation, lifeSeconds < 0 ? 0 : time.GetUtcNow().AddSeconds(-lifeSeconds).DayNumber, Today);
 
     /// <summary>Over the last seven days.</summary>
     public double Recent(string statistic, AggregationType aggregation) => Between(statistic, aggregation, Today - RecentDays + 1, Today);
 
-    /// <summary>The last seven days beside the seven before.</summary>
+    /// <summary>Compares the last seven days with the seven before.</summary>
     public StatisticTrend Trend(string statistic, AggregationType aggregation) =>
         (StatisticTrend)Recent(statistic, aggregation).CompareTo(Between(statistic, aggregation, Today - 2 * RecentDays + 1, Today - RecentDays));
 

@@ -15,7 +15,7 @@ public sealed class PlayerStore(ServerWorld world)
 
     private readonly Dictionary<string, ActivePlayer> activePlayers = [];
 
-    /// <summary>Only one can write at a time. The threads of those who wait for it must not be missing in the matches.</summary>
+    /// <summary>Limits concurrent turns. The database has one writer, and threads blocked on it must not starve the matches.</summary>
     private readonly SemaphoreSlim workers = new(Math.Max(2, Environment.ProcessorCount / 2));
 
     private readonly ConcurrentDictionary<string, bool> withPendingUpdates = [];
@@ -24,8 +24,8 @@ public sealed class PlayerStore(ServerWorld world)
     internal int CountInMemory => activePlayers.Count;
 
     /// <summary>
-    /// Runs work on a player's state, alone. What it changes is committed when it ends, and forgotten when it throws. The
-    /// work must not wait for rooms, the network or time.
+    /// Runs work with exclusive access to a player. Changes are committed when it ends, and discarded when it throws. The work must not wait for
+    /// rooms, the network or time.
     /// </summary>
     /// <exception cref="Refusal">There is no such player.</exception>
     public Task<T> Use<T>(string titlePlayerId, Func<Call, FrameTask<T>> work) => Enqueue(titlePlayerId, active => active.Use(work));
@@ -36,13 +36,10 @@ public sealed class PlayerStore(ServerWorld world)
         return true;
     });
 
-    /// <summary>Reads a player's state, alone.</summary>
+    /// <summary>Reads a player's state with exclusive access.</summary>
     public Task<T> Read<T>(string titlePlayerId, Func<ServerPlayer, T> read) => Use(titlePlayerId, call => FrameTask<T>.FromResult(read(call.Player)));
 
-    /// <summary>
-    /// Hands over what has happened to a player in a match and returns at once. It is credited before the player's next call and
-    /// within five seconds; the result ends then.
-    /// </summary>
+    /// <summary>Queues an update from a match. It is applied before the player's next call and within five seconds; the task completes then.</summary>
     public Task Tell(string titlePlayerId, Func<Call, FrameTask> update)
     {
         var credited = Enqueue(titlePlayerId, active => active.Tell(update));
@@ -50,7 +47,7 @@ public sealed class PlayerStore(ServerWorld world)
         return credited;
     }
 
-    /// <summary>What a match sees of the player: reads never wait, and writes are handed over. Dispose it with the match.</summary>
+    /// <summary>A match's view of the player: reads never block, and writes are queued. Dispose it with the match.</summary>
     public async Task<RunningPlayer> Follow(string titlePlayerId)
     {
         var (active, following) = Enqueue(titlePlayerId, active => (active, active.Follow()));
@@ -58,7 +55,7 @@ public sealed class PlayerStore(ServerWorld world)
         return new RunningPlayer(world, active, titlePlayerId);
     }
 
-    /// <summary>Writes what has been handed over for a player. When the database can't take it, that is tried again soon.</summary>
+    /// <summary>Writes a player's queued updates. After a database failure they are retried soon.</summary>
     public async Task Write(string titlePlayerId)
     {
         try
@@ -72,7 +69,7 @@ public sealed class PlayerStore(ServerWorld world)
         }
     }
 
-    /// <summary>Writes all that has been handed over.</summary>
+    /// <summary>Writes all queued updates.</summary>
     public Task Flush() => Task.WhenAll(withPendingUpdates.Keys.Select(WritePending));
 
     /// <summary>Queues work with a player under the lock, so that the player isn't removed in between. It must not wait.</summary>

@@ -2,12 +2,12 @@ using log4net;
 
 namespace Trailvex.Server;
 
-/// <summary>Fires what the content has ready for something that players do.</summary>
+/// <summary>Fires the content's triggers for a player's action.</summary>
 internal static class Reaction
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(Reaction));
 
-    /// <summary>A fault of the content costs the reaction, not what the player has done.</summary>
+    /// <summary>An exception in the content aborts only this reaction, not the player's action.</summary>
     public static async FrameTask Fire<C>(ITrigger<C>? trigger, C context, GameData? content)
     {
         if (trigger is null)

@@ -2,7 +2,7 @@ namespace Trailvex.Server;
 
 internal static class RewardLists
 {
-    /// <summary>Takes rewards of the content one after the other, and gives what came of those that are due.</summary>
+    /// <summary>Applies the rewards in order and returns the results of those that were due.</summary>
     public static async FrameTask<List<RunReward>> Collect(this IEnumerable<BaseReward> rewards, Func<BaseReward, FrameTask<RunReward?>> take)
     {
         var collected = new List<RunReward>();

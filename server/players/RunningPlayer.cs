@@ -1,9 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>
-/// What a match sees of a player. Everything it asks is answered at once from what was last saved; everything that
-/// happens to the player there is handed over, and credited without the match waiting for it.
-/// </summary>
+/// <summary>A match's view of a player. Reads return the last saved state immediately; writes are queued and credited without the match waiting.</summary>
 public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGrantsRewards, IDisposable
 {
     private readonly ServerWorld world;
@@ -21,7 +18,7 @@ public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGran
     /// <summary>The player has left the match for good: nothing that happens in it is credited any more.</summary>
     internal bool IsWithdrawn { get; set; }
 
-    /// <summary>The player as last saved. Changes to it change nothing.</summary>
+    /// <summary>The player's last saved state. Changes to it are not saved.</summary>
     public ServerPlayer Known => field = active.Snapshot ?? field;
 
     public PlayerProfileSettingsDetail Settings => Known.Account.Settings;
@@ -33,7 +30,7 @@ public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGran
     public bool PlayerRegistered => Known.PlayerRegistered;
     public bool PlayerVerified => Known.PlayerVerified;
 
-    /// <summary>Credits everything that has been handed over so far.</summary>
+    /// <summary>Applies all queued updates.</summary>
     public FrameTask SaveLoadedState() => world.Players.Read(TitlePlayerId, _ => true).AsFrameTask();
 
     public FrameTask LoadEternalVariables() => default;
@@ -83,7 +80,7 @@ public sealed class RunningPlayer : ActionListener, IEternalPlayerContext, IGran
 
     internal override FrameTask React(PlayerAction action) => Tell(player => player.React(action));
 
-    /// <summary>Hands over what happened to the player. The result ends when it is credited; nobody needs to wait for it.</summary>
+    /// <summary>Queues an update of the player. The task completes when it is credited, and need not be awaited.</summary>
     internal FrameTask Tell(Func<ServerPlayer, FrameTask> update) =>
         IsWithdrawn ? FrameTask.CompletedTask : world.Players.Tell(TitlePlayerId, call => update(call.Player)).AsFrameTask();
 

@@ -2,7 +2,7 @@ namespace Trailvex.Server;
 
 public sealed partial class ServerPlayer
 {
-    /// <summary>None while the player wears no gear of their own.</summary>
+    /// <summary>Null while the player wears no gear of their own.</summary>
     public InventoryItemInstance? EquippedGear => Account.GearInstanceId is { } id ? Inventory.GetItemInstance(id) : null;
 
     public FrameTask<GetPlayerRoleAndLoadoutResponse> GetRoleAndGear()
@@ -25,7 +25,7 @@ public sealed partial class ServerPlayer
         return default;
     }
 
-    /// <summary>Puts gear on that the player owns; without an instance the first of its kind.</summary>
+    /// <summary>Equips gear that the player owns; without an instance id, the first instance of that gear.</summary>
     public FrameTask Equip(SetPlayerRoleAndLoadoutRequest request)
     {
         var instance = request.GearItemInstanceId is { } id

@@ -35,10 +35,10 @@ public sealed partial class ServerPlayer
         return reward;
     }
 
-    /// <summary>Grants rewards of the content, and gives what they came to.</summary>
+    /// <summary>Grants authored rewards and returns what was granted.</summary>
     public FrameTask<List<RunReward>> Grant(IEnumerable<BaseReward> rewards) => rewards.Collect(reward => reward.ApplyReward(this));
 
-    /// <summary>Everything that a run has brought, one entry for each kind of thing.</summary>
+    /// <summary>All rewards of a run, summed into one entry for each asset.</summary>
     public FrameTask<List<RunReward>> GetRunRewardsForMatch(string matchId) => FrameTask<List<RunReward>>.FromResult(World.Database.Read(sql => sql.Query(
         """
         SELECT kind, asset, sum(quantity), min(id), max(time) FROM rewards

@@ -13,7 +13,7 @@ public sealed partial class ServerPlayer
     public double GetRecentStatisticValue(StatisticDefinition statistic) => Statistics.Recent(statistic.Id, statistic.Aggregation);
     public StatisticTrend GetStatisticTrend(StatisticDefinition statistic) => Statistics.Trend(statistic.Id, statistic.Aggregation);
 
-    /// <summary>A pace is no sum.</summary>
+    /// <summary>The baseline pace is averaged; other statistics are summed.</summary>
     private static AggregationType AggregationOf(BuiltInStatistic statistic) =>
         statistic == BuiltInStatistic.BaselinePace ? AggregationType.Average : AggregationType.Sum;
 }

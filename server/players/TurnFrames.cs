@@ -1,8 +1,8 @@
 namespace Trailvex.Server;
 
 /// <summary>
-/// The frames of one turn with a player. Shared code may wait for frames, which follow each other at once here; nothing
-/// else can be waited for, so a player is never held longer than the work takes.
+/// The frame context of one player's turn. Frames follow each other without delay, and nothing else can be awaited, so a player is never locked
+/// longer than the work takes.
 /// </summary>
 internal sealed class TurnFrames(TimeProvider time) : FrameContext(time)
 {

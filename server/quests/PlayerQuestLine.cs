@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>One quest line of a player. Only its current quest moves.</summary>
+/// <summary>One quest line of a player. Only its current quest makes progress.</summary>
 public sealed class PlayerQuestLine : ActionListener, IEternalQuestLineContext
 {
     private readonly State state;
@@ -10,7 +10,7 @@ public sealed class PlayerQuestLine : ActionListener, IEternalQuestLineContext
     {
     }
 
-    /// <summary>The player has just unlocked it.</summary>
+    /// <summary>Creates a newly unlocked quest line.</summary>
     internal PlayerQuestLine(ServerPlayer owner, QuestLine content)
         : this(owner, new State { Line = new() { ContextId = NewId(), ContentId = content.Id, HasUnreadContent = true } }) => HasChanged = true;
 
@@ -56,7 +56,7 @@ public sealed class PlayerQuestLine : ActionListener, IEternalQuestLineContext
 
     internal override FrameTask React(PlayerAction action) => Current?.React(action) ?? default;
 
-    /// <summary>A line may have grown since the player has unlocked it.</summary>
+    /// <summary>Adds the quests that the content has gained since the player unlocked the line.</summary>
     private void AddNewQuests()
     {
         foreach (var entry in TheQuestLine?.QuestSequence ?? [])

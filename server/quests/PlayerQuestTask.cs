@@ -11,7 +11,7 @@ public sealed class PlayerQuestTask(PlayerQuest quest, QuestTaskDetail detail, S
     public bool Completed => TheQuestTask is not null && Detail.IsCompleted;
     public bool RewardClaimed => Detail.RewardClaimed;
 
-    /// <summary>Stops at the target.</summary>
+    /// <summary>Capped at the target.</summary>
     public int Progress
     {
         get => Detail.Progress;

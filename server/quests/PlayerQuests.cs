@@ -18,7 +18,7 @@ public sealed class PlayerQuests : PlayerPart
     /// <summary>In the order of the content.</summary>
     public IReadOnlyList<PlayerQuestLine> Lines => lines;
 
-    /// <summary>Opens the lines whose time has come. What is open stays open.</summary>
+    /// <summary>Unlocks the lines whose condition holds. An unlocked line stays unlocked.</summary>
     public void Unlock()
     {
         var added = player.World.Content.All<QuestLine>()

@@ -1,8 +1,8 @@
 namespace Trailvex.Server;
 
-/// <summary>Lets so much pass at once, and grows back evenly.</summary>
-/// <param name="most">What may pass at once.</param>
-/// <param name="refill">The time in which a used-up allowance is whole again.</param>
+/// <summary>A token bucket.</summary>
+/// <param name="most">The capacity: the largest burst.</param>
+/// <param name="refill">The time in which an empty bucket refills.</param>
 internal sealed class Allowance(double most, TimeSpan refill, TimeProvider time)
 {
     private double used;

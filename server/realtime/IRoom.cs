@@ -3,7 +3,7 @@ namespace Trailvex.Server;
 /// <summary>A match or a party, as sockets see it.</summary>
 internal interface IRoom
 {
-    /// <summary>Records are read in it, since some look up content meanwhile.</summary>
+    /// <summary>The scope in which messages are deserialised, since some look up content.</summary>
     SharedServices Scope { get; }
 
     /// <exception cref="AuthorizationException">The player isn't let in.</exception>
@@ -11,6 +11,6 @@ internal interface IRoom
 
     void Take(RealtimeSocket socket, BaseServerCommand command, string commandId);
 
-    /// <summary>The connection has ended.</summary>
+    /// <summary>Called when the connection has ended.</summary>
     void Lose(RealtimeSocket socket);
 }

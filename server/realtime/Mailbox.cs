@@ -3,8 +3,8 @@ using log4net;
 namespace Trailvex.Server;
 
 /// <summary>
-/// A room's little main thread: what is posted to it and its steps run one after the other, on whatever thread is free.
-/// There is a step for every 250 ms of the service's clock; late ones are made up for.
+/// A room's single-threaded executor: posted work and steps run in order on thread-pool threads. There is one step for every 250 ms of the service's
+/// clock, and late ones are caught up.
 /// </summary>
 internal abstract class Mailbox : FrameContext, IDisposable
 {
@@ -29,10 +29,10 @@ internal abstract class Mailbox : FrameContext, IDisposable
 
     public ServerWorld World { get; }
 
-    /// <summary>What the room has of its own where the game has one for the process.</summary>
+    /// <summary>The room's own scope for the model's static holders.</summary>
     public SharedServices Scope { get; }
 
-    /// <summary>Answers in the room's own time. Never wait for this while holding a player.</summary>
+    /// <summary>Runs a function in the room's frames and returns its result. Never await this during a player's turn.</summary>
     public Task<T> Ask<T>(Func<FrameTask<T>> question)
     {
         var answer = new TaskCompletionSource<T>(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -55,7 +55,7 @@ internal abstract class Mailbox : FrameContext, IDisposable
     /// <inheritdoc cref="Ask{T}(Func{FrameTask{T}})"/>
     public Task<T> Ask<T>(Func<T> question) => Ask(() => FrameTask<T>.FromResult(question()));
 
-    /// <summary>No further steps. What is posted still runs.</summary>
+    /// <summary>Stops the steps. Posted work still runs.</summary>
     public virtual void Dispose()
     {
         isClosed = true;
@@ -78,7 +78,7 @@ internal abstract class Mailbox : FrameContext, IDisposable
         RunWaits(FrameStep.EndOfFrame);
     }
 
-    /// <summary>Runs frames on this thread, or lets the thread that is at it run another one.</summary>
+    /// <summary>Runs frames on this thread, or makes the thread that is already running them run one more.</summary>
     private void Run()
     {
         if (Interlocked.Exchange(ref turn, Wanted) != Free)

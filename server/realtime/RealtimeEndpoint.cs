@@ -9,7 +9,7 @@ namespace Trailvex.Server;
 /// <summary>Accepts WebSocket connections to matches and parties, and closes them when their sessions end.</summary>
 internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
 {
-    /// <summary>A match and a party.</summary>
+    /// <summary>For each player: one for a match and one for a party.</summary>
     private const int MostSockets = 2;
 
     private const int LongestReason = 200;
@@ -112,7 +112,7 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
     private IRoom FindRoom(Caller caller, string id) =>
         id.IsValidPartyCodeValue() ? world.Parties.Open(caller, id) : world.Matches.Open(caller, id);
 
-    /// <summary>False for what is no command. Whoever sent no id expects no answer.</summary>
+    /// <summary>False for a message that is not a command. A command without an id gets no response.</summary>
     private static bool Receive(ReadOnlySpan<byte> message, Caller caller, RealtimeSocket socket, IRoom room)
     {
         if (Read(Encoding.UTF8.GetString(message), caller, room.Scope) is not { } command)
@@ -135,7 +135,7 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
         }
         catch (Exception error)
         {
-            // Whatever goes wrong while reading, the text is to blame. The reason quotes it, so it is cut to one short line.
+            // Any exception here means a bad message. The reason quotes the message, so it is cut to one short line.
             var reason = string.Concat(error.Message.Take(LongestReason).Select(letter => char.IsControl(letter) ? ' ' : letter));
             log.Warn($"Refused a message of {caller.TitlePlayerId}: {reason}");
             return null;
@@ -167,7 +167,7 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
         }
     }
 
-    /// <summary>The oldest ones make room: they are most likely dead.</summary>
+    /// <summary>At the limit, the player's oldest sockets are closed: they are most likely dead.</summary>
     private void Register(string player, RealtimeSocket socket)
     {
         lock (sockets)

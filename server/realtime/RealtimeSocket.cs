@@ -6,7 +6,7 @@ using log4net;
 
 namespace Trailvex.Server;
 
-/// <summary>One client's connection: sends what is queued, and hands over what arrives.</summary>
+/// <summary>One client's WebSocket connection, with a send queue and a receive loop.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "Rooms may still call Send and Close after the end; cancelling the token source frees its timer.")]
 internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
 {
@@ -35,7 +35,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
 
     public void Send(BaseJsonObject record) => Send(Encode(record));
 
-    /// <summary>Queues a record. A client that doesn't read loses its connection: single records are never left out.</summary>
+    /// <summary>Queues a record. A client that doesn't read is disconnected; single records are never dropped.</summary>
     public void Send(byte[] record)
     {
         var (records, size) = (Interlocked.Increment(ref waitingRecords), Interlocked.Add(ref waitingBytes, record.Length));
@@ -45,7 +45,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
             outgoing.Writer.TryWrite(record);
     }
 
-    /// <summary>Says goodbye after what is queued. Only a refusal has a reason: any other text would mean nothing to clients.</summary>
+    /// <summary>Closes the socket after the queued records. Only a refusal has a reason: clients understand no other text.</summary>
     public void Close(WebSocketCloseStatus status = WebSocketCloseStatus.NormalClosure, string? reason = null)
     {
         goodbye ??= (status, reason);
@@ -109,7 +109,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
         }
     }
 
-    /// <summary>The length of the next message, or of a part of it when it is too long or no longer wanted; none when the client closes.</summary>
+    /// <summary>The length of the next message, or of a part of it when it is too long or no longer wanted; null when the client closes.</summary>
     private async Task<int?> Receive()
     {
         var length = 0;

@@ -5,7 +5,7 @@ namespace Trailvex.Server;
 /// <summary>What matches and parties have in common: members who come, go and return, and their commands.</summary>
 internal abstract class Room<TMember>(ServerWorld world) : Mailbox(world), IRoom where TMember : RoomMember
 {
-    /// <summary>A client that leaves looks like one that has lost its connection for a moment.</summary>
+    /// <summary>The grace period for reconnecting: leaving can't be told from a brief loss of connection.</summary>
     private static readonly TimeSpan unnoticedAbsence = TimeSpan.FromSeconds(5);
 
     private static readonly ILog log = LogManager.GetLogger(typeof(TMember).Name);
@@ -30,14 +30,14 @@ internal abstract class Room<TMember>(ServerWorld world) : Mailbox(world), IRoom
 
     public void Lose(RealtimeSocket socket) => Post(() => Members.Find(member => member.Socket == socket)?.Lose(Clock.Elapsed));
 
-    /// <summary>The member that the player is or becomes.</summary>
+    /// <summary>Finds or creates the player's membership.</summary>
     /// <exception cref="AuthorizationException">The player isn't let in.</exception>
     protected abstract TMember Admit(Caller caller);
 
-    /// <summary>Sends newcomers their first record at once: it is what makes the connection count.</summary>
+    /// <summary>Sends a connecting member the first record immediately: the client counts as connected only then.</summary>
     protected abstract void Welcome(TMember member, bool returnsUnnoticed);
 
-    /// <summary>The member has been away for too long to come back unnoticed.</summary>
+    /// <summary>Called when a member's grace period for reconnecting is over.</summary>
     protected abstract void OnLeft(TMember member);
 
     protected abstract FrameTask Run(TMember member, BaseServerCommand command, CommandAnswer answer);
@@ -65,7 +65,7 @@ internal abstract class Room<TMember>(ServerWorld world) : Mailbox(world), IRoom
             member.Socket?.Close();
     }
 
-    /// <summary>Puts gear on as the cloud function does, and shows it to everybody.</summary>
+    /// <summary>Equips gear as the cloud function does, and broadcasts the change.</summary>
     protected async FrameTask Equip(TMember member, SetPlayerRoleAndLoadoutRequest request, CommandAnswer answer)
     {
         var worn = await World.Players.Use(member.Id, async call =>

@@ -9,7 +9,7 @@ internal abstract class RoomMember(string titlePlayerId)
     public Caller? Caller { get; private set; }
     public RealtimeSocket? Socket { get; private set; }
 
-    /// <summary>Also while a lost connection may still come back unnoticed.</summary>
+    /// <summary>Stays true during the grace period for reconnecting.</summary>
     public bool IsPresent { get; private set; }
 
     public bool HasEntered => Caller is not null;
@@ -41,7 +41,7 @@ internal abstract class RoomMember(string titlePlayerId)
             Socket?.Send(record);
     }
 
-    /// <summary>Keeps everything back until the time is over: the client is busy with what it has just got.</summary>
+    /// <summary>Buffers outgoing records for this time, while the client processes the last one.</summary>
     public async FrameTask Hold(TimeSpan time)
     {
         var waiting = held = [];

@@ -1,7 +1,7 @@
 namespace Trailvex.Server;
 
 /// <summary>One page of a list of players, by name and then by id.</summary>
-/// <param name="ContinuationToken">The key of the last row; none on the last page.</param>
+/// <param name="ContinuationToken">The key of the last row; null on the last page.</param>
 internal sealed record PlayerPage(IReadOnlyList<PlayerPage.Row> Players, string? ContinuationToken)
 {
     private const string Key = "coalesce(folded_name, '') || char(10) || player";

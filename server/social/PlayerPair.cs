@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>What is between two players, as one row that both of them change.</summary>
+/// <summary>The relationship of two players, stored as one row that both change.</summary>
 internal sealed class PlayerPair
 {
     private readonly string first;
@@ -34,7 +34,7 @@ internal sealed class PlayerPair
 
     public void Become(PlayerRelationshipType kind, string? askedBy = null) => (Kind, this.askedBy) = (kind, askedBy);
 
-    /// <summary>Blocking ends whatever there was, in both directions.</summary>
+    /// <summary>Blocking ends a friendship or request in both directions.</summary>
     public void SetBlocked(string by, bool isBlocked)
     {
         if (by == first)
@@ -55,7 +55,7 @@ internal sealed class PlayerPair
                 first, second, (int)Kind, askedBy, firstBlocks, secondBlocks);
     }
 
-    /// <summary>The pair with the eyes of one of them.</summary>
+    /// <summary>The relationship from one player's point of view.</summary>
     public Relationship SeenBy(string player)
     {
         var other = player == first ? second : first;

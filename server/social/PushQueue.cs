@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Trailvex.Server;
 
-/// <summary>Keeps messages for players' phones until they fetch them.</summary>
+/// <summary>Queues push messages until the players' phones fetch them.</summary>
 public sealed class PushQueue(ServerWorld world)
 {
     private const int MostWaiting = 20;
@@ -25,7 +25,7 @@ public sealed class PushQueue(ServerWorld world)
             QueueOf(token).Writer.TryWrite(new(title, body, content, Opened: false));
     }
 
-    /// <summary>Answers with the next message for a device, or with nothing after a while.</summary>
+    /// <summary>The long poll: responds with a device's next message, or empty after a timeout.</summary>
     internal async Task Serve(HttpContext context)
     {
         var token = Secrets.Hash(context.Request.Headers["X-Device-Token"].ToString());
@@ -55,7 +55,7 @@ public sealed class PushQueue(ServerWorld world)
         new FriendRequestPushNotificationData(
             world.Content.All<DeepLink>().Single(link => link.Name == "FriendRequests"), sender.TitlePlayerId, sender.DisplayName));
 
-    /// <summary>Keeps the newest ones for a phone that doesn't ask.</summary>
+    /// <summary>A device's bounded queue, which drops the oldest messages.</summary>
     private Channel<PushMessage> QueueOf(string token)
     {
         var now = world.Now;

@@ -8,7 +8,7 @@ internal sealed class RegisterPushDevice
     {
         if (string.IsNullOrEmpty(request.DeviceToken))
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid device token.");
-        // One player a phone: the last one who logged in there.
+        // A phone belongs to one player: the last who logged in on it.
         var (token, player) = (Secrets.Hash(request.DeviceToken), call.Player.TitlePlayerId);
         call.Sql.Execute("INSERT OR REPLACE INTO push_devices (token, player, linked) VALUES ($1, $2, $3)", token, player, call.Now);
         call.Sql.Execute(

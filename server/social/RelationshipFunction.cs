@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Changes how the caller stands to another player. Crossing calls end in one state, since both change one row.</summary>
+/// <summary>Changes the caller's relationship to another player. Concurrent calls of both end in one state, since they change one row.</summary>
 internal abstract class RelationshipFunction(CloudFunction<PlayerRelationshipRequest, PlayerRelationshipResponse> declaration)
     : PlayerFunction<PlayerRelationshipRequest, PlayerRelationshipResponse>(declaration)
 {
@@ -24,10 +24,10 @@ internal abstract class RelationshipFunction(CloudFunction<PlayerRelationshipReq
         return FrameTask<PlayerRelationshipResponse>.FromResult(answer);
     }
 
-    /// <summary>Gives what the caller is told.</summary>
+    /// <summary>Applies the change and returns the relationship to report to the caller.</summary>
     protected abstract PlayerRelationshipType Change(Call call, PlayerPair pair, string other);
 
-    /// <summary>Also said of somebody who has blocked the caller.</summary>
+    /// <summary>Also used for a player who has blocked the caller.</summary>
     private static Refusal Unknown() => new(PlayFabErrorCode.AccountNotFound, "Player not found.");
 
     protected static Refusal NoSuchRequest() => new(PlayFabErrorCode.InvalidRequest, "There is nothing to change between these players.");

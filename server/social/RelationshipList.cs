@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>One page of the players who stand to the caller in some way, by name.</summary>
+/// <summary>One page of the players with some relationship to the caller, by name.</summary>
 internal abstract class RelationshipList(
     CloudFunction<PlayerRelationshipListRequest, PlayerRelationshipsResponse> declaration, PlayerRelationshipType type, string condition)
     : PlayerFunction<PlayerRelationshipListRequest, PlayerRelationshipsResponse>(declaration)

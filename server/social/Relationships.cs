@@ -1,13 +1,13 @@
 namespace Trailvex.Server;
 
-/// <summary>Looks up how players stand to each other.</summary>
+/// <summary>Looks up the relationships between players.</summary>
 public sealed class Relationships(Database database)
 {
     public Relationship Between(string titlePlayerId, string other) => database.Read(sql => new PlayerPair(sql, titlePlayerId, other).SeenBy(titlePlayerId));
 
     public bool AreFriends(string titlePlayerId, string other) => Between(titlePlayerId, other).Type == PlayerRelationshipType.Friends;
 
-    /// <summary>Whether one of them has blocked the other: such two are never put together.</summary>
+    /// <summary>Whether either has blocked the other. Such players are never matched together.</summary>
     public bool KeepApart(string titlePlayerId, string other)
     {
         var relation = Between(titlePlayerId, other);

@@ -1,8 +1,8 @@
 namespace Trailvex.Server;
 
 /// <summary>
-/// Makes steps out of the running counts that phones report. A phone begins a batch with the last sample of the one before,
-/// sends a whole batch again when its answer was lost, and starts counting anew when it restarts.
+/// Computes new steps from the cumulative counts that phones report. A phone begins a batch with the last sample of the one before, resends a batch
+/// whose response was lost, and resets its count when it restarts.
 /// </summary>
 internal static class StepSamples
 {
@@ -10,7 +10,7 @@ internal static class StepSamples
     private static readonly TimeSpan wrongClock = TimeSpan.FromSeconds(60);
 
     /// <summary>The new steps of today, and the time up to which they have been counted.</summary>
-    /// <param name="countedUntil">What lies before has been counted.</param>
+    /// <param name="countedUntil">Samples before this time have been counted.</param>
     public static (int Steps, DateTimeOffset CountedUntil) Count(IEnumerable<StepCountSample> samples, DateTimeOffset countedUntil, DateTimeOffset now)
     {
         var today = samples

@@ -4,7 +4,7 @@ using SQLitePCL;
 
 namespace Trailvex.Server;
 
-/// <summary>The service's one file. Many may read at once, one writes.</summary>
+/// <summary>The service's SQLite database: concurrent readers, one writer.</summary>
 public sealed class Database : IDisposable
 {
     private readonly ConcurrentBag<Sql> readers = [];
@@ -26,7 +26,7 @@ public sealed class Database : IDisposable
                 DatabaseCheck.Run(file);
             else
                 File.WriteAllBytes(file, []);
-            // SQLite gives its journal files the rights of this one.
+            // SQLite gives its journal files the permissions of this one.
             OwnerOnly.Restrict(new FileInfo(file));
             writer = new Sql(file, readOnly: false);
             writer.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON");
@@ -55,7 +55,7 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Waits for its turn, then holds back all other writers until the transaction is disposed.</summary>
+    /// <summary>Begins a write transaction. It waits for the current writer, and blocks all others until it is disposed.</summary>
     public WriteTransaction BeginWrite()
     {
         if (writingThread == Thread.CurrentThread)
@@ -73,7 +73,7 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Commits when the work ends, and leaves no trace of it when it throws.</summary>
+    /// <summary>Runs work in a transaction: commits when it returns, rolls back when it throws.</summary>
     public T Write<T>(Func<Sql, T> work)
     {
         using var transaction = BeginWrite();
@@ -82,7 +82,7 @@ public sealed class Database : IDisposable
         return result;
     }
 
-    /// <summary>True when the same work may succeed later; a broken constraint stays broken.</summary>
+    /// <summary>True for a transient database error; false for a constraint violation.</summary>
     public static bool IsOutage(Exception error) => error is SqliteException { SqliteErrorCode: not raw.SQLITE_CONSTRAINT };
 
     private void EndWrite()
@@ -100,7 +100,7 @@ public sealed class Database : IDisposable
         claim.Dispose();
     }
 
-    /// <summary>Services keep players in memory: two on the same data would undo each other's work.</summary>
+    /// <summary>Locks the data folder. Services cache players in memory, so two on the same data would overwrite each other's changes.</summary>
     private static FileStream Claim(string folder)
     {
         try

@@ -3,7 +3,7 @@ using SQLitePCL;
 
 namespace Trailvex.Server;
 
-/// <summary>Looks at an existing database file before the service writes to it.</summary>
+/// <summary>Checks an existing database file before the service writes to it.</summary>
 internal static class DatabaseCheck
 {
     /// <exception cref="IOException">The file can't be served; the message is one sentence for whoever started the service.</exception>

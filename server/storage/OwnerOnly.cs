@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Keeps other users of the machine out of the service's files. On Windows they inherit the rights of their folder.</summary>
+/// <summary>Restricts the service's files to their owner. On Windows they inherit their folder's permissions.</summary>
 internal static class OwnerOnly
 {
     private const UnixFileMode ReadWrite = UnixFileMode.UserRead | UnixFileMode.UserWrite;

@@ -44,7 +44,7 @@ public sealed class Sql : IDisposable
         return rows;
     }
 
-    /// <summary>The first row, or the default where there is none.</summary>
+    /// <summary>The first row, or default when there is none.</summary>
     public T? First<T>(string statement, Func<SqliteDataReader, T> read, params ReadOnlySpan<object?> values)
     {
         using var reader = Prepare(statement, values).ExecuteReader();
@@ -54,7 +54,7 @@ public sealed class Sql : IDisposable
     public long Count(string statement, params ReadOnlySpan<object?> values) =>
         Convert.ToInt64(Prepare(statement, values).ExecuteScalar() is { } value and not DBNull ? value : 0L);
 
-    /// <summary>Several statements at once, as scripts have them.</summary>
+    /// <summary>Runs a script of several statements.</summary>
     internal void Run(string script)
     {
         using var command = connection.CreateCommand();

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Everything written until <see cref="Commit"/>, or nothing.</summary>
+/// <summary>A write transaction, rolled back when disposed without <see cref="Commit"/>.</summary>
 public sealed class WriteTransaction : IDisposable
 {
     private readonly Action end;
@@ -18,7 +18,7 @@ public sealed class WriteTransaction : IDisposable
     {
         try
         {
-            // A full disk may have ended it already.
+            // A full disk may have rolled it back already.
             if (Sql.IsInTransaction)
                 Sql.Execute("ROLLBACK");
         }
