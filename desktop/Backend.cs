@@ -1,5 +1,6 @@
 using OskelShared.Package.Core;
 using Trailvex.Client.Host;
+using Trailvex.Engine;
 using Trailvex.Server;
 
 namespace Trailvex.Desktop;
@@ -14,7 +15,12 @@ sealed class Backend : IAsyncDisposable
 
     public Backend(StartOptions options)
     {
-        var settings = new GameServiceOptions { DataFolder = Path.Combine(options.DataFolder, "service"), Environment = ApplicationEnvironment.Production };
+        var settings = new GameServiceOptions
+        {
+            DataFolder = Path.Combine(options.DataFolder, "service"),
+            Environment = ApplicationEnvironment.Production,
+            MailWritten = mail => MailApp.Deliver(mail.Subject, mail.Text, mail.Link),
+        };
         own = options.Service == null ? Task.Run(() => GameService.StartAsync(settings)) : null;
         Address = AddressOf(options.Service);
         transport = new HttpBackendTransport(Address, requestTimeout);
@@ -33,5 +39,5 @@ sealed class Backend : IAsyncDisposable
             await (await own).DisposeAsync();
     }
 
-    private async Task<Uri> AddressOf(Uri? shared) => shared ?? (await own!).Address;
+    private async Task<Uri> AddressOf(Uri? shared) => ServicePages.Address = shared ?? (await own!).Address;
 }

@@ -22,13 +22,7 @@ internal sealed class MailPages(ServerWorld world)
             ("/mail/recover", true) => await SetPassword(context, token),
             _ => null,
         };
-        context.Response.StatusCode = text is null ? StatusCodes.Status404NotFound : StatusCodes.Status200OK;
-        context.Response.ContentType = "text/html; charset=utf-8";
-        context.Response.Headers["Referrer-Policy"] = "no-referrer";
-        context.Response.Headers["Content-Security-Policy"] = "default-src 'none'; style-src 'unsafe-inline'; form-action 'self'; frame-ancestors 'none'";
-        await context.Response.WriteAsync(
-            """<!doctype html><title>Trailvex</title><body style="font:18px sans-serif;max-width:30em;margin:4em auto"><h1>Trailvex</h1>"""
-            + (text ?? "There is nothing here."));
+        await WebPage.Write(context.Response, text);
     }
 
     private const string TooOld = "This link has been used or is too old. Ask for a new one in the game.";

@@ -65,5 +65,6 @@ internal sealed class Mailer(GameServiceOptions options)
         client.Send(message);
         Array.ForEach(folder.GetFiles(), OwnerOnly.Restrict);
         log.Info($"A mail lies in {folder.FullName}.");
+        options.MailWritten?.Invoke(mail);
     }
 }

@@ -39,14 +39,14 @@ internal static class Recovery
 
     private static Mail Write(ServerWorld world, string player, string address)
     {
-        var token = MailTokens.Create(world, player, Purpose, address, tokenLife);
+        var link = world.LinkTo("/mail/recover", MailTokens.Create(world, player, Purpose, address, tokenLife));
         return new(address, "Choose a new password", $"""
             Hello!
 
             Here you can choose a new password. The link works for an hour:
-            {world.LinkTo("/mail/recover", token)}
+            {link}
 
             If it wasn't you who asked, there is nothing to do.
-            """);
+            """, link);
     }
 }

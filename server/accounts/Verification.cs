@@ -20,15 +20,15 @@ internal static class Verification
         });
         if (address is null)
             return;
-        var token = MailTokens.Create(world, titlePlayerId, Purpose, address, tokenLife);
+        var link = world.LinkTo("/mail/verify", MailTokens.Create(world, titlePlayerId, Purpose, address, tokenLife));
         world.Mail.Send(() => new(address, "Confirm your address", $"""
             Hello!
 
             Please confirm that this address is yours:
-            {world.LinkTo("/mail/verify", token)}
+            {link}
 
             Keep the valley moving.
-            """));
+            """, link));
     }
 
     /// <summary>False when the link has expired, was used, or is for an address that the player no longer has.</summary>

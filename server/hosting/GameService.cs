@@ -145,6 +145,7 @@ public sealed class GameService : IAsyncDisposable
             {
                 ("POST", "function" or "client" or "events") => api.Serve(context),
                 ("GET" or "POST", "mail") => mail.Serve(context),
+                ("GET", "terms" or "privacy" or "credits") => InfoPages.Serve(context),
                 ("GET", "push") => world.Push.Serve(context),
                 ("GET", "") when context.WebSockets.IsWebSocketRequest => world.Realtime.Serve(context),
                 _ => Refuse(context, StatusCodes.Status404NotFound),

@@ -34,6 +34,9 @@ public sealed record GameServiceOptions
     /// <summary>The mail server; without one, mails become files.</summary>
     public MailServer? Mail { get; init; }
 
+    /// <summary>Gets each mail that has become a file, on a thread of the pool. For a program that runs the service for its own player.</summary>
+    public Action<Mail>? MailWritten { get; init; }
+
     /// <summary>The file that collects clients' telemetry events; null drops them.</summary>
     public string? TelemetryFile { get; init; }
 

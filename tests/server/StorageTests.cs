@@ -88,7 +88,7 @@ public sealed class StorageTests : IDisposable
         File.SetUnixFileMode(folder, File.GetUnixFileMode(folder) | UnixFileMode.OtherRead | UnixFileMode.OtherExecute);
         await using var service = await GameService.StartAsync(Options);
 
-        service.World.Mail.Send(() => new("ada@example.org", "Hello", "A link"));
+        service.World.Mail.Send(() => new("ada@example.org", "Hello", "A link", "http://localhost"));
         await service.World.Mail.Sent();
 
         string[] secrets = [folder, .. Directory.GetFiles(folder, "service.db*"), Assert.Single(Directory.GetFiles(Path.Combine(folder, "mail")))];

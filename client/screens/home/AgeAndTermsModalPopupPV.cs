@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
@@ -13,8 +14,8 @@ public partial class AgeAndTermsModalPopupPV : AbstractGenericModalPopupPV<AgeAn
     internal SceneObject checkboxesCompleted = null!;
     internal SceneObject checkboxesIncompleted = null!;
     internal Button submitButton = null!;
-    internal string termsUrl = "https://trailvex.example/terms";
-    internal string privacyUrl = "https://trailvex.example/privacy";
+    internal string termsUrl = ServicePages.Terms;
+    internal string privacyUrl = ServicePages.Privacy;
 
     public AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults LastResult { get; private set; }
 
@@ -35,8 +36,8 @@ public partial class AgeAndTermsModalPopupPV : AbstractGenericModalPopupPV<AgeAn
         submitButton.Interactable = isComplete;
     }
 
-    public void OnTermsButton() => Device.App.OpenUrl(termsUrl);
-    public void OnPrivacyButton() => Device.App.OpenUrl(privacyUrl);
+    public void OnTermsButton() => ServicePages.Open(termsUrl);
+    public void OnPrivacyButton() => ServicePages.Open(privacyUrl);
 
     public void OnSubmitButton()
     {

@@ -52,8 +52,8 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
         [
             new()
             {
-                nameOfTypeThatContainsMethod = typeof(AuthenticationManagementController).AssemblyQualifiedName,
-                nameOfMemberToInvoke = nameof(AuthenticationManagementController.StaticSendEmailAddressVerificationEmail),
+                nameOfTypeThatContainsMethod = typeof(FindRunScreenPV).AssemblyQualifiedName,
+                nameOfMemberToInvoke = nameof(SendVerificationEmailAgain),
                 errorHandlingMode = AnyAction.ErrorHandlingMode.LogAndIgnore,
             },
         ];

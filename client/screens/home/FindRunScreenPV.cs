@@ -1,6 +1,7 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Map;
 using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
@@ -37,6 +38,20 @@ public partial class FindRunScreenPV : PanelViewSelfController<FindRunScreenPVC>
     }
 
     public FrameTask ShowEmailVerificationModalsAsync() => verifyEmailPrompt.ShowModalAsync();
+
+    /// <summary>The action of the prompt's button. A toast tells how it went.</summary>
+    public static async FrameTask SendVerificationEmailAgain()
+    {
+        try
+        {
+            await AuthenticationManagementController.StaticSendEmailAddressVerificationEmail();
+            ToastController.Instance.TryPushToast(new ToastPanelTypeAssetReference(HomePanels.MailSentToast));
+        }
+        catch (RequestErrorException e)
+        {
+            AuthenticationManagementController.Instance.PushGenericErrorToast(e, "The e-mail could not be sent. Try again later.");
+        }
+    }
 
     public void OnFindRunDown() => OnFindRunDownAsync().Forget();
 

@@ -20,4 +20,7 @@ public static class HomePanels
 
     [Panel<CrossPromoPromptPVC, CrossPromoPromptPV>(StackName.Critical)]
     public const string CrossPromoPrompt = "panels/CrossPromoPrompt";
+
+    [Panel<ToastPVC, ToastPV>(StackName.Toast)]
+    public const string MailSentToast = "panels/MailSentToast";
 }

@@ -1,8 +1,9 @@
+using static Trailvex.Client.Missions.MissionAreasListHandler;
 using Trailvex.Client.Events;
+using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
-using static Trailvex.Client.Missions.MissionAreasListHandler;
 
 namespace Trailvex.Client.Screens;
 
@@ -20,7 +21,7 @@ public partial class SettingsPV : ILayout<SettingsPV>
         (v.email, v.subject) = ("help@trailvex.example", "Trailvex help ");
         (v.headerMessage, v.footerMessage) = ("What happened, and what did you expect?", "Thank you. We read every e-mail.");
         v.errorGettingDeviceInfo = "This device says nothing about itself.";
-        (v.privacyPolicyLink, v.creditsLink) = ("https://trailvex.example/privacy", "https://trailvex.example/credits");
+        (v.privacyPolicyLink, v.creditsLink) = (ServicePages.Privacy, ServicePages.Credits);
         (v.fAQLink, v.joinCommunityLink) = (FaqUrl, "https://community.trailvex.example");
         v.deleteLink = "https://trailvex.example/delete-account";
 

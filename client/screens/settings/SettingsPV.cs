@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
@@ -42,8 +43,8 @@ public partial class SettingsPV : PanelView
     public void OnHelp() => OnReportBug();
     public void OnReportBug() => LoggingController.Instance.ShareAllZipped("");
 
-    public void OnCredits() => Device.App.OpenUrl(creditsLink);
-    public void OnPrivacyPolicy() => Device.App.OpenUrl(privacyPolicyLink);
+    public void OnCredits() => ServicePages.Open(creditsLink);
+    public void OnPrivacyPolicy() => ServicePages.Open(privacyPolicyLink);
     public void OnDeleteAccount() => Device.App.OpenUrl(deleteLink);
     public void OnFAQ() => Device.App.OpenUrl(fAQLink);
     public void OnJoinCommunity() => Device.App.OpenUrl(joinCommunityLink);

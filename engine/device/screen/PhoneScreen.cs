@@ -50,26 +50,17 @@ internal sealed class PhoneScreen(SimulatedPhone phone)
     /// <param name="icon">The asset id of a sprite.</param>
     public void ShowBanner(string title, string text, string? icon = null, Action? onClick = null)
     {
-        if (!phone.Permissions.GetValueOrDefault(PhonePermissions.Notifications, true))
-            return;
-
-        ShowForAWhile(() =>
-        {
-            var texts = Ui.Column(Ui.Text(Label.Escape(title), PhoneLook.Title), Ui.Text(Label.Escape(text), PhoneLook.Body)).Gap(4).Flex();
-            return Ui.Row(icon == null ? [texts] : [Ui.Image(icon).Size(64, 64), texts])
-                .Back(PhoneLook.Card).Padding(24, 20).Gap(16).Size(508, 0).Place(Align.Top, 0, -48)
-                .With<Element, Button>(button => button.OnClick.Bind(Click));
-        }).Forget();
-
-        void Click()
-        {
-            SceneObject.Destroy(banner);
-            onClick?.Invoke();
-        }
+        if (phone.Permissions.GetValueOrDefault(PhonePermissions.Notifications, true))
+            ShowBanner(title, text, icon, BannerSeconds, onClick);
     }
 
-    public void ShowToast(string text) => ShowForAWhile(() =>
-        Ui.Layer(Ui.Text(Label.Escape(text), PhoneLook.Light)).Back(PhoneLook.Pill).Padding(28, 16).Size(460, 0).Place(Align.Bottom, 0, 140)).Forget();
+    /// <summary>A notification that isn't the game's, so the game's permission doesn't matter.</summary>
+    public void ShowOtherAppBanner(string title, string text, int seconds, Action onClick) => ShowBanner(title, text, null, seconds, onClick);
+
+    /// <summary>One line at the very top, above the game's controls. Clicks go through it.</summary>
+    public void ShowToast(string text) => ShowForAWhile(BannerSeconds, () =>
+        Ui.Layer(Ui.Text(Label.Escape(text), PhoneLook.Light)).Back(PhoneLook.Pill).Padding(16, 6).Size(508, 0).Place(Align.Top, 0, -4)
+            .With<Element, CanvasGroup>(group => group.BlocksRaycasts = false)).Forget();
 
     /// <summary>Opens a page above the game. With <paramref name="back"/> it is modal and takes all input, even while the game's input is locked.</summary>
     public static SceneObject Open(Func<Element> build, Action? back = null)
@@ -86,13 +77,30 @@ internal sealed class PhoneScreen(SimulatedPhone phone)
     public static Element<Button> Choice(string text, Action pick) =>
         Ui.Button(pick, Ui.Text(Label.Escape(text), PhoneLook.ChoiceText)).Back(PhoneLook.Choice).Size(0, 64);
 
-    private async FrameTask ShowForAWhile(Func<Element> build)
+    private void ShowBanner(string title, string text, string? icon, int seconds, Action? onClick)
+    {
+        ShowForAWhile(seconds, () =>
+        {
+            var texts = Ui.Column(Ui.Text(Label.Escape(title), PhoneLook.Title), Ui.Text(Label.Escape(text), PhoneLook.Body)).Gap(4).Flex();
+            return Ui.Row(icon == null ? [texts] : [Ui.Image(icon).Size(64, 64), texts])
+                .Back(PhoneLook.Card).Padding(24, 20).Gap(16).Size(508, 0).Place(Align.Top, 0, -48)
+                .With<Element, Button>(button => button.OnClick.Bind(Click));
+        }).Forget();
+
+        void Click()
+        {
+            SceneObject.Destroy(banner);
+            onClick?.Invoke();
+        }
+    }
+
+    private async FrameTask ShowForAWhile(int seconds, Func<Element> build)
     {
         SceneObject.Destroy(banner);
         var own = banner = Open(build);
         // The banner stays until the game has focus again.
         await FrameTask.WaitUntil(() => IsGameFocused || !own.Exists());
-        await FrameTask.Delay(TimeSpan.FromSeconds(BannerSeconds), DelayKind.Unscaled);
+        await FrameTask.Delay(TimeSpan.FromSeconds(seconds), DelayKind.Unscaled);
         SceneObject.Destroy(own);
     }
 }
