@@ -22,11 +22,11 @@ internal static class DisplayNames
     public static string Check(Sql sql, string? wanted, string player)
     {
         var name = wanted?.Trim().Normalize() ?? "";
-        if (name.Length is < Shortest or > Longest || name.Any(c => char.IsControl(c) || c is '<' or '>'))
+        if (name.Length is < Shortest or > Longest || name.Any(char.IsControl))
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid Input Parameters");
 
         var letters = string.Concat(name.Where(char.IsLetter)).ToLowerInvariant();
-        if (unwanted.Value.Any(letters.Contains))
+        if (name.AsSpan().ContainsAny('<', '>') || unwanted.Value.Any(letters.Contains))
             throw new Refusal(PlayFabErrorCode.ProfaneDisplayName, "This display name is not allowed.");
         if (sql.Count("SELECT count(*) FROM accounts WHERE folded_name = $1 AND player <> $2", Fold(name), player) > 0)
             throw new Refusal(PlayFabErrorCode.NameNotAvailable, "This display name is taken.");

@@ -51,7 +51,7 @@ public sealed class BootScreenTests : IDisposable
         Assert.DoesNotContain("required", game.Host.Texts());
         game.Host.Type("you@example.com", Address);
         game.Host.Type("Your password", Password);
-        game.Host.Click("Log in");
+        game.Host.Key(KeyCode.Enter);
         game.Host.StepUntil(() => ServedGame.IsInWorld);
         Assert.Equal(player, Session.TitlePlayerId);
     }

@@ -35,9 +35,11 @@ public sealed class DailyTaskScreenTests : IDisposable
             Assert.False(game.Sees("Claim reward"));
             game.Host.Click(task.Name!);
             Assert.Throws<TestHostException>(() => game.Host.Click(task.Name!));
+            var level = PlayerController.Instance.LocalPlayerLevel;
             coins += task.TaskRewards[0].CurrencyRewards?.Sum(reward => reward.Quantity) ?? 0;
             game.WaitFor("Next");
             game.ClaimPages();
+            coins += 100 * (PlayerController.Instance.LocalPlayerLevel - level); // what each new level pays
             Assert.False(game.Sees(AdButton));
             Assert.Equal(coins, PlayerController.Instance.Coins);
         }

@@ -123,7 +123,7 @@ public sealed class QuestScreenTests : IDisposable
         game.Press("Finish a mission");
         game.Press("Back", until: "Under way");
         game.Press("Lights along the Road", until: "Daily tasks");
-        game.Press(game.Host.Run(EventsController.Instance.GetDailyTaskGameEventAsync())!.Tasks[0].Name!);
+        game.Press(game.Host.Run(EventsController.Instance.GetDailyTaskGameEventAsync())!.Tasks[2].Name!); // one that pays coins
         game.Line.Release();
 
         for (var page = 0; page < 2; page++)
@@ -134,7 +134,7 @@ public sealed class QuestScreenTests : IDisposable
         }
 
         game.Play(2);
-        Assert.Equal(("DailyTasks", 200 + 60 + 60), (PlayedGame.MainStack.Last(), Player.Coins));
+        Assert.Equal(("DailyTasks", 200 + 60 + 120), (PlayedGame.MainStack.Last(), Player.Coins));
     }
 
     [Fact]

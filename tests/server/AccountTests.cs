@@ -185,7 +185,7 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
     [Theory]
     [InlineData("ab", PlayFabErrorCode.InvalidParams)]
     [InlineData("a name that never seems to end", PlayFabErrorCode.InvalidParams)]
-    [InlineData("<b>Ada</b>", PlayFabErrorCode.InvalidParams)]
+    [InlineData("<b>Ada</b>", PlayFabErrorCode.ProfaneDisplayName)]
     [InlineData("S h i t h e a d", PlayFabErrorCode.ProfaneDisplayName)]
     [InlineData("taken name", PlayFabErrorCode.NameNotAvailable)]
     [InlineData("Robert'); DROP TABLE", PlayFabErrorCode.Success)]

@@ -12,6 +12,7 @@ public class PlayerExpRewardPV : GenericRewardPV<PlayerExpRewardPVC, PlayerExpRe
     internal Label PlayerLevelText = null!;
     internal Label TotalCurrency = null!;
     internal PlayerLevelProgress PlayerLevelProgress = null!;
+    internal Label levelUpHint = null!;
     internal string XpRewardText = "XP";
     internal SoundEvent StartXpSoundEvent = null!;
     internal SoundEvent StopXpSoundEvent = null!;
@@ -30,7 +31,8 @@ public class PlayerExpRewardPV : GenericRewardPV<PlayerExpRewardPVC, PlayerExpRe
                     Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)),
                     Ui.Text("", Look.Title.On(Palette.Paper)).As(out v.PlayerLevelText).Flex(),
                     Ui.Text("", Look.Label.On(Palette.Paper) with { TabularFigures = true }).As(out v.TotalCurrency)).AlignTo(Align.Left).Gap(12),
-                bar).Gap(8));
+                bar,
+                Ui.Text("Enough for the next level!", Look.Label.On(Palette.Mint).At(Align.Right)).As(out v.levelUpHint).Inactive()).Gap(8));
     }
 
     /// <param name="expForNextLevel">0 at the highest level: the bar is full there.</param>
@@ -42,6 +44,7 @@ public class PlayerExpRewardPV : GenericRewardPV<PlayerExpRewardPVC, PlayerExpRe
         {
             TotalCurrency.Text = expForNextLevel > 0 ? $"{total:0}/{expForNextLevel}" : $"{total:0}";
             PlayerLevelProgress.ProgressValue = expForNextLevel > 0 ? total / expForNextLevel : 1;
+            levelUpHint.SceneObject.SetActive(expForNextLevel > 0 && total >= expForNextLevel);
         });
     }
 

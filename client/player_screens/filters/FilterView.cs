@@ -17,6 +17,8 @@ public abstract class FilterView : Component
 
     public bool Descending { get; private set; }
 
+    public int ActiveFilterCount => activeFilters.Count;
+
     protected List<IFilter> activeFilters { get; } = [];
 
     public virtual void Show()

@@ -1,6 +1,7 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
+using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
@@ -19,12 +20,16 @@ public class BaselinePaceVB : Component
     /// <summary>That of its own object when the layout names none.</summary>
     internal Label? label;
 
+    /// <summary>Repeats the pace in the player's own unit; null for none.</summary>
+    internal Label? ownUnitLabel;
+
     /// <summary>In km/h, for a player without a pace.</summary>
     internal FloatVariable defaultPace = null!;
 
     public void PlayerBaselinePaceHandler(PaceValue speed)
     {
         label ??= GetComponent<Label>()!;
+        ownUnitLabel?.Text = "";
         if (PlayerCustomDataController.Instance.EnableIndoorMode)
         {
             label.Text = $"{prependTextStepsMode}{ActiveRunController.Instance.GetStepsPerMinute(speed)} {stepsModeSuffixText}";
@@ -41,6 +46,8 @@ public class BaselinePaceVB : Component
             log.Info($"{nameof(BaselinePaceVB)}.{nameof(PlayerBaselinePaceHandler)}: {speed}");
         }
         label.Text = $@"{prependText}{speed.TimePerMile:mm\:ss} {suffixText}";
+        if (OwnPaceUnit.Convert(speed) is { Length: > 0 } converted)
+            ownUnitLabel?.Text = $"= {converted}";
     }
 
     protected override void OnEnable() => DataStore.AddListener<PaceValue>(DataPaths.PlayerBaselinePace, PlayerBaselinePaceHandler, true);

@@ -38,6 +38,10 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
     internal Label UpgradeCoinCost = null!;
     internal Label UpgradeCurrencyCost = null!;
 
+    /// <summary>Replaces the upgrade footer for gear that the player doesn't own, and says how to get it.</summary>
+    internal SceneObject sourceFooter = null!;
+    internal Label sourceText = null!;
+
     /// <summary>The picture of the bar's fill below the maximum level; null for a flat colour.</summary>
     internal Sprite? ProgressGradient;
 
@@ -80,7 +84,10 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
     public void UpgradeButton(Gear gear, InventoryItemInstance? itemInstance, GearLevel nextLevel)
     {
         var isMaxLevel = gear.IsMaxLevel(itemInstance);
-        UpgradeFooter.SetActive(!isMaxLevel);
+        var isLocked = itemInstance == null && !gear.IsDefault;
+        UpgradeFooter.SetActive(!isMaxLevel && !isLocked);
+        sourceFooter.SetActive(isLocked);
+        sourceText.Text = isLocked ? GearSource.Describe(gear) : "";
         if (isMaxLevel)
             return;
 

@@ -18,6 +18,7 @@ public partial class SkillListItem : ILayout<SkillListItem>
                     Ui.Text("", Look.Body.On(Palette.Ink)).As(out v.effectText), arrow,
                     Ui.Text("", Look.Body.On(Palette.Teal) with { Weight = FontWeight.Bold }).As(out v.nextEffectText),
                     Ui.Space(14), Parts.Icon("clock", Palette.InkSoft, 18), Ui.Text("", Look.Note).As(out v.maxTimeText),
+                    Ui.Text("no limit", Look.Small).As(out v.unlimitedText).Inactive(),
                     Ui.Space(14), Parts.Icon("refresh", Palette.InkSoft, 18), Ui.Text("", Look.Note).As(out v.cooldownText)
                 ).AlignTo(Align.Left).Gap(5),
                 Ui.Text("", Look.Note with { LineHeight = 1.25f }).As(out v.descriptionText)

@@ -34,6 +34,7 @@ public partial class SkillListItem : ListItem
     // Not every look has room for them.
     internal Label? effectText;
     internal Label? maxTimeText;
+    internal Label? unlimitedText;
     internal Label? cooldownText;
     internal Label? descriptionText;
 
@@ -108,6 +109,7 @@ public partial class SkillListItem : ListItem
         tooltipName?.Text = skill.DisplayName;
         ShowEffect(skill, level, showUpgrade);
         maxTimeText?.Text = skill.IsUnlimited ? "∞s" : WholeSeconds(skillMetadata.MaxDuration);
+        unlimitedText?.SceneObject.SetActive(skill.IsUnlimited);
         cooldownText?.Text = WholeSeconds(skillMetadata.CooldownDuration);
         descriptionText?.Text = GetLeveledSkillDescription(skillMetadata, level);
         (paceIcon.Sprite, paceIcon.Color) = (GetPaceSprite(skillMetadata.ActivationPace), ColorOf(skillMetadata.ActivationPace));

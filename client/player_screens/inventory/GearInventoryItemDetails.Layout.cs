@@ -20,7 +20,8 @@ public partial class GearInventoryItemDetails : ILayout<GearInventoryItemDetails
             Ui.Row(Figure().As(out v.levelText), Ui.Space(12), Parts.Icon("heart", Palette.Paper, 24), Figure().As(out v.hpText)).AlignTo(Align.Left).Gap(8),
             Ui.Button(() => v.onShowDetails?.Invoke(), progress).Set(button => button.Transition = SelectableTransition.None).As(out v.upgradeButton),
             Ui.Space(),
-            Parts.Button("Details", () => v.onShowDetails?.Invoke(), Look.Main)
+            Parts.Button("Details", () => v.onShowDetails?.Invoke(), Look.Main).As(out v.detailsButton),
+            Parts.Button("Recipe", () => v.onCraft?.Invoke(), Look.Main, "hammer").As(out v.recipeButton).Inactive()
         ).Gap(8).Fill(300, 170, 16, 46);
         var skills = Ui.Row().Gap(8).Place(Align.TopLeft, 16, -14).With<Element, SkillListHandler>(list =>
         {

@@ -15,10 +15,15 @@ public partial class GearInventoryItemDetails : Component
     internal Label progressText = null!;
     internal Label hpText = null!;
     internal Button upgradeButton = null!;
+    internal Button detailsButton = null!;
+    internal Button recipeButton = null!;
     internal SkillListHandler skillList = null!;
 
     /// <summary>Opens the gear's own screen.</summary>
     internal Action? onShowDetails;
+
+    /// <summary>Opens the recipe of gear that the player doesn't own.</summary>
+    internal Action? onCraft;
 
     /// <summary>Grows with every gear that is shown.</summary>
     private int turn;
@@ -34,6 +39,9 @@ public partial class GearInventoryItemDetails : Component
         var canUpgrade = !isLocked && !isMaxed && gear.IsUpgradableWithExp(itemInstance);
         upgradeButton.Interactable = canUpgrade;
         levelUpArrowIcon.SetActive(canUpgrade);
+        var hasRecipe = isLocked && PlayerController.Instance.IsItemCraftable(gear);
+        recipeButton.SceneObject.SetActive(hasRecipe);
+        detailsButton.SceneObject.SetActive(!hasRecipe);
         await SetupProgressBarAsync(gear, itemInstance, gear.GetNextGearLevel(itemInstance), isMaxed, isLocked);
         return (isLocked, isMaxed);
     }
@@ -59,7 +67,7 @@ public partial class GearInventoryItemDetails : Component
     {
         var (recipe, required, owned) = PlayerController.FindCraftingRecipeDetailForItem(gear);
         return recipe == null
-            ? ShowProgress(null, Palette.Mist, 0, "Not found yet")
+            ? ShowProgress(null, Palette.Mist, 0, GearSource.LevelThatGives(gear) is { } level ? $"Yours at level {level}" : "Not found yet")
             : ShowProgress(recipe.CraftingInputs?.Items?.FirstOrDefault()?.Item, Palette.Rarity[3], (float)owned / required, Fraction(owned, required));
     }
 

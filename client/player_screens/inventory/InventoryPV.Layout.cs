@@ -38,7 +38,9 @@ public partial class InventoryPV : ILayout<InventoryPV>
             "Kit",
             v.OnClickBack,
             Parts.Chip("tokens/coin", Parts.ChipText().As(out v.coinsText)),
-            Parts.IconButton("filter", v.OnFilterButtonClicked, Look.QuietOnNight).Name("Filter"),
+            Ui.Layer(
+                Parts.IconButton("filter", v.OnFilterButtonClicked, Look.QuietOnNight).Name("Filter"),
+                Parts.Badge(Palette.Night).As(out v.filterBadge).Place(Align.TopRight, 10, 10)),
             Parts.IconButton("share", v.OnShareButtonClicked, Look.QuietOnNight));
         v.backButton = bar.Transform.Find("Back")!.SceneObject;
         return bar;
@@ -60,7 +62,8 @@ public partial class InventoryPV : ILayout<InventoryPV>
                 Parts.Name("", Look.Title.On(Palette.Paper).At(Align.TopLeft) with { Size = 38 })
                     .Set(name => name.MaxLines = 2).As(out v.displayNameText).Size(0, 84)
             ).Gap(8).Size(224, 0).Place(Align.TopRight, -16, -14),
-            Ui.Make<GearInventoryItemDetails>().Set(details => details.onShowDetails = v.OnShowGearDetailsPanel).As(out v.gearItemDetails).Fill().Inactive(),
+            Ui.Make<GearInventoryItemDetails>().Set(details => (details.onShowDetails, details.onCraft) = (v.OnShowGearDetailsPanel, v.OnShowCraftingDetails))
+                .As(out v.gearItemDetails).Fill().Inactive(),
             Side(Ui.Make<CraftableInventoryItemDetails>().Set(details => details.onCraft = v.OnShowCraftingDetails).As(out v.craftableItemDetails).Inactive()),
             Side(Ui.Make<GenericInventoryItemDetails>().As(out v.genericItemDetails).Inactive())
         ).Back(new(Palette.PineLight)).Clip().Size(0, ShowcaseHeight + ShelfHeight);

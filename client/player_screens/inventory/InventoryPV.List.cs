@@ -33,6 +33,7 @@ public partial class InventoryPV
 
         itemList.DespawnAll();
         showcasedListItem = null;
+        filterBadge.Show(IsGearTab ? gearFilterView.ActiveFilterCount : itemFilterView.ActiveFilterCount);
         if (IsGearTab)
             ListGear();
         else

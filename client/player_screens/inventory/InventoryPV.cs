@@ -31,6 +31,9 @@ public partial class InventoryPV : PanelView
     /// <summary>Also lists the gear that the player could get.</summary>
     internal bool showLockedGear = true;
 
+    /// <summary>Counts the filters that are on in the current tab.</summary>
+    internal Badge filterBadge = null!;
+
     internal Label coinsText = null!;
     internal SceneObject backButton = null!;
     internal SceneObject mainTabs = null!;

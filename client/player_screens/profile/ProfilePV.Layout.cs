@@ -72,12 +72,17 @@ public partial class ProfilePV : ILayout<ProfilePV>
 
     private static Element Figures(ProfilePV v)
     {
-        var figures = Ui.Grid(2, new(0, 102)).Gap(10).With(out v.statisticsListHandler);
+        var figures = Ui.Grid(2, new(0, 116)).Gap(14).With(out v.statisticsListHandler);
         v.statisticsListHandler.ContentRoot = figures.Transform;
+        var converted = Ui.Text("", Look.Note.On(Palette.Ink) with { Weight = FontWeight.Bold });
         var pace = Ui.Row(
-            Parts.Icon("pace-slow", Palette.SkyDeep, 28),
-            Ui.Text("", Look.Label).With<Element<Label>, BaselinePaceVB>(text => text.defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace"))
-        ).AlignTo(Align.Left).Back(Look.Card).Padding(20, 0).Gap(12).Size(0, 72);
+            Ui.Text("", Look.Note).With<Element<Label>, BaselinePaceVB>(text =>
+            {
+                text.defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace");
+                (text.prependText, text.ownUnitLabel) = ("Baseline now: ", converted.Component);
+            }),
+            converted
+        ).AlignTo(Align.Center).Gap(6).Size(0, 32);
         ChangeNameButton changeName = null!;
         var name = Parts.Button("Change name", () => changeName.OnChangeNameButtonPressed(), icon: "person").With(out changeName);
         PanelPusher settingsPusher = null!;

@@ -51,6 +51,7 @@ public partial class ProfilePV : PanelView
         foreach (var part in (SceneObject[])[xpSection, playerExp.SceneObject, shareButton, ownButtons, paceLabel])
             part.SetActive(isLocalPlayer && playerDetails != null);
         gameCenterButton.SetActive(false);
+        avgBaselinePaceDefinition.Name = $"Baseline, {OwnPaceUnit.Name}";
         ShowRelationship();
         ShowTopGear(playerDetails?.TopGear ?? []);
         playerName.Text = "";

@@ -20,7 +20,7 @@ public partial class StatisticsListItem
             Parts.Name("", Look.Title).As(out v.NumericValue).Set(value => value.Sprites = Trends()).Flex()
         ).AlignTo(Align.Left).Gap(12),
         Parts.Name("", Look.Cap).As(out v.StatisticName)
-    ).Gap(6).Padding(18, 18).Back(Look.Card with { Radius = corners });
+    ).Gap(10).Padding(20, 22).Back(Look.Card with { Radius = corners });
 
     private static SpriteSheet Trends() => new() { Sprites = [Assets.Get<Sprite>("art/icons/trendUp"), Assets.Get<Sprite>("art/icons/trendDown")] };
 }

@@ -16,6 +16,7 @@ public abstract partial class AccountPopupPV
     {
         var field = Parts.Field("E-mail address", "you@example.com", InputContent.Email).As(out EmailInputField);
         EmailInputField.RichTextInputFieldElement!.OnValueChanged.Bind(_ => UpdateValidationStateOfUserEmailInput());
+        EmailInputField.Field.OnEnter.Bind(_ => OnEnterInEmailField());
         return field;
     }
 

@@ -51,6 +51,8 @@ public abstract partial class AccountPopupPV : PanelView
             field.SetError(error);
     }
 
+    protected virtual void OnEnterInEmailField() => OnSubmitButtonPressed();
+
     protected abstract bool IsInputValidAfterEmailChange();
 
     /// <summary>Shows what is wrong with any field.</summary>

@@ -9,6 +9,7 @@ public partial class LoginExistingUserModalPopupPV : ILayout<LoginExistingUserMo
     {
         var password = Parts.Field("Password", "Your password", InputContent.Password).As(out v.PasswordInputField);
         v.PasswordInputField.RichTextInputFieldElement!.OnValueChanged.Bind(_ => v.UpdateValidationStateOfUserPasswordInput());
+        v.PasswordInputField.Field.OnEnter.Bind(_ => v.OnSubmitButtonPressed());
         var popup = v.Popup(
             Ui.Text("Welcome back", Look.Title),
             v.EmailField(),

@@ -34,6 +34,8 @@ public partial class LoginExistingUserModalPopupPV : AccountPopupPV
         return isValid;
     }
 
+    protected override void OnEnterInEmailField() => PasswordInputField.Field.Focus();
+
     protected override bool IsInputValidAfterEmailChange() => IsEmailValid(true) && IsPasswordValid();
 
     protected override bool IsInputValid() => IsEmailValid(true) & IsPasswordValid();

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Tells that the game can't learn where the phone is. It goes when the player comes back with that mended.</summary>
+/// <summary>Tells that the game can't learn where the phone is. It goes when the player comes back with that mended, or dismisses it.</summary>
 public class GPSErrorPVC : ErrorPVC
 {
     internal SoundEvent SFXConnectionFailed = null!;
@@ -15,6 +15,7 @@ public class GPSErrorPVC : ErrorPVC
         await base.ViewWillAppear();
         View!.Ok.OnClick.RemoveAllListeners();
         View.Ok.OnClick.AddListener(openSettingsAction);
+        ((GPSErrorPV)View).Dismissed = ForceClose;
     }
 
     public override void ViewDidAppear()

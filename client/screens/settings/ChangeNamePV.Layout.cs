@@ -10,6 +10,7 @@ public partial class ChangeNamePV : ILayout<ChangeNamePV>
         (v.panelType, v.provider) = (new(SettingsPanels.ChangeName), new(StackName.Main.ProviderId));
         var field = Parts.Field("New name", "3 to 25 characters").As(out v.InputDisplayName);
         v.InputDisplayName.RichTextInputFieldElement!.OnValueChanged.Bind(_ => v.ValidateUserInput());
+        v.InputDisplayName.Field.OnEnter.Bind(_ => v.OnChangeNameButtonPressed());
         return Parts.Popup(
             Ui.Text("What shall we call you?", Look.Title),
             Ui.Text("Everybody you run with reads this name.", Look.Body),

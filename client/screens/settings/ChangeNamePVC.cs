@@ -10,6 +10,12 @@ public class ChangeNamePVC : AccountFormPVC<ChangeNamePVC, ChangeNamePV>
 
     public void Setup() { }
 
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        FocusName().Forget();
+    }
+
     public FrameTask AttemptChangeNameAndHandleErrorResponses() =>
         ShowRefusalOf(AttemptChangeNameAsync(), "The backend did not change the player's name.");
 
@@ -41,5 +47,13 @@ public class ChangeNamePVC : AccountFormPVC<ChangeNamePVC, ChangeNamePV>
         if (reason != null)
             View!.InputDisplayName.SetError(reason);
         return reason != null;
+    }
+
+    /// <summary>Waits a frame: the stack unlocks the input after the panel has appeared.</summary>
+    private async FrameTask FocusName()
+    {
+        await FrameTask.NextFrame();
+        if (IsVisible)
+            View!.InputDisplayName.Field.Focus();
     }
 }

@@ -64,9 +64,12 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
         (gauge.SegmentNameDataStorePath, gauge.SegmentDescriptionDataStorePath) = (FeelingPath, ExplanationPath);
     });
 
+    private static Element UnitLabels(ManualPaceConfigurationPV v) => Ui.Column(
+        Ui.Text("", Look.Label.On(Palette.InkSoft)).As(out v.gaugeSuffix),
+        Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold }).As(out v.ownUnitLabel)).AlignTo(Align.Left);
+
     private static Element Readout(ManualPaceConfigurationPV v) => Ui.Column(
-        Ui.Row(Ui.Text("", Look.Hero).As(out v.gaugeLabel), Ui.Text("", Look.Label.On(Palette.InkSoft)).As(out v.gaugeSuffix))
-            .AlignTo(Align.Center).Gap(12).Size(0, 54),
+        Ui.Row(Ui.Text("", Look.Hero).As(out v.gaugeLabel), UnitLabels(v)).AlignTo(Align.Center).Gap(12).Size(0, 54),
         Ui.Text("", Look.Label.At(Align.Center)).Size(0, 27).With<Element<Label>, RichTextLabelVB>(text => text.Path = FeelingPath),
         Ui.Text("", Look.Small.At(Align.Center)).Size(0, 22).With<Element<Label>, RichTextLabelVB>(text => text.Path = ExplanationPath)).Gap(2);
 

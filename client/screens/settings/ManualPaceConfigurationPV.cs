@@ -39,6 +39,7 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
     internal ToastPanelTypeAssetReference stepsModePermissionErrorToastRef = null!;
     internal Label gaugeLabel = null!;
     internal Label gaugeSuffix = null!;
+    internal Label ownUnitLabel = null!;
     internal string suffixText = "Min/Mile";
     internal string stepsModeSuffixText = "Steps/Min ";
 
@@ -133,6 +134,9 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
             ? $"{ActiveRunController.Instance.GetStepsPerMinute(PaceValue.FromMinutesAndSecondsPerMile(0, seconds))}"
             : SecondsPerDistanceUnitRichTextLabelVB.FormatMinutesAndSecondsPerDistanceUnit(seconds);
         gaugeSuffix.Text = steps ? stepsModeSuffixText : suffixText;
+        var converted = steps ? "" : OwnPaceUnit.Convert(PaceValue.FromMinutesPerMile(SecondsPerMile / 60));
+        ownUnitLabel.Text = $"= {converted}";
+        ownUnitLabel.SceneObject.SetActive(converted.Length > 0);
     }
 
     public void OnUserBaselinePaceInputChanged(float totalSecondsPerMile)

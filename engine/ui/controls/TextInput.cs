@@ -16,6 +16,7 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
     {
         OnValueChanged = new(this);
         OnEndEdit = new(this);
+        OnEnter = new(this);
     }
 
     /// <summary>Shows the text, and decides how it looks.</summary>
@@ -53,6 +54,9 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
 
     /// <summary>Raised when the player presses Enter or leaves the field.</summary>
     public BoundEvent<string> OnEndEdit { get; }
+
+    /// <summary>Raised after <see cref="OnEndEdit"/> when the player has pressed Enter in a field of one line.</summary>
+    public BoundEvent<string> OnEnter { get; }
 
     private protected override bool ShowsFocus => true;
 
@@ -114,6 +118,7 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
                 break;
             case KeyCode.Enter:
                 EventSystem.Current?.Selected = null;
+                OnEnter.Invoke(Text);
                 break;
             case KeyCode.Backspace:
                 Edit(() => editor.Delete(forwards: false, word));

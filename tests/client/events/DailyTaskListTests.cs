@@ -11,7 +11,7 @@ public sealed class DailyTaskListTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Theory]
-    [InlineData(3, false, "3\nRun\n60", 0.6f, false)]
+    [InlineData(3, false, "3\nRun\n250", 0.6f, false)]
     [InlineData(7, false, "5\nRun\nClaim", 1, true)]
     [InlineData(7, true, "Run", 1, false)]
     public void A_task_row_shows_its_state(int points, bool isClaimed, string texts, float fill, bool takesTap)
@@ -23,8 +23,8 @@ public sealed class DailyTaskListTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, false, "3\nRun\n60")]
-    [InlineData(7, false, "5\nRun\n60")]
+    [InlineData(3, false, "3\nRun\n250")]
+    [InlineData(7, false, "5\nRun\n250")]
     [InlineData(7, true, "Run")]
     public void The_list_without_claims_shows_progress_only(int points, bool isClaimed, string texts)
     {

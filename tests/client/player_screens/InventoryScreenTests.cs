@@ -76,6 +76,24 @@ public sealed class InventoryScreenTests : IDisposable
     }
 
     [Fact]
+    public void Gear_that_is_not_owned_says_how_to_get_it()
+    {
+        stage.World.Push("Inventory");
+        stage.Choose("Lark Kite");
+        stage.Host.Click("Info");
+        stage.World.Settle();
+        stage.Host.ExpectPicture("screens/gear-not-owned");
+        Assert.Contains("Craft it from 10 fragments; you have 7.", stage.Host.Texts());
+
+        stage.Host.Key(KeyCode.Escape);
+        stage.World.Settle();
+        stage.Host.Click("Recipe");
+        stage.World.Settle();
+        Assert.Contains("Craft Gear", stage.Host.Texts());
+        Assert.Equal("You get it when you reach level 2.", GearSource.Describe(Assets.Get<Gear>("gear/CairnShell")));
+    }
+
+    [Fact]
     public void Filters_leave_what_fits_and_say_so_when_nothing_does()
     {
         stage.World.Push("Inventory");

@@ -26,7 +26,8 @@ public sealed class ProfileTests : IDisposable
         var texts = stage.Host.Texts();
         Assert.Contains("450 / 600", texts);
         Assert.Contains("KILOMETERS", texts);
-        Assert.Contains("Current Slow pace 09:39 Min/Mile", texts);
+        Assert.Contains("Baseline now: 09:39 Min/Mile", texts);
+        Assert.Contains("= 6'00 Min/Km", texts);
         stage.Host.ExpectPicture("screens/profile");
         Assert.Equal([true, true, false, true, false, true], Figures().Select(figure => figure.NumericValue.Text.Contains("<sprite")));
 

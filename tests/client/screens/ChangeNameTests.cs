@@ -42,6 +42,16 @@ public sealed class ChangeNameTests : IDisposable
         Assert.Empty(stage.Errors);
     }
 
+    [Fact]
+    public void A_name_with_accents_is_sent_with_Enter()
+    {
+        Assert.True(SceneObject.FindAny<TextInput>()!.IsFocused);
+        stage.Host.Type("3 to 25 characters", "Zoë Müller");
+        stage.Host.Key(KeyCode.Enter);
+        Assert.True(stage.Host.Run(answer));
+        Assert.Equal("Zoë Müller", PlayerController.Instance.CurrentDisplayName);
+    }
+
     [Theory]
     [InlineData(PlayFabErrorCode.NameNotAvailable, "Another Pathrover has this name. Try another one.")]
     [InlineData(PlayFabErrorCode.ProfaneDisplayName, "This name can't be used. Try another one.")]

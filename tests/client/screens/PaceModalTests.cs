@@ -17,7 +17,7 @@ public sealed class PaceModalTests : IDisposable
     public void A_pace_is_found_by_dragging_and_handed_back()
     {
         var answer = Open(PaceConfigurationPopupController.Instance.PromptUserForManualPaceAsync());
-        Assert.Contains("09'39\nMin/Mile", stage.Host.Texts());
+        Assert.All(["09'39", "Min/Mile", "= 6'00 Min/Km"], text => Assert.Contains(text, stage.Host.Texts()));
         stage.Host.ExpectPicture("screens/pace");
 
         stage.Host.Drag("Slider/Way/Knob", new(60, 0));

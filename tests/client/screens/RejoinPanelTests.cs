@@ -13,6 +13,16 @@ public sealed class RejoinPanelTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
+    public void A_player_may_go_on_without_location()
+    {
+        stage.Host.Phone.LocationEnabled = false;
+        var panel = Push<GPSErrorPVC>("GPSError");
+        stage.Host.Key(KeyCode.Escape);
+        stage.Settle();
+        Assert.Equal((true, ""), (panel.complete, stage.Sight()));
+    }
+
+    [Fact]
     public void A_player_without_location_is_let_go_once_it_is_back()
     {
         stage.Host.Phone.LocationEnabled = false;

@@ -55,7 +55,7 @@ public sealed class TutorialPagesTests : IDisposable
     [InlineData(3)]
     public void Numbered_pages_end_with_the_end_button_and_start_over(int count)
     {
-        TutorialPage[] pages = [.. Enumerable.Range(1, count).Select(number => new TutorialPage("runners/wren", $"Page {number}", "Words"))];
+        TutorialPage[] pages = [.. Enumerable.Range(1, count).Select(number => new TutorialPage("road-day", $"Page {number}", "Words"))];
         var panel = new PanelViewController(new PanelType { viewTemplate = Ui.Template<TapTutorialPanel>(v => v.Pages(StackName.Critical, pages)) });
         for (var showing = 0; showing < 2; showing++)
         {

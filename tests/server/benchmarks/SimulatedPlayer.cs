@@ -27,8 +27,6 @@ internal sealed partial class SimulatedPlayer(TestService service, TestPlayer ph
 
     public Task<int> Level() => phone.Look(player => player.PlayerLevel);
 
-    public Task<int> Count(BaseItem item) => phone.Look(player => player.Inventory.GetItemInstances(item).Sum(instance => instance.Quantity ?? 1));
-
     /// <summary>0 for gear that the player doesn't own.</summary>
     public Task<int> LevelOf(Gear gear) => phone.Look(player => player.Inventory.GetItemInstances(gear).FirstOrDefault()?.GetGearLevelOrOne() ?? 0);
 

@@ -52,12 +52,12 @@ public abstract class TapPagesPV : TweenedPanelView
     /// <param name="lastButton">What the button of the last page says.</param>
     protected Element Pages(string lastButton, params TutorialPage[] content)
     {
-        var made = content.Select((page, i) => Ui.Column(
-            Ui.Text($"{i + 1}/{content.Length}", Look.Label.On(Palette.Mist).At(Align.Center)),
+        var made = content.Select((page, i) => Ui.Layer(
             page.Layout(),
-            Ui.Space(),
-            Parts.MainButton(i + 1 < content.Length ? "Go on" : lastButton, OnNextOrFinished).OnBackKey()
-        ).Gap(28).Padding(24, 64).Fill()).ToArray();
+            Ui.Row(Ui.Text($"{i + 1}/{content.Length}", Look.Label.On(Palette.Paper)))
+                .AlignTo(Align.Center).Back(Look.NightChip).Size(80, 48).Place(Align.TopLeft, 24, -40),
+            TutorialPage.Footer(Parts.MainButton(i + 1 < content.Length ? "Go on" : lastButton, OnNextOrFinished).OnBackKey())
+        ).Fill()).ToArray();
         pages = [.. made.Select(page => page.Object)];
         return Ui.Layer([Ui.Shape(Look.NightBar).Fill(), .. made]).Fill();
     }

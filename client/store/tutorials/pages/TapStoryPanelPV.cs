@@ -16,9 +16,12 @@ public class TapStoryPanelPV : TapPagesPV, ILayout<TapStoryPanelPV>
         v.introPanel = new(TutorialPanels.IntroReady);
         return v.Pages(
             "That's me",
-            new("scenes/night-pines", "One quiet winter", "It rained for ninety days, and everybody agreed to run tomorrow. The road fell asleep."),
-            new("enemies/siltmaw", "Somebody moved in", "What lies still long enough gets ideas. By spring the silt had a mouth and the moss had opinions."),
-            new("scenes/dawn-ridge", "Footsteps", "Wren went out first. The road stirred, and asked for more. Now it needs somebody with shoes."));
+            new("road-night", "One quiet winter", "It rained for ninety days, and everybody agreed to run tomorrow. The road fell asleep."),
+            new("road-night", "Somebody moved in", "What lies still long enough gets ideas. By spring the silt had a mouth and the moss had opinions.",
+                TutorialPage.Figure("enemies/mossback", 170, -150, 150),
+                TutorialPage.Figure("enemies/siltmaw", 330, 40, -30)),
+            new("road-dawn", "Footsteps", "Wren went out first. The road stirred, and asked for more. Now it needs somebody with shoes.",
+                TutorialPage.Figure("runners/wren", 300, -110)));
     }
 
     protected override async FrameTask Leave()

@@ -36,7 +36,7 @@ public class TapTutorialPanel : PanelView
     protected internal Element Pages(StackName stack, params TutorialPage[] content)
     {
         PanelPopper popper = null!;
-        var parent = Ui.Layer([.. content.Select(page => page.Layout())]);
+        var parent = Ui.Layer([.. content.Select(page => page.Layout())]).Fill();
         var next = Parts.MainButton("", OnNext).OnBackKey();
         var end = Parts.MainButton("", () => popper.Pop()).OnBackKey();
         (pagesParent, normalButtons, endButton) = (parent.Transform, next.Object, end.Object);
@@ -44,7 +44,7 @@ public class TapTutorialPanel : PanelView
         endButtonText = endButton.GetComponentInChildren<Label>(includeInactive: true)!;
         endButtonText.Style = endButtonText.Style.At(Align.Center) with { Size = 32 };
         ValidatePages();
-        var panel = Ui.Layer(Ui.Shape(Look.NightBar).Fill(), Ui.Column(Ui.Space(56), parent, Ui.Space(), next, end).Padding(24, 64).Fill()).Fill();
+        var panel = Ui.Layer(Ui.Shape(Look.NightBar).Fill(), parent, TutorialPage.Footer(next, end)).Fill();
         popper = panel.Object.AddPopper(stack);
         return panel;
     }

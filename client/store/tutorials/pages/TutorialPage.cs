@@ -2,23 +2,38 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>One page of a tutorial that fills the screen.</summary>
-/// <param name="Picture">Below art, as in "runners/wren".</param>
-public record TutorialPage(string Picture, string Title, string Text)
+/// <summary>One page of a tutorial that fills the screen: a scene, and below it a sheet with the words and room for a button.</summary>
+/// <param name="Scene">One of art/story.</param>
+/// <param name="Figures">What stands in the scene; see <see cref="Figure"/>.</param>
+public record TutorialPage(string Scene, string Title, string Text, params Element[] Figures)
 {
-    /// <summary>For a dark ground.</summary>
-    public Element Layout() => Ui.Column(
-        Ui.Layer(Drawing()).Back(new(Palette.Pine, 34)).Clip().Size(0, 420),
-        Ui.Text(Title, Look.Hero.On(Palette.Paper).At(Align.Center)),
-        Ui.Text(Text, Look.Label.On(Palette.Mist).At(Align.Center) with { LineHeight = 1.4f })
-    ).Gap(28);
+    private const float SheetHeight = 390;
+    private const float SceneRatio = 540 / 860f;
 
-    /// <summary>A scene covers the whole box; a figure stands in it.</summary>
-    private Element<Image> Drawing()
-    {
-        var picture = Ui.Image($"art/{Picture}");
-        return Picture.StartsWith("scenes/", StringComparison.Ordinal)
-            ? picture.With<Element<Image>, AspectFitter>(fitter => (fitter.Mode, fitter.Ratio) = (AspectMode.EnvelopeParent, 540 / 1170f))
-            : picture.Fill(0, 24, 0, 24);
-    }
+    /// <summary>How far the scene goes on behind the sheet.</summary>
+    private const float Overlap = 80;
+
+    /// <summary>A drawing in the scene.</summary>
+    /// <param name="picture">Below art, as in "runners/wren".</param>
+    /// <param name="x">From the middle.</param>
+    /// <param name="y">From the top of the sheet up to the drawing's lower edge.</param>
+    public static Element Figure(string picture, float size, float x = 0, float y = 0) =>
+        Ui.Image($"art/{picture}").Size(size, size).Place(Align.Bottom, x, y);
+
+    /// <summary>Pins a page's buttons to the room that the sheet leaves for them.</summary>
+    public static Element Footer(params Element[] buttons) => Ui.Column([Ui.Space(), .. buttons]).Padding(24, 64).Fill();
+
+    public Element Layout() => Ui.Layer(
+        Ui.Layer(
+            Ui.Image($"art/story/{Scene}").With<Element<Image>, AspectFitter>(fitter => (fitter.Mode, fitter.Ratio) = (AspectMode.EnvelopeParent, SceneRatio))
+        ).Back(Look.NightBar).Clip().Fill(0, 0, 0, SheetHeight - Overlap),
+        Ui.Layer(Figures).Fill(0, 0, 0, SheetHeight),
+        Ui.Column(
+            Ui.Space(),
+            Ui.Column(
+                Parts.Name(Title, Look.Hero with { Size = 44 }),
+                Ui.Text(Text, Look.Label with { Weight = FontWeight.Medium, LineHeight = 1.4f })
+            ).Back(Look.Sheet).Padding(28, 32).Gap(14).Size(0, SheetHeight)
+        ).Fill()
+    ).Fill();
 }

@@ -169,7 +169,7 @@ public sealed class HomeTests : IDisposable
         stage.Backend.Answer("SendAccountVerificationEmail", null);
         stage.Open();
         stage.Click("Send it again");
-        Assert.Equal((1, "Home CrossPromoPrompt"), (stage.Backend.CountOf("SendAccountVerificationEmail"), stage.Sight));
+        Assert.Equal((1, "Home MailSentToast CrossPromoPrompt"), (stage.Backend.CountOf("SendAccountVerificationEmail"), stage.Sight));
     }
 
     [Fact]
