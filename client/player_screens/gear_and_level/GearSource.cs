@@ -21,7 +21,7 @@ internal static class GearSource
         if (recipe == null)
             return "Nobody has found it yet.";
         return owned >= required
-            ? "You have the fragments. Go back and tap Recipe to craft it."
+            ? "You have the fragments. Choose it in your kit and tap Recipe."
             : $"Craft it from {required} fragments; you have {owned}. Fragments come from maps, events and level rewards.";
     }
 }

@@ -87,6 +87,7 @@ public sealed class InventoryScreenTests : IDisposable
 
         stage.Host.Key(KeyCode.Escape);
         stage.World.Settle();
+        stage.Choose("Lark Kite");
         stage.Host.Click("Recipe");
         stage.World.Settle();
         Assert.Contains("Craft Gear", stage.Host.Texts());
