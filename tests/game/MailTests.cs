@@ -20,7 +20,7 @@ public sealed class MailTests : IDisposable
     public void A_mail_is_read_on_the_phone_and_confirming_ends_the_prompt()
     {
         game.Host.Run(AuthenticationManagementController.Instance.LinkEmailAddressAndPasswordToAccount("ada@example.com", "Long enough 1", null));
-        game.Served.Service.World.Mail.Sent().Wait();
+        Assert.Single(game.Served.Mails());
         game.Served.ShowsMail = true;
         game.Skip(TimeSpan.FromMinutes(2));
         game.StartAgain(until: Prompt);
@@ -30,7 +30,7 @@ public sealed class MailTests : IDisposable
         game.WaitFor("New e-mail");
         game.Press("New e-mail", until: "Confirm your address");
         game.Press("Open link");
-        Task.Run(async () => (await browser.PostAsync(Assert.Single(game.Host.Opened), null)).EnsureSuccessStatusCode()).Wait();
+        Browse(HttpMethod.Post, new(Assert.Single(game.Host.Opened)));
         game.Press("Copy link");
         game.Press("Back to the game");
         game.Press("Not now", until: "Find run"); // the word about another game
@@ -46,5 +46,12 @@ public sealed class MailTests : IDisposable
     [InlineData(ServicePages.Privacy, "What is stored")]
     [InlineData(ServicePages.Credits, "SIL Open Font License")]
     public void The_service_has_the_pages_that_the_game_links_to(string link, string words) =>
-        Assert.Contains(words, Task.Run(() => browser.GetStringAsync(new Uri(game.Served.Service.Address, link))).Result);
+        Assert.Contains(words, Browse(HttpMethod.Get, new(game.Served.Service.Address, link)));
+
+    private string Browse(HttpMethod method, Uri address)
+    {
+        using var request = new HttpRequestMessage(method, address);
+        using var page = new StreamReader(browser.Send(request).EnsureSuccessStatusCode().Content.ReadAsStream());
+        return page.ReadToEnd();
+    }
 }
