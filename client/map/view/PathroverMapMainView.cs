@@ -1,4 +1,5 @@
 using System.Numerics;
+using Trailvex.Client.Host;
 using Trailvex.Client.Screens;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
@@ -206,8 +207,8 @@ public partial class PathroverMapMainView : Component
         log.Info($"{nameof(Initialize)} - Map view initializing as: {address} ({PathroverMapController.GetTimeLeft(mapDetail).TotalSeconds})");
 
         var view = (await Assets.InstantiateAsync(address, mapRoot.Transform)).GetComponent<PathroverMapView>()!;
-        if (mapDetail == null)
-            return; // a restart has dropped the map meanwhile
+        if (BootstrapperController.Instance is { IsRestarting: true })
+            return; // the player's data is gone already
         view.mainView = this;
         mapView = view;
         mapRoot.Content = view.rectTransform;
