@@ -45,10 +45,12 @@ internal abstract class Endpoint(Route route, Type requestType)
             ? new(code, failure[(bar + 1)..])
             : new(PlayFabErrorCode.InvalidParams, failure);
 
-    /// <summary>All functions and operations of the service.</summary>
+    /// <summary>All functions and operations of the service, and of loaded assemblies that extend it.</summary>
     public static IEnumerable<Endpoint> FindAll()
     {
-        foreach (var type in typeof(Endpoint).Assembly.GetTypes().Where(type => !type.IsAbstract))
+        var service = typeof(Endpoint).Assembly;
+        var extensions = GameAssemblies.Loaded.Where(assembly => assembly.GetReferencedAssemblies().Any(name => name.Name == service.GetName().Name));
+        foreach (var type in extensions.Prepend(service).SelectMany(assembly => assembly.GetTypes()).Where(type => !type.IsAbstract))
         {
             if (type.IsSubclassOf(typeof(FunctionHandler)))
             {

@@ -5,7 +5,7 @@ namespace Trailvex.Server;
 
 /// <summary>
 /// Rejects requests from web pages, by their origin and host headers: a page in the player's browser can reach a local service too. The mail pages
-/// are exempt.
+/// and the version check are exempt.
 /// </summary>
 internal sealed class OriginFilter(string? publicAddress)
 {

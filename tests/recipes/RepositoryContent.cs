@@ -1,0 +1,32 @@
+namespace Trailvex.Engine.Tests;
+
+/// <summary>The content that the linked fixtures use here: a copy of the game's, with the sample's files added.</summary>
+public static class RepositoryContent
+{
+    public static string Root { get; } = FindRoot();
+    public static string Sample { get; } = Path.Combine(Root, "tests", "recipes", "sample");
+    public static string Folder { get; } = Merge(Path.Combine(Root, "content"), Path.Combine(Sample, "content"));
+
+    private static string FindRoot()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+            if (File.Exists(Path.Combine(folder.FullName, "Trailvex.slnx")))
+                return folder.FullName;
+        throw new DirectoryNotFoundException("The tests don't run inside the repository.");
+    }
+
+    private static string Merge(params string[] sources)
+    {
+        var merged = Path.Combine(AppContext.BaseDirectory, "content-with-sample");
+        if (Directory.Exists(merged))
+            Directory.Delete(merged, recursive: true);
+        foreach (var source in sources)
+            foreach (var file in Directory.EnumerateFiles(source, "*", SearchOption.AllDirectories))
+            {
+                var copy = Path.Combine(merged, Path.GetRelativePath(source, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+                File.Copy(file, copy);
+            }
+        return merged;
+    }
+}

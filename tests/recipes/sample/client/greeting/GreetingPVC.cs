@@ -1,0 +1,5 @@
+using Trailvex.Client.UI;
+
+namespace Trailvex.Client.Greeting;
+
+public class GreetingPVC : KelvadiPVCBehaviour<GreetingPV>;
