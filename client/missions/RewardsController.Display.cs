@@ -34,13 +34,14 @@ public partial class RewardsController
         Display(pushed => InternalDisplayRewards(pushed, runRewards, unlockedMissions));
 
     /// <summary>For rewards that the cached inventory and experience hold already: the totals count up to what the player has now.</summary>
-    public async FrameTask DisplayCreditedRewards(BaseRunRewardsResponse runRewards)
+    public FrameTask DisplayCreditedRewards(BaseRunRewardsResponse runRewards) => Display(async pushed =>
     {
+        // Set in this display's turn: an earlier display is still counting from the same value.
         var player = PlayerController.Instance;
         DataStoreValues.CachedLocalPlayerExp = player.LocalPlayerExp - (runRewards.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);
-        await Display(pushed => InternalDisplayRewards(pushed, runRewards, [], areCredited: true));
+        await InternalDisplayRewards(pushed, runRewards, [], areCredited: true);
         DataStoreValues.CachedLocalPlayerExp = player.LocalPlayerExp;
-    }
+    });
 
     /// <summary>Shows only gear fragments, gear experience and player experience.</summary>
     public FrameTask DisplayRewards(int playerExpEarned, List<ItemRunReward>? itemRunRewards) => Display(async pushed =>
