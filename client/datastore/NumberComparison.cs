@@ -5,7 +5,7 @@ namespace Trailvex.Client.Datastore;
 /// <summary>The six ways in which bindings and conditions compare a stored number with an authored one.</summary>
 internal static class NumberComparison
 {
-    /// <param name="comparison">In the numbering that their enumerations share; none of them gives no answer.</param>
+    /// <param name="comparison">The value of one of the comparison enums, which share their numbering; an unknown one returns null.</param>
     public static bool? Compare<T>(T stored, int comparison, T authored) where T : struct, INumber<T> => comparison switch
     {
         0 => stored == authored,

@@ -9,11 +9,11 @@ public abstract class GameController<T> : ScriptableSingleton<T> where T : GameC
 {
     private static readonly ILog log = LogManager.GetLogger(typeof(T).Name);
 
-    /// <summary>Tells of refusals; every controller has the same unless its asset names another.</summary>
+    /// <summary>The toast for failed requests; the same for every controller unless its asset names another.</summary>
     [Authored] protected ToastPanelTypeAssetReference genericToast = new(WidgetPanels.ErrorToast);
 
     /// <summary>Tells the player about a failure in a toast; returns at once.</summary>
-    /// <param name="ex">None when no request has failed: then there must be a message.</param>
+    /// <param name="ex">Null when no request has failed: then there must be a message.</param>
     public void PushGenericErrorToast(RequestErrorException? ex, string? playerFacingMessage = null) =>
         PushGenericErrorToastAsync(ex, playerFacingMessage).Forget();
 

@@ -50,7 +50,7 @@ public class GameMaster : Singleton<GameMaster>
         await Take(loaded);
     }
 
-    /// <summary>The first controller or service that is a <typeparamref name="T"/>, or none.</summary>
+    /// <summary>The first controller or service that is a <typeparamref name="T"/>, or null.</summary>
     public T? FindOfType<T>() where T : class => AllControllers.OfType<T>().FirstOrDefault();
 
     /// <summary>Every controller or service that is a <typeparamref name="T"/>, in the order of their loading.</summary>
@@ -150,7 +150,7 @@ public class GameMaster : Singleton<GameMaster>
         DisposableControllers = [.. controllersAndServices.OfType<IDisposableController>()];
     }
 
-    /// <summary>Gives each controller its turn. The first one that throws gets no other, and ends this frame's round.</summary>
+    /// <summary>Updates each controller. One that throws is not updated again, and the rest are skipped in this frame.</summary>
     private static void Run<T>(List<T> controllers, Action<T> update, string loop) where T : class
     {
         foreach (var controller in controllers)

@@ -22,7 +22,7 @@ public abstract class GameService<T> : ScriptableSingleton<T> where T : GameServ
     public void LogError(string? functionName, PlayFabError? error) =>
         log.Error($"<b>{functionName}</b> error!\nError Code - {error?.Error ?? PlayFabErrorCode.Unknown}\nDetails{error?.GenerateErrorReport()}");
 
-    /// <summary>What the backend has answered. A refusal is logged and thrown.</summary>
+    /// <summary>Returns the backend's result. An error is logged and thrown.</summary>
     protected TResult ResultOrThrow<TResult>(string functionName, PlayFabResult<TResult> answer) where TResult : class
     {
         if (!answer.TrySuccess(out var result, out var error))

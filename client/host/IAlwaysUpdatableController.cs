@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>Works in every frame, also before the bootstrap and while it runs.</summary>
+/// <summary>A controller that is updated every frame, also before and during the bootstrap.</summary>
 public interface IAlwaysUpdatableController
 {
     void Update();

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>Gives up its state before every bootstrap, at a restart and when the game quits.</summary>
+/// <summary>A controller that clears its state before every bootstrap, at a restart and when the game quits.</summary>
 public interface IDisposableController
 {
     FrameTask Dispose();

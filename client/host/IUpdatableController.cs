@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>Works in every frame of a bootstrapped game.</summary>
+/// <summary>A controller that is updated every frame once the bootstrap has finished.</summary>
 public interface IUpdatableController
 {
     void Update();

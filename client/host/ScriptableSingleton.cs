@@ -5,10 +5,10 @@ public abstract class ScriptableSingleton<T> : Asset where T : ScriptableSinglet
 {
     private static T? instance;
 
-    /// <summary>The host that has found it: another game has another instance.</summary>
+    /// <summary>The host that the cached instance belongs to; a new host has its own instance.</summary>
     private static GameMaster? host;
 
-    /// <summary>None when no such asset was loaded. Throws before the host has loaded the controllers.</summary>
+    /// <summary>Null when no such asset was loaded. Throws before the host has loaded the controllers.</summary>
     public static T Instance
     {
         get

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Datastore;
 
-/// <summary>Also reckons with the number that is there, when a control asks for it.</summary>
+/// <summary>Writes a number to a path, or does arithmetic on the stored number when a control asks for it.</summary>
 public abstract class SetDataStorePathNumber<T> : SetDataStorePathValue<T> where T : struct
 {
     public DataStoreNumericOp Operation;

@@ -3,7 +3,7 @@ namespace Trailvex.Client.Datastore;
 /// <summary>Writes a value of the layout's choice to a path: when its object is switched on or off, or when a control asks for it.</summary>
 public abstract class SetDataStorePathValue<T> : Component
 {
-    /// <summary>Off: <see cref="dataStoreObject"/> is the store.</summary>
+    /// <summary>When false, <see cref="dataStoreObject"/> is used instead of the global store.</summary>
     public bool isGlobal = true;
 
     public DataStoreObject? dataStoreObject;

@@ -10,7 +10,7 @@ public class SetPathInteger : SetDataStorePathNumber<int>
     protected override int Divide(int existing, int value) => value switch
     {
         0 => 0,
-        // The processor refuses to divide the smallest number by -1.
+        // int.MinValue / -1 would throw an overflow exception.
         -1 => -existing,
         _ => existing / value,
     };

@@ -6,7 +6,7 @@ namespace Trailvex.Client.Datastore;
 /// </summary>
 public abstract class DataStoreViewBinding : Component
 {
-    /// <summary>Off: <see cref="dataStoreObject"/> is the store.</summary>
+    /// <summary>When false, <see cref="dataStoreObject"/> is used instead of the global store.</summary>
     public bool isGlobal = true;
 
     public DataStoreObject? dataStoreObject;
@@ -15,8 +15,9 @@ public abstract class DataStoreViewBinding : Component
 
     protected DataStoreObject Store => dataStoreObject!;
 
-    /// <summary>Follows a path; without one it does nothing and answers false.</summary>
-    /// <param name="init">Brings the present value at once.</param>
+    /// <summary>Listens to a path; returns false when there is no path.</summary>
+    /// 
+    /// <param name="init">Calls the handler with the current value at once.</param>
     protected bool Follow<T>(string path, Action<T> handler, bool init)
     {
         if (string.IsNullOrWhiteSpace(path))

@@ -5,7 +5,7 @@ public class RichTextLabelVB : DataStoreViewBinding
 {
     public string Path = "";
 
-    /// <summary>That of its own object when the layout names none.</summary>
+    /// <summary>Defaults to the label on this object.</summary>
     public Label? Label;
 
     /// <summary>May hold "{value}", "{valueUppercase}" and "{valueLowercase}".</summary>

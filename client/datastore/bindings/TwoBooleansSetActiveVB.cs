@@ -11,7 +11,7 @@ public class TwoBooleansSetActiveVB : DataStoreViewBinding
     /// <summary>Shows it while neither is set.</summary>
     public bool reverseLogic;
 
-    /// <summary>The own object when the layout names none.</summary>
+    /// <summary>Defaults to this object.</summary>
     public RectTransform? targetTransform;
 
     public bool FirstValue

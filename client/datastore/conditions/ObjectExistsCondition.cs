@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Datastore;
 
-/// <summary>True while the path holds nothing, against its name: layouts count on it.</summary>
+/// <summary>Despite its name, true while the path holds no value: layouts rely on that.</summary>
 public class ObjectExistsCondition : DataStoreCondition
 {
     public override bool Evaluate() => DataStore.Get(path) == null;

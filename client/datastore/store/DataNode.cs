@@ -7,7 +7,7 @@ public class DataNode<T>(string? name = null) : IDataNode
     private readonly string name = name ?? Guid.NewGuid().ToString();
     private T? data;
 
-    /// <summary>Tells the listeners when another object is written; an equal one counts as another.</summary>
+    /// <summary>Setting it notifies the listeners when the reference changes, even to an equal object.</summary>
     public T? Data
     {
         get => data;
@@ -45,7 +45,7 @@ public class DataNode<T>(string? name = null) : IDataNode
     public List<Delegate> GetAllListeners() => [.. listeners.Select(listener => listener.Handler)];
     public Type GetDataType() => typeof(T);
 
-    /// <summary>Listeners may come and go meanwhile: the list is followed as it is.</summary>
+    /// <summary>Iterates the live list: listeners may be added or removed meanwhile.</summary>
     public void NotifyListeners()
     {
         for (var i = 0; i < listeners.Count; i++)

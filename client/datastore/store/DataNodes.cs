@@ -26,7 +26,7 @@ public class DataNodes
 
     public bool Has(string path) => dataNodes.ContainsKey(path);
 
-    /// <summary>The type plays no part.</summary>
+    /// <summary>The type argument is ignored.</summary>
     public bool Has<T>(string path) => Has(path);
 
     public void Remove(string path) => dataNodes.Remove(path);

@@ -16,7 +16,7 @@ public static class DataStore
     /// <summary>Notifies for every number or flag; for texts and objects when it is another one than before.</summary>
     public static void Set<T>(string path, T value) => Data.Set(path, value);
 
-    /// <summary>None when nothing was written.</summary>
+    /// <summary>Null when nothing was written.</summary>
     public static object? Get(string path) => Data.Get(path);
 
     /// <inheritdoc cref="Get(string)"/>

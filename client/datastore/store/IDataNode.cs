@@ -12,7 +12,7 @@ public interface IDataNode
     void RemoveListener(Action listener);
     bool HasListener(Action listener);
 
-    /// <summary>Those of now, in the order of their registration.</summary>
+    /// <summary>The current listeners, in the order of their registration.</summary>
     List<Delegate> GetAllListeners();
 
     void NotifyListeners();

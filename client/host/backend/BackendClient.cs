@@ -3,7 +3,7 @@ namespace Trailvex.Client.Host;
 /// <summary>Keeps the login and hands the calls of all backend interfaces to the transport.</summary>
 internal static class BackendClient
 {
-    /// <summary>None when nobody is logged in.</summary>
+    /// <summary>Null when nobody is logged in.</summary>
     public static BackendSession? Session { get; set; }
 
     public static void Call<T>(string path, BaseJsonObject request, Action<T> onSuccess, Action<PlayFabError> onError) where T : class

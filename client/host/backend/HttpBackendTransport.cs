@@ -22,7 +22,7 @@ public sealed class HttpBackendTransport(Task<Uri> service, TimeSpan requestTime
         var record = call.Request is ExecuteFunctionRequest function ? function.FunctionParameter : call.Request;
         var body = record == null ? "" : BaseJsonObject.ToJson(record);
         var id = requestIds.GetValue(call.Request, _ => Guid.NewGuid().ToString());
-        // Long answers are read beside the main thread.
+        // Large responses are parsed off the main thread.
         return Task.Run(() => Exchange<T>(call, body, id));
     }
 
@@ -54,7 +54,7 @@ public sealed class HttpBackendTransport(Task<Uri> service, TimeSpan requestTime
         }
         catch (Exception e)
         {
-            // Players read this. A service that could not start has a sentence of its own.
+            // This message is shown to players. A service that failed to start supplies its own.
             return Failure<T>(PlayFabErrorCode.ConnectionError, e is HttpRequestException ? "The game service can't be reached." : e.Message);
         }
     }
@@ -69,7 +69,7 @@ public sealed class HttpBackendTransport(Task<Uri> service, TimeSpan requestTime
                 return answer;
         }
 
-        // A refusal will be the same next time; anything else has lost its answer.
+        // A rejected request would fail again; any other status counts as a lost response.
         var status = (int)response.StatusCode;
         var code = status is >= 400 and < 500 ? PlayFabErrorCode.UnknownError : PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError;
         return Failure<T>(code, $"The service answered {status} {response.ReasonPhrase}.", status);

@@ -10,7 +10,7 @@ public static partial class KelvadiPlayFabAPI
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(KelvadiPlayFabAPI));
 
-    /// <summary>The seconds before each retry.</summary>
+    /// <summary>The delay before each retry, in seconds.</summary>
     private static readonly int[] retryTimes = [0, 1, 2, 5, 10, 20];
 
     /// <summary>Runs a cloud function of the game. When it finds the session gone, the player is logged out.</summary>
@@ -49,7 +49,7 @@ public static partial class KelvadiPlayFabAPI
         while (true)
         {
             var result = await request();
-            // A login begins a session of its own.
+            // A login starts a new session.
             if (result.Result is not LoginResult)
                 ThrowIfOver(session, actionName);
             if (!HasCommonError(result, retryOnTimeout, out var errorMessage, additionalErrors))

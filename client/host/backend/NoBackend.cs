@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>Stands in until the game knows its backend.</summary>
+/// <summary>The transport used until a backend is configured.</summary>
 internal sealed class NoBackend : IBackendTransport
 {
     public Task<PlayFabResult<T>> SendAsync<T>(BackendCall call) where T : class => Task.FromResult(new PlayFabResult<T>

@@ -10,8 +10,8 @@ namespace Trailvex.Client.Host;
 public partial class BootstrapperController
 {
     /// <summary>
-    /// Runs the start-up steps of all controllers. A failure of theirs raises <see cref="BootstrappingFailure"/>; the task
-    /// itself ends normally. A restart ends it without a word.
+    /// Runs the start-up steps of all controllers. A failed step raises <see cref="BootstrappingFailure"/>; the task itself completes normally. A
+    /// restart cancels it silently.
     /// </summary>
     public async FrameTask BootstrapAsync()
     {

@@ -24,7 +24,7 @@ public partial class BootstrapperController
         ];
     }
 
-    /// <summary>Brings the game back to the boot screen; returns at once. One restart at a time is enough for everybody.</summary>
+    /// <summary>Returns the game to the boot screen without waiting. Ignored while a restart is in progress.</summary>
     public void Restart()
     {
         if (IsRestarting)
@@ -50,7 +50,7 @@ public partial class BootstrapperController
 
     private async FrameTask LoadWorld(CancellationToken token)
     {
-        // A start-up that failed later than here has left one behind.
+        // An earlier bootstrap that failed after this step has left its world scene loaded.
         if (world is { } left)
         {
             world = null;

@@ -17,7 +17,7 @@ public partial class BootstrapperController
     [RequireEvent] public SoundEvent? StopAll;
     public GitHash? GitInfo;
 
-    /// <summary>How many seconds a failed bootstrap holds back the next one.</summary>
+    /// <summary>The cooldown after a failed bootstrap, in seconds.</summary>
     public int LoginBufferTime;
 
     /// <summary>Raised with the overall progress.</summary>
@@ -30,13 +30,13 @@ public partial class BootstrapperController
     private readonly Timer loginCooldown = new(true);
     private string? faultedOperationName;
 
-    /// <summary>Ends the bootstrap that is running.</summary>
+    /// <summary>Cancels the running bootstrap.</summary>
     private CancellationTokenSource running = new();
 
     /// <summary>Raised with the phase, the failed operation's name and the error.</summary>
     public event Action<BootstrappingStateDetail?, string?, Exception>? BootstrappingFailure;
 
-    /// <summary>Raised just before a loaded scene comes to life.</summary>
+    /// <summary>Raised just before a loaded scene is activated.</summary>
     public event Action? PrepareForSceneSwitch;
 
     public BootstrappingStateDetail? CurrentStateDetail { get; private set; }
@@ -60,7 +60,7 @@ public partial class BootstrapperController
     public ApplicationEnvironment CurrentEnvironment =>
         IsUsingDev ? ApplicationEnvironment.Nonprod : IsUsingProd ? ApplicationEnvironment.Production : ApplicationEnvironment.Unknown;
 
-    /// <summary>Counts the time down that a failed bootstrap holds back the next one.</summary>
+    /// <summary>Counts down the cooldown after a failed bootstrap.</summary>
     public void Update()
     {
         if (IsBootstrapped || LoginCooldownRemaining <= 0)

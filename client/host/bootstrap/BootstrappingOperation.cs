@@ -66,7 +66,7 @@ public class BootstrappingOperation
 
     public DecimalProgress OperationProgress { get; set; } = new();
 
-    /// <summary>None until it is started.</summary>
+    /// <summary>Null until the operation is started.</summary>
     public Task? RunningTask { get; set; }
 
     public Func<DecimalProgress, Task> Operation { get; set; } = null!;

@@ -12,7 +12,7 @@ public partial class DownstreamController
 
     internal bool HasPendingCommands => pendingCommandsMap.Count > 0;
 
-    /// <summary>A socket that is open again may still be refused: what is sent to it before the server's first word is lost.</summary>
+    /// <summary>A reopened socket may still be rejected: anything sent before the server's first message is lost.</summary>
     private bool IsBeingRestored =>
         IsConnectionMaintenanceActive && (Health == ServerConnectionHealth.Unhealthy || !DownstreamService.Instance.IsConnected);
 

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Player;
 
-/// <summary>What quest lines, quests and tasks have in common here: the backend counts, so nothing that happens changes them.</summary>
+/// <summary>Base of quest line, quest and task contexts. The backend tracks progress, so client events don't change them.</summary>
 public abstract class ClientEternalQuestContextLike
 {
     public virtual FrameTask OnMissionStarted() => default;

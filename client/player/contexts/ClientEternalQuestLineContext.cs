@@ -9,7 +9,7 @@ public class ClientEternalQuestLineContext : ClientEternalQuestContextLike, IEte
     private readonly List<IEternalQuestContext> Quests;
     private readonly TurnQueue updates = new();
 
-    /// <summary>The mark that an update under way will leave.</summary>
+    /// <summary>The unread flag that the pending request will set.</summary>
     private bool? pendingUpdate_HasUnreadContent;
 
     public ClientEternalQuestLineContext(IEternalPlayerContext owner, QuestLineDetail detail)

@@ -7,7 +7,7 @@ public partial class ThisClientEternalPlayerContext
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ThisClientEternalPlayerContext));
 
-    /// <summary>They come with the live events; none until then.</summary>
+    /// <summary>Loaded with the live events; null until then.</summary>
     private static SerializableValueContainer? Variables => EventsController.Instance.PlayerVariablesData;
 
     public IValue? GetValue(VariableDefinition variableDefinition) =>

@@ -16,12 +16,12 @@ public partial class ThisClientEternalPlayerContext : GameController<ThisClientE
     public int PlayerLevel => Player.LocalPlayerLevel;
     public int PlayerExp => Player.LocalPlayerExp;
 
-    /// <summary>Whether an e-mail address keeps the account.</summary>
+    /// <summary>Whether the account has an e-mail address.</summary>
     public bool PlayerRegistered => Player.PlayerProfile?.ContactEmailAddresses is { } contacts
         && contacts.Exists(contact => !string.IsNullOrEmpty(contact.EmailAddress))
         || Session.AccountHasEmailAndPassword;
 
-    /// <summary>Whether the player has answered the mail. A tag of the profile speaks only for those without any address.</summary>
+    /// <summary>Whether the e-mail address is verified. The profile's tag counts only for accounts without an address.</summary>
     public bool PlayerVerified => Player.PlayerProfile switch
     {
         null => false,

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Player;
 
-// Where the player can tell what they think.
+// The links to the feedback forms.
 public partial class PlayerController
 {
     private const int ExperiencedMissions = 5;

@@ -4,7 +4,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Player;
 
-// What the player wears. A change shows at once; the backend confirms it or takes it back.
+// The equipped gear. A change shows at once and is rolled back if the backend rejects it.
 public partial class PlayerController
 {
     private string? equippedGearInstanceId;
@@ -49,8 +49,9 @@ public partial class PlayerController
         return answer;
     }
 
-    /// <summary>Puts gear on. False without gear; a refusal takes the change back and is thrown.</summary>
-    /// <param name="newRole">None is the gear's own.</param>
+    /// <summary>Equips gear; false for null. If the backend rejects it, the change is rolled back and the error thrown.</summary>
+    /// 
+    /// <param name="newRole">Null uses the gear's own role.</param>
     public async FrameTask<bool> SetEquippedGear(Gear? gearToEquip, InventoryItemInstance? itemInstance, Role? newRole)
     {
         if (gearToEquip == null)

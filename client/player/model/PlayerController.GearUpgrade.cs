@@ -3,7 +3,7 @@ using Trailvex.Client.Missions;
 
 namespace Trailvex.Client.Player;
 
-// Gear grows with sparks and coins.
+// Upgrading gear with sparks and coins.
 public partial class PlayerController
 {
     private const string LevelKey = InventoryItemInstance.GearLevelKey;
@@ -11,7 +11,7 @@ public partial class PlayerController
     private static readonly TimeSpan nftUpgradePause = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan nftUpgradeLimit = TimeSpan.FromSeconds(30);
 
-    /// <summary>Raises gear by a level. None when the backend refuses; the player has read why.</summary>
+    /// <summary>Upgrades gear by one level. Null when the backend rejects it; the error has been shown to the player.</summary>
     public async FrameTask<UpgradeGearResponse?> UpgradeGear(InventoryItemInstance? item)
     {
         if (item == null)

@@ -14,7 +14,7 @@ public partial class PlayerController
     /// <summary>Raised with every item of the game and the instance that stands for it, after what the player owns has changed.</summary>
     public event Action<Dictionary<BaseItem, InventoryItemInstance?>?>? InventoryUpdated;
 
-    /// <summary>Everything the player owns; none until the first lookup.</summary>
+    /// <summary>Everything the player owns; null until the first lookup.</summary>
     public InventoryItemInstance[]? InventoryItemInstances => inventory?.Values.ToArray();
 
     public int Coins => GetCurrencyAmount(coinsRef.Cached);
@@ -23,7 +23,7 @@ public partial class PlayerController
 
     public static int CountOfAllitemStatic(BaseItem item) => Instance.CountOfAllItem(item);
 
-    /// <summary>Takes over what the backend says that the player owns.</summary>
+    /// <summary>Replaces the cached inventory with the backend's.</summary>
     public void SetupInventory(PlayerAssetsDetail? playerAssets)
     {
         var items = playerAssets?.InventoryItems ?? [];
@@ -42,7 +42,7 @@ public partial class PlayerController
         UpdateDataStoreAfterInventoryUpdate();
     }
 
-    /// <summary>Takes over what an action on the map has changed.</summary>
+    /// <summary>Applies the changes of a map action to the cached inventory.</summary>
     public void UpdateCachedInventory(List<string>? revokedItemInstances, List<InventoryItemInstance>? modifiedItemInstances)
     {
         var revoked = revokedItemInstances ?? [];
@@ -77,7 +77,7 @@ public partial class PlayerController
         DataStore.Set(DataPaths.InventoryHasCraftableGear, catalogue.Keys.Any(HasAllForARecipe));
     }
 
-    /// <summary>The instance that stands for the item; none when the player has none but NFTs.</summary>
+    /// <summary>The instance that stands for the item; null when the player has none but NFTs.</summary>
     public InventoryItemInstance? GetItemInstanceFromItemCatalogue(BaseItem? item) => item == null ? null : itemCatalogue?.GetValueOrDefault(item);
 
     /// <summary>The player's instance of the gear, also when it is a collectible; null when the player has none.</summary>

@@ -8,7 +8,7 @@ public partial class PlayerController
 {
     private PlayerLevelUpConfig? levelConfig;
 
-    /// <summary>The level table in force; none when the content has none.</summary>
+    /// <summary>The level table in force; null when the content has none.</summary>
     public PlayerLevelUpConfig? LevelUpConfig
     {
         get
@@ -39,7 +39,7 @@ public partial class PlayerController
         return current + reward >= needed;
     }
 
-    /// <summary>Takes the player to the next level. None when the backend refuses.</summary>
+    /// <summary>Takes the player to the next level. Null when the backend refuses.</summary>
     public async FrameTask<PlayerLevelUpResponse?> UpgradePlayerLevel()
     {
         try

@@ -3,12 +3,12 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Player;
 
-// The player's profile in parts, each kept for a while.
+// The player's profile, cached part by part.
 public partial class PlayerController
 {
     private static readonly TimeSpan cacheLifeSpan = TimeSpan.FromMinutes(15);
 
-    /// <summary>When the values of each additional statistic are too old, by its id.</summary>
+    /// <summary>The cache expiry of each additional statistic, by its id.</summary>
     private readonly Dictionary<string, DateTimeOffset> cachedAdditionalStatisticsExpireTimes = [];
 
     private DateTimeOffset cachedSettingsExpireTime;
@@ -25,7 +25,7 @@ public partial class PlayerController
     /// <summary>Raised when the player's role and gear have come from the backend.</summary>
     public event Action? EquippedGearRefreshed;
 
-    /// <summary>One object for the whole session, whose parts are renewed; none until the first lookup.</summary>
+    /// <summary>One object for the whole session, whose parts are renewed; null until the first lookup.</summary>
     public LookupPlayerProfileResponse? CachedLocalPlayerProfileResponse { get; set; }
 
     public PlayerProfileSettingsDetail? PlayerSettings => CachedLocalPlayerProfileResponse?.PlayerSettings;
@@ -42,8 +42,8 @@ public partial class PlayerController
     public async FrameTask RefreshLocalPlayerInventory() => await LookupLocalPlayerProfile(includeRoleAndLoadout: true, includeAssets: true, ignoreCache: true);
     public async FrameTask LookupLocalPlayerInventory() => await LookupLocalPlayerProfile(includeRoleAndLoadout: true, includeAssets: true);
 
-    /// <summary>Asks for any player's profile, and keeps nothing of it. None when the backend refuses.</summary>
-    /// <param name="titlePlayerId">None is the player.</param>
+    /// <summary>Asks for any player's profile, and keeps nothing of it. Null when the backend refuses.</summary>
+    /// <param name="titlePlayerId">Null means the player.</param>
     /// <param name="includeAdditionalStatistics">Ids of statistic definitions.</param>
     public async FrameTask<LookupPlayerProfileResponse?> LookupPlayerProfile(
         bool includeSettings = false,
@@ -68,7 +68,7 @@ public partial class PlayerController
 
     /// <summary>
     /// Brings the wanted parts of the player's own profile up to date, and level and experience with them. Gives the cached
-    /// profile, which a refusal leaves as it was; none when there has never been one.
+    /// profile, which a refusal leaves as it was; null when there has never been one.
     /// </summary>
     /// <param name="ignoreCache">Asks the backend even when nothing is too old.</param>
     /// <param name="includeAdditionalStatistics">Ids of statistic definitions.</param>
@@ -153,7 +153,7 @@ public partial class PlayerController
         return cached;
     }
 
-    /// <summary>Whether one of the wanted parts is missing or too old. Level and experience are always wanted.</summary>
+    /// <summary>Whether a requested part is missing or expired. Level and experience are always requested.</summary>
     public bool MustIgnoreCache(
         bool includeSettings = false,
         bool includeRoleAndLoadout = false,

@@ -6,7 +6,7 @@ namespace Trailvex.Client.Player;
 // The player's paces.
 public partial class PlayerController
 {
-    /// <summary>Changes the given settings and gives all of them. None when the backend refuses.</summary>
+    /// <summary>Changes the given settings and gives all of them. Null when the backend refuses.</summary>
     /// <param name="request">Without one nothing changes.</param>
     public async FrameTask<PlayerProfileSettingsDetail?> UpdatePlayerSettings(UpdatePlayerProfileSettingsRequest? request)
     {
@@ -36,7 +36,7 @@ public partial class PlayerController
         }
     }
 
-    /// <summary>Sets the baseline with the fast and the slow pace that belong to it. None when the backend refuses.</summary>
+    /// <summary>Sets the baseline with the fast and the slow pace that belong to it. Null when the backend refuses.</summary>
     public FrameTask<PlayerProfileSettingsDetail?> UpdatePlayerPaceSettings(PaceValue baselinePace)
     {
         var (fastPace, slowPace) = PaceConfigurationController.Instance.GetFastAndSlowPaceValues(baselinePace);

@@ -37,7 +37,7 @@ public partial class PlayerController : GameController<PlayerController>, IBoots
     public string? SessionTicket => Login?.SessionTicket;
     public string? CurrentDisplayName => AuthController.DisplayName;
 
-    /// <summary>What the backend knows about the account; none until it is fetched.</summary>
+    /// <summary>What the backend knows about the account; null until it is fetched.</summary>
     public PlayerProfileModel? PlayerProfile { get; set; }
 
     public List<BootstrappingOperation> CreateOperations() =>

@@ -26,7 +26,7 @@ public partial class PlayerCustomDataController
         set => SetTime(value);
     }
 
-    /// <summary>The player's choice; none before the first, or when it no longer exists.</summary>
+    /// <summary>The player's choice; null before the first, or when it no longer exists.</summary>
     public MissionArea? SelectedMissionArea
     {
         get => GetCurrentUserData(nameof(SelectedMissionArea), GameDataController.Instance.Get<MissionArea>, null);

@@ -4,21 +4,20 @@ using Trailvex.Client.Utility;
 namespace Trailvex.Client.Player;
 
 /// <summary>
-/// The small facts that follow a player from device to device. They are fetched once after the login; what is written shows
-/// at once and reaches the backend as soon as it lets it.
+/// The player's user data, stored on the backend. It is fetched once after login; writes apply locally at once and are sent in the background.
 /// </summary>
 public partial class PlayerCustomDataController : GameController<PlayerCustomDataController>, IBootstrapController, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PlayerCustomDataController));
 
-    /// <summary>The seconds by which each wait for a busy backend is longer than the one before.</summary>
+    /// <summary>The backoff increment after each rate-limited request, in seconds.</summary>
     [Authored] private float rateLimitTime;
 
     [Authored] private PlayerCustomDataService playerDataService = null!;
 
     private readonly TurnQueue updates = new();
 
-    /// <summary>None until it is fetched.</summary>
+    /// <summary>Null until it is fetched.</summary>
     public GetUserDataResult? CurrentUserData { get; set; }
 
     public List<BootstrappingOperation> CreateOperations() =>
@@ -27,7 +26,7 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
         new(BootstrappingOperationPhase.Regular, SetupCollectionsAsync, nameof(SetupCollections), 1, false),
     ];
 
-    /// <summary>Forgets the player's data, but not what is still to be written.</summary>
+    /// <summary>Clears the cached data but keeps pending writes.</summary>
     public FrameTask Dispose()
     {
         CurrentUserData = null;
@@ -35,7 +34,7 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
         return FrameTask.CompletedTask;
     }
 
-    /// <param name="keys">None means all.</param>
+    /// <param name="keys">Null means all.</param>
     public async FrameTask<GetUserDataResult> GetUserData(List<string>? keys = null)
     {
         try
@@ -59,7 +58,7 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
 
     public FrameTask UpdateUserData(string key, string? value) => UpdateUserData(new() { [key] = value }, UserDataPermission.Private);
 
-    /// <summary>Ends when the backend has the data, or will never have it. A busy backend is asked again, however long it takes.</summary>
+    /// <summary>Completes when the data is saved or has failed for good. Rate-limited requests are retried without limit.</summary>
     public async FrameTask UpdateUserData(Dictionary<string, string?> data, UserDataPermission permission, List<string>? keysToRemove = null)
     {
         if (CurrentUserData is not { } current)
@@ -96,7 +95,7 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
             }
             catch (OperationCanceledException)
             {
-                // The session ended under way; the same player may be back.
+                // The session ended during the request; the same player may have logged in again.
             }
             catch (RequestErrorException refusal) when (refusal.ErrorCode is PlayFabErrorCode.ServiceUnavailable or PlayFabErrorCode.DataUpdateRateExceeded)
             {

@@ -5,7 +5,7 @@ namespace Trailvex.Client.Player;
 /// <summary>Reads and writes the player's user data.</summary>
 public class PlayerCustomDataService : GameService<PlayerCustomDataService>
 {
-    /// <param name="keys">None means all.</param>
+    /// <param name="keys">Null means all.</param>
     public async FrameTask<GetUserDataResult> GetUserData(List<string>? keys) =>
         ResultOrThrow("GetUserDataAsync", await KelvadiPlayFabAPI.GetUserDataAsync(new() { Keys = keys }));
 

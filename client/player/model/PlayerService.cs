@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Player;
 
-/// <summary>Makes the backend calls of the player model. What a refusal means is the caller's matter.</summary>
+/// <summary>Makes the backend calls of the player model. Callers handle the errors.</summary>
 public class PlayerService : GameService<PlayerService>
 {
     /// <param name="playFabId">The account's id.</param>
@@ -27,7 +27,7 @@ public class PlayerService : GameService<PlayerService>
         return ResultOrThrow("GetPlayerProfileAsync", answer);
     }
 
-    /// <param name="titlePlayerId">None is the caller.</param>
+    /// <param name="titlePlayerId">Null means the caller.</param>
     public FrameTask<LookupPlayerProfileResponse> LookupPlayerProfile(
         bool includeSettings,
         bool includeRoleAndLoadout,

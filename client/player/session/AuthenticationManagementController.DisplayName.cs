@@ -3,7 +3,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Player;
 
-// The name that others read.
+// The player's display name.
 public partial class AuthenticationManagementController
 {
     private const int DisplayNameAttempts = 5;
@@ -58,7 +58,7 @@ public partial class AuthenticationManagementController
         }
     }
 
-    /// <summary>False when another try may help.</summary>
+    /// <summary>False when a retry may succeed.</summary>
     private async FrameTask<bool> TrySetDisplayName(string name)
     {
         try

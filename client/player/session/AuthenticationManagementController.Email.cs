@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Player;
 
-// An e-mail address and a password keep the account when the device is lost.
+// Linking an e-mail address and a password, so that the account can be recovered.
 public partial class AuthenticationManagementController
 {
     private const string MissingSessionTicket = "missing session ticket";
@@ -31,11 +31,11 @@ public partial class AuthenticationManagementController
 
     public static FrameTask StaticSendEmailAddressVerificationEmail() => Instance.SendEmailAddressVerificationEmail();
 
-    /// <summary>Whether the game talks to the backend that the players use.</summary>
+    /// <summary>Whether the game uses the production backend.</summary>
     public static bool IsProd() => BootstrapperController.Instance.IsUsingProd;
 
     /// <summary>Registers the player's account. A lost session cancels the task and logs out.</summary>
-    /// <param name="displayName">None keeps the name.</param>
+    /// <param name="displayName">Null keeps the name.</param>
     public async FrameTask LinkEmailAddressAndPasswordToAccount(string emailAddress, string password, string? displayName)
     {
         if (Login is not { } login)
@@ -52,7 +52,7 @@ public partial class AuthenticationManagementController
             KeepDisplayName(displayName.Trim().Normalize()); // as the service stores it
     }
 
-    /// <summary>Has the mail sent again that verifies the address. A lost session cancels the task and logs out.</summary>
+    /// <summary>Resends the verification e-mail. A lost session cancels the task and logs out.</summary>
     public async FrameTask SendEmailAddressVerificationEmail()
     {
         if (Login == null)
@@ -64,7 +64,7 @@ public partial class AuthenticationManagementController
         await InSession(AuthenticationManagementService.Instance.SendAccountVerificationEmailToLoginEmail(SessionTicket));
     }
 
-    /// <summary>Has a mail sent that leads to a new password. An address without an account looks the same.</summary>
+    /// <summary>Requests a password reset e-mail. The player is not told whether the address has an account.</summary>
     public async FrameTask<SendAccountRecoveryEmailResult?> SendAccountRecoveryEmailAsync(string emailAddress)
     {
         log.Info($"Requesting password reset for {Mask(emailAddress)}");
@@ -110,7 +110,7 @@ public partial class AuthenticationManagementController
         _ => false,
     };
 
-    /// <summary>Log files are sent by mail: they don't hold addresses.</summary>
+    /// <summary>Masks an address for the log, since log files are shared by e-mail.</summary>
     private static string Mask(string emailAddress)
     {
         var at = emailAddress.LastIndexOf('@');

@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Player;
 
-// The ways in, and what every login leaves behind.
+// The login methods and the steps that follow every login.
 public partial class AuthenticationManagementController
 {
     public const string DataStoreBasePath = "authentication.session.current";
@@ -16,7 +16,7 @@ public partial class AuthenticationManagementController
     public const string DataStoreAccountHasEmailAndPasswordPath = DataStoreBasePath + ".AccountHasEmailAndPassword";
     public const string DataStoreDisplayNamePath = DataStoreBasePath + ".DisplayName";
 
-    /// <summary>Logs in with what this device knows; its first login makes the account.</summary>
+    /// <summary>Logs in with the device id; the first login creates the account.</summary>
     public async FrameTask LoginWithDeviceId()
     {
         log.Info("Attempting to log in with device id.");
@@ -47,7 +47,7 @@ public partial class AuthenticationManagementController
         UpdatePlayerPrefsAndDataStore();
     }
 
-    /// <summary>The same from two fields; a refusal is a result.</summary>
+    /// <summary>Logs in from the e-mail and password fields; a rejection is returned, not thrown.</summary>
     public static async FrameTask<ETryLoginResult> TryLoginUsingInputFields(TextInput emailInput, TextInput passwordInput)
     {
         try

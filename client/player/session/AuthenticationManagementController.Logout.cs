@@ -6,10 +6,10 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Player;
 
-// The ways out.
+// Logging out.
 public partial class AuthenticationManagementController
 {
-    /// <summary>Settled when the logout under way has ended.</summary>
+    /// <summary>Completes when the logout in progress has ended.</summary>
     private FrameTaskSource? logoutUnderWay;
 
     public static FrameTask StaticLogoutAndRestartAsync() => Instance.LogoutAndRestartAsync(false);
@@ -47,7 +47,7 @@ public partial class AuthenticationManagementController
         }
     }
 
-    /// <summary>Ends the session, whatever the backend says to it.</summary>
+    /// <summary>Ends the session even if the backend call fails.</summary>
     public async FrameTask LogoutAsync(bool unbindDeviceId)
     {
         log.Info("Logging out of the current account.");

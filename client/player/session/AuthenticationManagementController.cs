@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Player;
 
-/// <summary>The player's session: who is logged in, how they came in and how they leave.</summary>
+/// <summary>The player's session: login, logout and who is logged in.</summary>
 public partial class AuthenticationManagementController
     : GameController<AuthenticationManagementController>, IInitializableController, IDisposableController, IAuthoredCheck
 {
@@ -18,14 +18,14 @@ public partial class AuthenticationManagementController
     /// <summary>Raised at the end of every logout.</summary>
     [NotAuthored] public DistinctSubscriberActionEvent LoggedOut;
 
-    /// <summary>The session in force; none when nobody is logged in. It outlasts a restart of the game.</summary>
+    /// <summary>The session in force; null when nobody is logged in. It outlasts a restart of the game.</summary>
     public static LoginResult? Login
     {
         get => loginDetails;
         set
         {
             loginDetails = value;
-            // What is still on its way belongs to nobody.
+            // Requests in flight belong to the ended session.
             if (value == null)
                 BackendClient.Session = null;
         }
@@ -44,7 +44,7 @@ public partial class AuthenticationManagementController
     public string? DisplayName => Login?.InfoResultPayload?.PlayerProfile?.DisplayName;
     public bool AccountHasEmailAndPassword => Login?.InfoResultPayload?.AccountInfo?.PrivateInfo?.Email != null;
 
-    /// <summary>Whether the last player on this device may come back without a word.</summary>
+    /// <summary>Whether the last player on this device is logged in automatically.</summary>
     public bool IsAutoLoginWithDeviceIdAllowed => OskelPlayerPrefs.HasEverLoggedIn;
 
     public IEnumerable<string> Check()

@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Player;
 
-// Whose device this is.
+// Linking the device to an account.
 public partial class AuthenticationManagementService
 {
     /// <summary>Takes the device away from any other account.</summary>

@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Player;
 
-// The mails of an account.
+// The e-mail calls of an account.
 public partial class AuthenticationManagementService
 {
     public async FrameTask RegisterEmailAndPassword(string? sessionTicket, string emailAddress, string password, string? displayName)
@@ -25,7 +25,7 @@ public partial class AuthenticationManagementService
         ThrowIfExecuteFunctionErrorResult<SendVerificationEmailResponse>("SendAccountVerificationEmailToLoginEmail", answer);
     }
 
-    /// <summary>None when no account has this address: nobody may learn that.</summary>
+    /// <summary>Null when no account has this address: nobody may learn that.</summary>
     public async FrameTask<SendAccountRecoveryEmailResult?> SendAccountRecoveryEmail(string emailAddress, string emailTemplateId)
     {
         log.Debug("Sending request to send an account recovery email to the specified email address.");

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Player;
 
-/// <summary>Whether the e-mail address of a login can be one.</summary>
+/// <summary>The result of validating a login's e-mail address.</summary>
 public enum ECheckEmailValidationResult
 {
     None = 0,

@@ -3,7 +3,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>One run as this phone lives it, from the lobby to its end.</summary>
+/// <summary>The client's state of one run, from the lobby to its end.</summary>
 public class ActiveRun
 {
     protected readonly ActiveRunController activeRunController = ActiveRunController.Instance;
@@ -26,7 +26,7 @@ public class ActiveRun
     /// <summary>Empty for a run that is simulated here.</summary>
     public string MissionAreaId { get; }
 
-    /// <summary>The mission; there once the players are known.</summary>
+    /// <summary>The mission; null until the players are known.</summary>
     public ContentDefinition? Definition { get; set; }
 
     public IMotionTracker Speedometer { get; }
@@ -47,7 +47,7 @@ public class ActiveRun
     /// <summary>Everybody by id, this player included.</summary>
     public Dictionary<string, PlayerDetail> Players { get; } = [];
 
-    /// <summary>The others.</summary>
+    /// <summary>The other players by id.</summary>
     public Dictionary<string, PlayerDetail> RemotePlayers { get; } = [];
 
     public GameEndDetail? GameEndDetail { get; set; }

@@ -3,7 +3,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Run;
 
-// From nothing to a lobby.
+// Creating a run and entering its lobby.
 public partial class ActiveRunController
 {
     /// <summary>Enters the match. Every failure is thrown.</summary>
@@ -21,7 +21,7 @@ public partial class ActiveRunController
     public FrameTask<bool> CreateLocalSimRun(ScheduledRunType runType) => CreateRun(runType, null);
 
     /// <param name="runType">What kind of run it is.</param>
-    /// <param name="match">None for a run that is simulated here.</param>
+    /// <param name="match">Null for a run that is simulated here.</param>
     public async FrameTask<bool> CreateRun(ScheduledRunType runType, JoinMatchResponse? match)
     {
         var isLocal = match == null;

@@ -7,7 +7,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
-// What the match server, or a simulation in its place, tells about the run.
+// Handles the messages of the match server or the local simulation.
 public partial class ActiveRunController
 {
     private void SetListeningToActiveRunMessage(bool listen)
@@ -113,7 +113,7 @@ public partial class ActiveRunController
         ResetVariables();
     }
 
-    /// <summary>One listener that fails must not leave the run half started or half ended.</summary>
+    /// <summary>A listener that throws must not leave the run half started or half ended.</summary>
     private static void Raise(DistinctSubscriberActionEvent<ActiveRun> what, ActiveRun run) =>
         what.InvokeEach(run, error => log.Error("A listener of the run has failed.", error));
 

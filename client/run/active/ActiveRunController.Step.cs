@@ -6,7 +6,7 @@ using Trailvex.Client.Services;
 
 namespace Trailvex.Client.Run;
 
-// The frames of a run, and its end.
+// The per-frame update of a run, and its end.
 public partial class ActiveRunController
 {
     private const float LowestPace = 0.01f;
@@ -96,7 +96,7 @@ public partial class ActiveRunController
         DataStore.Set(DataPaths.LastEquippedGear, "");
     }
 
-    /// <summary>Loads the mission's graphs and starts each as soon as it is there, if the run still is.</summary>
+    /// <summary>Loads the mission's graphs and starts each once it is loaded, unless the run has ended.</summary>
     private void LoadGraphs(ActiveRun run)
     {
         failedGraphs.Clear();
@@ -123,7 +123,7 @@ public partial class ActiveRunController
             (NormalPace.Value, FastPace.Value, SlowPace.Value) = (normal, fast, slow);
     }
 
-    /// <summary>First every graph hears the sound markers, then each makes its step.</summary>
+    /// <summary>Passes the sound markers to every graph, then steps each graph.</summary>
     private void ProcessContent(ActiveRun run)
     {
         if (run.Definition is not { } mission)

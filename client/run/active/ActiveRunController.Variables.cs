@@ -62,10 +62,10 @@ public partial class ActiveRunController
     public BoolReference Won = new();
     public BoolReference Lost = new();
 
-    /// <summary>One place for each of the other players that graphs and screens can show.</summary>
+    /// <summary>One slot for each remote player that graphs and screens can show.</summary>
     public RemotePlayerVariables[] RemotePlayers = [];
 
-    /// <summary>Whether that place, from 0, belongs to the player.</summary>
+    /// <summary>Whether the slot with this zero-based index belongs to the player.</summary>
     internal bool IsRemotePlayer(int place, string? titleId) => RemotePlayers[place].Remote_ID.Value == titleId;
 
     /// <summary>Without paces of the player's own all three are the fast pace of the last run.</summary>

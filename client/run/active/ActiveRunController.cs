@@ -40,16 +40,16 @@ public partial class ActiveRunController : GameController<ActiveRunController>, 
 
     public ActiveRun? CurrentRun { get; private set; }
 
-    /// <summary>None from the start of a run until its end.</summary>
+    /// <summary>Null from the start of a run until its end.</summary>
     public PostRunDetails? LastRunDetails { get; private set; }
 
     public bool IsInLobby { get; private set; }
     public bool IsRunning { get; private set; }
 
-    /// <summary>Only the screen rests: the run goes on.</summary>
+    /// <summary>Pauses the screen only: the run goes on.</summary>
     public bool IsPaused { get; private set; }
 
-    /// <summary>The match has been joined again, but has not told yet where it stands.</summary>
+    /// <summary>The match has been rejoined, but the server has not sent its state yet.</summary>
     public bool IsReconnecting { get; private set; }
 
     public IMotionTracker? LocalMotionTracker { get; private set; }

@@ -8,7 +8,7 @@ internal static class MultiplayerActiveRun
     public static readonly ILog Log = LogManager.GetLogger(nameof(MultiplayerActiveRun));
 }
 
-/// <summary>A run with other players. Those that don't find a free place among the run's variables get one when somebody leaves.</summary>
+/// <summary>A run with other players. A player without a free slot in the run's variables gets one when somebody leaves.</summary>
 public class MultiplayerActiveRun<T> : ActiveRun where T : BaseRunStatusDetail
 {
     public MultiplayerActiveRun(string missionAreaId, Nickname nickname, bool isLocallySimulated, IMotionTracker speedometer)
@@ -71,7 +71,7 @@ public class MultiplayerActiveRun<T> : ActiveRun where T : BaseRunStatusDetail
 
     protected bool IsLocal(string? titleId) => titleId == playerController.Id;
 
-    /// <summary>The variables of another player, if there is a place for one.</summary>
+    /// <summary>The variables of a remote player; null when the player has no slot.</summary>
     protected RemotePlayerVariables? FindPlace(string? titleId)
     {
         foreach (var place in activeRunController.RemotePlayers)

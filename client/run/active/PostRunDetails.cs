@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>What is left of a run for the screens after it.</summary>
+/// <summary>The results of a run, for the screens after it.</summary>
 public class PostRunDetails
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PostRunDetails));

@@ -6,7 +6,7 @@ public enum RunEndReason
     /// <summary>The mission is over.</summary>
     GameEnd = 0,
 
-    /// <summary>The end was due long ago, and nobody has told it.</summary>
+    /// <summary>The run's length was exceeded without an end message from the server.</summary>
     GameEnd_ExceededEndTimeThreshold = 1,
     Quit_Lobby = 2,
     Quit_Running = 3,

@@ -3,7 +3,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Ends runs on wheels, and runs on the sofa after a warning. Only the production title is that strict.</summary>
+/// <summary>Ends runs that are too fast to be on foot and, after a warning, runs that are too slow. Enforced in production only.</summary>
 public class AntiCheatController : GameController<AntiCheatController>, IInitializableController, IUpdatableController, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(AntiCheatController));
@@ -21,10 +21,10 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
     private Timer? minRunWarningTimer;
     private Timer? minRunResumeTimer;
 
-    /// <summary>The player gets a warning.</summary>
+    /// <summary>Raised when the player is warned for moving too slowly.</summary>
     public event Action? OnMovingTooSlow;
 
-    /// <summary>The warning is taken back.</summary>
+    /// <summary>Raised when the warning is withdrawn.</summary>
     public event Action? OnBeganMovingAgain;
 
     public bool Enabled => BootstrapperController.Instance.IsUsingProd;
@@ -37,7 +37,7 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
     /// <summary>Seconds from a warning to the end of the run.</summary>
     public int MinRunKickoutTime => minRunKickoutTime;
 
-    /// <summary>Seconds until a player who stands still is sent home.</summary>
+    /// <summary>Seconds until the run of a player who stands still is ended.</summary>
     public float RemainingTime => minRunWarningTime + minRunKickoutTime - (minRunWarningTimer?.Time ?? 0);
 
     /// <summary>The player has been warned. It is kept with the player's data on the backend.</summary>

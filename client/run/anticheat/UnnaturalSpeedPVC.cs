@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Tells players whose run was too fast for legs, and leads them home.</summary>
+/// <summary>Tells the player that the run was ended for an implausible speed, and returns to home.</summary>
 public class UnnaturalSpeedPVC : KelvadiPVCBehaviour<PanelView>
 {
     private PanelPusher homePusher = null!;

@@ -4,10 +4,10 @@ namespace Trailvex.Client.Run;
 
 public partial class UnnaturalSpeedSlowPV : PanelViewSelfController<UnnaturalSpeedSlowPVC>
 {
-    /// <summary>The warning.</summary>
+    /// <summary>Shown during the countdown.</summary>
     internal SceneObject timerView = null!;
 
-    /// <summary>The end.</summary>
+    /// <summary>Shown once the run has been ended.</summary>
     internal SceneObject expiredView = null!;
     internal Image meterFill = null!;
     internal Label messageText = null!;

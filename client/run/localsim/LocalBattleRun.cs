@@ -3,7 +3,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>A battle that this phone plays by itself. What it tells arrives through the realtime channel, like a match server's words.</summary>
+/// <summary>A battle simulated on the client. Its messages arrive through the realtime channel, like a match server's.</summary>
 public class LocalBattleRun : BattleDriver
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LocalBattleRun));
@@ -40,7 +40,7 @@ public class LocalBattleRun : BattleDriver
         }
     }
 
-    /// <summary>The character of the player with that id; none for somebody who doesn't play.</summary>
+    /// <summary>The character of the player with that id; null for somebody who doesn't play.</summary>
     internal IPlayerContext? FindPlayer(string titleId)
     {
         foreach (var member in PlayerTeam.Members)

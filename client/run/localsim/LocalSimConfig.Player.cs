@@ -2,7 +2,7 @@ namespace Trailvex.Client.Run;
 
 public partial class LocalSimConfig
 {
-    /// <summary>Somebody who takes part.</summary>
+    /// <summary>A participant of a simulated run.</summary>
     public abstract class Player
     {
         public abstract string TitleID { get; }
@@ -22,7 +22,7 @@ public partial class LocalSimConfig
         public virtual FrameTask LoadCachedAssetReferencesAsync() => FrameTask.CompletedTask;
         public virtual FrameTask ReleaseCachedAssetReferencesAsync() => FrameTask.CompletedTask;
 
-        /// <summary>What the others hear of the player.</summary>
+        /// <summary>The player's details as sent to the other players.</summary>
         public PlayerDetail CreatePlayerDetail() => new()
         {
             TitleId = TitleID,

@@ -5,7 +5,7 @@ public partial class LocalSimConfig : Asset, IAuthoredCheck
 {
     public ScheduledRunType Type = ScheduledRunType.BATTLE;
 
-    /// <summary>Stored only: the battle tells its status once a tick.</summary>
+    /// <summary>Unused: the battle sends its status once a tick.</summary>
     public float BroadcastUpdateRate;
 
     /// <summary>Puts the others into the team before the lobby begins; otherwise they join it one by one.</summary>

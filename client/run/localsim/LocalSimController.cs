@@ -7,7 +7,7 @@ public class LocalSimController : GameController<LocalSimController>, IUpdatable
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LocalSimController));
 
-    /// <summary>None while no simulated run exists.</summary>
+    /// <summary>Null while no simulated run exists.</summary>
     public LocalBattleRun? Current { get; private set; }
 
     public void InitializeSim(LocalBattleRun game)

@@ -8,10 +8,10 @@ public class PlayerContext(string titleID, bool isLocal) : CharacterContext, IPl
     private readonly ThreadSafeFloat runDistance = new();
     private RunPace playerPace;
 
-    /// <summary>This phone's own player: the one who hears what the battle tells its players.</summary>
+    /// <summary>Whether this is the local player, who receives the battle's messages.</summary>
     public bool IsLocalPlayer { get; } = isLocal;
 
-    /// <summary>None: what is earned here is not granted here.</summary>
+    /// <summary>Always null: a local battle grants no rewards.</summary>
     public IEternalPlayerContext? EternalPlayerContext => null;
 
     public string TitleEntityId { get; set; } = titleID;

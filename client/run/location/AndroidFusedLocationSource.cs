@@ -11,7 +11,7 @@ public class AndroidFusedLocationSource : LocationSource
 
     private static readonly ILog log = LogManager.GetLogger(nameof(AndroidFusedLocationSource));
 
-    /// <summary>How long a caller waits for the player's answer. The source itself waits on.</summary>
+    /// <summary>How long a caller waits for the permission prompt. The source itself keeps waiting after this timeout.</summary>
     private static readonly TimeSpan startTimeout = TimeSpan.FromSeconds(30);
 
     private NativeObject? androidJavaObject;

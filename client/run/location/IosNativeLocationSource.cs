@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Stands for the fixes of another maker's phones, which never come.</summary>
+/// <summary>The iOS location source, which never delivers a fix.</summary>
 public class IosNativeLocationSource : LocationSource
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(IosNativeLocationSource));

@@ -3,7 +3,7 @@ namespace Trailvex.Client.Run;
 /// <summary>One way to get location fixes.</summary>
 public abstract class LocationSource
 {
-    /// <summary>What the fixes of a source tell beside the place.</summary>
+    /// <summary>The data that a source's fixes carry besides the position.</summary>
     [Flags]
     public enum SupportedFeatures
     {

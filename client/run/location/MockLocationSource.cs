@@ -13,7 +13,7 @@ public class MockLocationSource : LocationSource
 
     private Coordinate? lastMockCoordinate;
 
-    /// <summary>Never starts over, like the phone's own step count.</summary>
+    /// <summary>Never reset, like the phone's own step count.</summary>
     private DistanceValue totalMockedDistance;
 
     public override SupportedFeatures Supports => SupportedFeatures.Mock;

@@ -3,7 +3,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Run;
 
-// The talk with the match server: first it sets its tracker up, then it hears all new samples at once, again and again.
+// The exchange with the match server: sets up its tracker, then sends the new samples in batches.
 [SuppressMessage("Design", "CA1001", Justification = "The token source is disposed when the communication stops.")]
 public partial class ClientNetworkedMotionTracker
 {
@@ -119,10 +119,10 @@ public partial class ClientNetworkedMotionTracker
         }
     }
 
-    /// <summary>Whether the talk can go on. What was sent is gone, whatever comes of it.</summary>
+    /// <summary>Returns whether sending can continue. Samples are not resent after a failure.</summary>
     private async FrameTask<bool> TrySendMotionTrackingUpdatesToServerAsync(CancellationToken token)
     {
-        // The channel writes the command later, so its lists must be its own.
+        // The channel serializes the command later, so it needs copies of the lists.
         var command = new MotionTrackerUpdateCommand([.. unsentCoordinates], [.. unsentStepCounts]);
         unsentCoordinates.Clear();
         unsentStepCounts.Clear();

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Sends what the phone measures to the match server, and tells what the server makes of it.</summary>
+/// <summary>Sends the phone's samples to the match server and exposes the readings that the server computes.</summary>
 public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ClientNetworkedMotionTracker));
@@ -51,7 +51,7 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
     /// <summary>The only reading that doesn't come from the server.</summary>
     public bool LastSampleWasMocked => lastAcceptedCoordinate.IsMocked;
 
-    /// <summary>Forgets the last run. The server hears of the new one with its first sample.</summary>
+    /// <summary>Resets the tracker. The server learns of the new run with its first sample.</summary>
     public void Initialize()
     {
         CancelMotionTrackerExecution();

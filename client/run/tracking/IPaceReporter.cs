@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Names the pace that a speed is for the runner.</summary>
+/// <summary>Classifies a speed as one of the runner's paces.</summary>
 public interface IPaceReporter
 {
     bool VerboseLogging { get; set; }

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Tells the pace of each speed by itself.</summary>
+/// <summary>Classifies each speed on its own, without smoothing.</summary>
 public class InstantPaceReporter(FloatReference currentPaceKilometers, FloatReference normalPace, FloatReference fastPace, FloatReference slowPace)
     : BaseReporter(currentPaceKilometers, normalPace, fastPace, slowPace)
 {

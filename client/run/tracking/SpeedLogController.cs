@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Writes down how speeds became paces, for whoever looks into a run afterwards.</summary>
+/// <summary>Logs how speeds were classified as paces, for debugging a run afterwards.</summary>
 public partial class SpeedLogController : GameController<SpeedLogController>, IInitializableController, IUpdatableController
 {
     public const string Bookmark = "==== USER BOOKMARKED LOG ====";

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Hears what the phone's own code has to say about its speed samples. It finds this object by its name.</summary>
+/// <summary>Receives the native plugin's log messages about speed samples. The plugin finds this object by its name.</summary>
 public class SpeedLogReceiver : Component
 {
     public const string SpeedLogReceiverName = "SpeedLogReceiver";

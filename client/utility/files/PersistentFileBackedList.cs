@@ -9,7 +9,7 @@ namespace Trailvex.Client.Utility;
 /// </summary>
 public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposable where T : class
 {
-    /// <summary>Stands for an absent element, which has no body.</summary>
+    /// <summary>The length written for a null element, which has no body.</summary>
     private const int NullLength = -1;
 
     private readonly string filePath;
@@ -102,7 +102,7 @@ public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposab
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    /// <summary>Brings everything safely to the disk.</summary>
+    /// <summary>Flushes all changes to the disk.</summary>
     public void Flush()
     {
         ThrowIfDisposed();
@@ -127,7 +127,7 @@ public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposab
     /// <summary>How many bytes <see cref="WriteElement"/> writes for this element.</summary>
     protected abstract uint GetElementLength(T element);
 
-    /// <summary>False when the body makes no sense: the file is cut off there.</summary>
+    /// <summary>False when the body is corrupt: the file is truncated there.</summary>
     protected abstract bool TryReadElement(Stream stream, out T? element);
 
     protected abstract void WriteElement(Stream stream, T element);

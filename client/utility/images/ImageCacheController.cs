@@ -11,7 +11,7 @@ public class ImageCacheController : GameController<ImageCacheController>, IIniti
 
     public void Initialize() => imageCache = [];
 
-    /// <summary>The picture of this id, downloading it first when needed; none when that fails.</summary>
+    /// <summary>The picture of this id, downloading it first when needed; null when that fails.</summary>
     public async FrameTask<Sprite?> GetSprite(string uniqueId, string? url)
     {
         if (GetSpriteIfDownloaded(uniqueId) is { } known)

@@ -7,7 +7,7 @@ public class ImageCacheService : GameService<ImageCacheService>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ImageCacheService));
 
-    /// <summary>None when there is no picture at this address.</summary>
+    /// <summary>Null when there is no picture at this address.</summary>
     public async FrameTask<Sprite?> RetrieveTexture(string? url)
     {
         try

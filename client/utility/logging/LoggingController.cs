@@ -5,7 +5,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>Sends the log files to the people who help players.</summary>
+/// <summary>Sends the log files to player support.</summary>
 public class LoggingController : GameController<LoggingController>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LoggingController));
@@ -103,6 +103,6 @@ public class LoggingController : GameController<LoggingController>
         return zip;
     }
 
-    /// <summary>Enough to recognise a device by; the id itself is what it logs in with.</summary>
+    /// <summary>A hash identifies the device; the id itself is a login credential.</summary>
     private static string HashOf(string id) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(id)), 0, 6);
 }

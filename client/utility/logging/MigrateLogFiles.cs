@@ -40,7 +40,7 @@ public static class MigrateLogFiles
         }
     }
 
-    /// <summary>A folder without a number is somebody else's.</summary>
+    /// <summary>Folders without a number are not log folders and are skipped.</summary>
     private static IEnumerable<(string Folder, int Number)> PreviousFolders()
     {
         foreach (var folder in Directory.GetDirectories(Device.App.DataPath, "Logs_prev_*"))

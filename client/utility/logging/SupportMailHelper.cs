@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>Opens mails to the people who help players.</summary>
+/// <summary>Opens e-mails to player support.</summary>
 public static class SupportMailHelper
 {
     private const string ChooserTitle = "Choose an app to send email to Kelvadi Games Support Team";

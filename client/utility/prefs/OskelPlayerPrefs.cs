@@ -33,7 +33,7 @@ public static class OskelPlayerPrefs
     public static int RunsFinishedLocal { get => GetNumber(); set => Set(value); }
     public static bool DevInputtingCustomID { get => GetFlag(); set => SetFlag(value); }
 
-    /// <summary>None when nothing was ever entered.</summary>
+    /// <summary>Null when nothing was ever entered.</summary>
     public static List<string>? DevEnteredIDs { get => GetList(nameof(DevEnteredIDs)); set => SetList(nameof(DevEnteredIDs), value!); }
 
     /// <summary>When the player is asked again to register an e-mail address.</summary>

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>A share of work done. It stays between 0 and 1 whatever is reckoned with it.</summary>
+/// <summary>A fraction of work done, clamped between 0 and 1.</summary>
 public readonly struct ProgressValue : IEquatable<ProgressValue>
 {
     public static readonly ProgressValue Zero = new(0f);

@@ -27,7 +27,7 @@ public class GameEventContextRoot : ContextRoot<IEternalGameEventContext>
 
     public IEternalGameEventContext? CurrentEventContext { get => Context; set => Context = value; }
 
-    /// <param name="gameEventDetails">None while the events are not known.</param>
+    /// <param name="gameEventDetails">Null while the events are not known.</param>
     public void OnGameEventsUpdated(List<GameEventDetail>? gameEventDetails)
     {
         if (CurrentEventContext is { } current)

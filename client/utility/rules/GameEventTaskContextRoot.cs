@@ -14,7 +14,7 @@ public class GameEventTaskContextRoot : ContextRoot<IEternalGameEventTaskContext
 
     public IEternalGameEventTaskContext? CurrentEventTaskContext { get => Context; set => Context = value; }
 
-    /// <summary>Finds the same task in the new records; none when it is gone.</summary>
+    /// <summary>Finds the same task in the new records; null when it is gone.</summary>
     public void OnGameEventsUpdated(List<GameEventDetail> gameEvents)
     {
         if (CurrentEventTaskContext is not { Event: { } gameEvent } current)

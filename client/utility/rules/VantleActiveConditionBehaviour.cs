@@ -1,14 +1,14 @@
 namespace Trailvex.Client.Utility;
 
 /// <summary>
-/// Shows an object while a condition holds. A component that switches its own object off hears no more of its context:
-/// somebody else has to switch it on again.
+/// Shows an object while a condition holds. A component that deactivates its own object gets no more context updates: something else has to activate
+/// it again.
 /// </summary>
 public abstract class VantleActiveConditionBehaviour<T> : VantleBehaviour<T> where T : class
 {
     private const int NoDecision = -1;
 
-    /// <summary>The own object when the layout names none.</summary>
+    /// <summary>Defaults to this object.</summary>
     public SceneObject? Target;
 
     public ICondition? ActiveCondition = new AlwaysTrueCondition();

@@ -9,7 +9,7 @@ public abstract class VantleBehaviour<T> : Component where T : class
     /// <summary>Announces the context. When the layout names none: the nearest one above.</summary>
     public ContextRoot<T>? ContextRoot;
 
-    /// <summary>Evaluations run side by side: the last one to end is what shows.</summary>
+    /// <summary>Evaluations run concurrently: the last one to finish is shown.</summary>
     public abstract void OnContextUpdate(T? context);
 
     protected abstract void CaptureDefaults();

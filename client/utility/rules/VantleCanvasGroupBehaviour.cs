@@ -3,7 +3,7 @@ namespace Trailvex.Client.Utility;
 /// <summary>Fades a group of elements by a value from 0 to 1.</summary>
 public abstract class VantleCanvasGroupBehaviour<T> : VantleBehaviour<T> where T : class
 {
-    /// <summary>That of its own object when the layout names none.</summary>
+    /// <summary>Defaults to the canvas group on this object.</summary>
     public CanvasGroup? CanvasGroup;
 
     public bool ControlsAlpha;

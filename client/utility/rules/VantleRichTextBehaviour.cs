@@ -3,7 +3,7 @@ namespace Trailvex.Client.Utility;
 /// <summary>Writes a value, its colour or both into a label.</summary>
 public abstract class VantleRichTextBehaviour<T> : VantleBehaviour<T> where T : class
 {
-    /// <summary>That of its own object when the layout names none.</summary>
+    /// <summary>Defaults to the label on this object.</summary>
     public Label? TextComponent;
 
     public bool ControlsTextContent;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>Work that comes again and again until its token is cancelled, which ends it quietly.</summary>
+/// <summary>Repeats an action until its token is cancelled; cancellation does not throw.</summary>
 public static class TaskUtils
 {
     /// <summary>The first call comes one interval after the start.</summary>
@@ -33,7 +33,7 @@ public static class TaskUtils
         }
         catch (OperationCanceledException) when (cancellationToken.IsCancellationRequested)
         {
-            // The wanted end.
+            // Cancellation is the normal end.
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>Lets one piece of work run at a time, in the order of the calls. What fails doesn't hold up the next.</summary>
+/// <summary>Runs tasks one at a time, in the order of the calls. A failed task doesn't block the next.</summary>
 public class TurnQueue
 {
     private FrameTask last;

@@ -25,13 +25,13 @@ public abstract class JobNode : Node
         }
     }
 
-    /// <summary>Gets ready for a run; here nodes subscribe.</summary>
+    /// <summary>Prepares the node for a run; nodes subscribe to events here.</summary>
     public virtual void Initialize() { }
 
-    /// <summary>Gives up what <see cref="Initialize"/> has taken.</summary>
+    /// <summary>Releases what <see cref="Initialize"/> has acquired.</summary>
     public virtual void Dispose() { }
 
-    /// <summary>Wakes the nodes behind one of the outputs, one after the other, each with all that follows from it.</summary>
+    /// <summary>Triggers the nodes connected to an output, depth first.</summary>
     public void SendSignal(string output)
     {
         if (!signals.TryEnter(this))

@@ -1,8 +1,8 @@
 namespace Trailvex.Client.Run;
 
 /// <summary>
-/// Ends connections that run in a circle, which would otherwise bring the whole game down. After that nothing passes
-/// until the outermost call has returned: a circle with branches would practically go on for ever.
+/// Limits recursion, so that a cycle in a graph can't overflow the stack. Once the limit is hit, every call is refused until the outermost one has
+/// returned: a branching cycle would take exponential time.
 /// </summary>
 internal sealed class NestingLimit(string what)
 {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Reads an input and converts whatever number arrives; nothing is 0.</summary>
+/// <summary>Reads an input as a number of another type; null is 0.</summary>
 internal static class NodePortExtensions
 {
     public static float GetInputFloat(this NodePort port) => Convert.ToSingle(port.GetInputValue(), CultureInfo.InvariantCulture);

@@ -7,7 +7,7 @@ public class RunGraph : EndableGraph
 
     public bool IsInitialized { get; private set; }
 
-    /// <summary>The nodes that wake the graph, in its order; null for a graph that was not loaded from content.</summary>
+    /// <summary>The nodes that trigger the graph, in its order; null for a graph that was not loaded from content.</summary>
     public List<StarterNode>? StartingNodes { get; private set; }
 
     public List<JobNode> JobNodes { get; private set; } = [];
@@ -37,7 +37,7 @@ public class RunGraph : EndableGraph
         AddConsoleActions();
     }
 
-    /// <summary>Tells the labels of the sound markers that have passed since the last frame.</summary>
+    /// <summary>Passes the nodes the labels of the sound markers reached since the last frame.</summary>
     public void HandleWwiseEventsOnJobs(HashSet<string> eventsToProcess)
     {
         foreach (var label in eventsToProcess)

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>A node that something outside the graph wakes.</summary>
+/// <summary>A node that is triggered from outside the graph.</summary>
 public abstract class StarterNode : JobNode
 {
     [Input, Authored] protected bool isEnabled = true;

@@ -11,7 +11,7 @@ public class ComparerNode : LogicNode
 
     public Operation Operator;
 
-    /// <summary>Tests of variables and other assets. One without a target counts for nothing.</summary>
+    /// <summary>Tests of variables and other assets. One without a target is ignored.</summary>
     public Func<bool>?[]? Conditions = [];
 
     [Output, NotAuthored] public EmptyIO? Pass;

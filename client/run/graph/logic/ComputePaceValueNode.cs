@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Tells the fast and the slow pace that go with a pace, all in minutes per kilometre.</summary>
+/// <summary>Computes the fast and the slow pace for a pace, all in minutes per kilometre.</summary>
 public class ComputePaceValueNode : LogicNode
 {
     [Input, NotAuthored] public float InputValue;

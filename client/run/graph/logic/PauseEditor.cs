@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Marks a place in a graph that somebody wants to look at; it only writes a line.</summary>
+/// <summary>A breakpoint marker in a graph; it only writes to the log.</summary>
 public class PauseEditor : LogicNode
 {
     public override bool UsesStandardOutput => true;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>The moment of an objective that wakes a node.</summary>
+/// <summary>The moment of an objective that triggers a node.</summary>
 public enum ObjectiveMoment
 {
     /// <summary>The objective is known and has not begun.</summary>

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Wakes the graph at one moment of every objective of a kind, enabled or not.</summary>
+/// <summary>Triggers the graph at one moment of every objective of a kind, enabled or not.</summary>
 public abstract class ObjectiveNode<T>(ObjectiveMoment moment) : StarterNode where T : BaseObjectiveDetail
 {
     [Output, NotAuthored] public EmptyIO? Output;
@@ -10,7 +10,7 @@ public abstract class ObjectiveNode<T>(ObjectiveMoment moment) : StarterNode whe
     /// <summary>The objective's name.</summary>
     [Output, NotAuthored] public string? AssetName;
 
-    /// <summary>The last message that woke the node.</summary>
+    /// <summary>The last message that triggered the node.</summary>
     protected T? lastUpdate;
 
     /// <summary>The channel's event for this kind of objective.</summary>

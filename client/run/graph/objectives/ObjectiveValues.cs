@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Reads what a message about an objective may carry or not.</summary>
+/// <summary>Reads the optional fields of an objective message.</summary>
 internal static class ObjectiveValues
 {
     public static float MissionPoints(this BaseObjectiveDetail detail) => detail.MissionPointsValue is INumericValue points ? points.AsFloat() : 0;

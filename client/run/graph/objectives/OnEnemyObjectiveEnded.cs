@@ -5,7 +5,7 @@ public class OnEnemyObjectiveEnded() : EnemyObjectiveNode(ObjectiveMoment.Over)
     [Output, NotAuthored] public bool Success;
     [Output, NotAuthored] public bool TimedOut;
 
-    /// <summary>Who touched the enemy last.</summary>
+    /// <summary>Who hit the enemy last.</summary>
     [Output, NotAuthored] public string? LastBlow;
     [Output, NotAuthored] public float MissionPoints;
     [Output, NotAuthored] public bool EnemyExploded;

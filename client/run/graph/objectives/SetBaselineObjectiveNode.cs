@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Tells the times of the search for the runner's own pace, in seconds.</summary>
+/// <summary>Outputs the times of the baseline pace measurement, in seconds.</summary>
 public abstract class SetBaselineObjectiveNode(ObjectiveMoment moment) : ObjectiveNode<SetBaselineObjectiveDetail>(moment)
 {
     [Output, NotAuthored] public float CalculationStartsAt;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Wakes the graph when an enemy shows what it will do next.</summary>
+/// <summary>Triggers the graph when an enemy shows what it will do next.</summary>
 public class OnSkillEndForecastNode() : SkillNode(SendSkillEffectAppliedDetailMessage.MessageType.OnSkillEndForecast)
 {
     /// <summary>Whole seconds until the present skill ends.</summary>

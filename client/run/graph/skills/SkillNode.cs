@@ -4,12 +4,12 @@ using static OskelShared.Package.Rules.SendSkillEffectAppliedDetailMessage;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Wakes the graph when a skill of a player or an enemy does one certain thing, and tells all about it.</summary>
+/// <summary>Triggers the graph on one type of skill message, of a player or an enemy, and outputs its details.</summary>
 public abstract class SkillNode(MessageType message) : StarterNode
 {
     [Output, NotAuthored] public EmptyIO? Output;
 
-    /// <summary>Writes a line whenever the node wakes.</summary>
+    /// <summary>Writes a line whenever the node is triggered.</summary>
     public new bool Log;
 
     [Output, NotAuthored] public bool IsLocalPlayer;
@@ -34,12 +34,12 @@ public abstract class SkillNode(MessageType message) : StarterNode
     [Output, NotAuthored] public double MaxTime;
     [Output, NotAuthored] public double Cooldown;
 
-    /// <summary>The last message that woke the node; it outlives the run.</summary>
+    /// <summary>The last message that triggered the node; it outlives the run.</summary>
     protected SkillEffectAppliedDetail? currentDetail;
 
     private BattleActiveRun? battleActiveRun;
 
-    /// <summary>The messages that wake the node.</summary>
+    /// <summary>The messages that trigger the node.</summary>
     public virtual MessageType Message => message;
 
     protected virtual string formattedLogDetails => "";

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Wakes the graph when a sound passes a marker.</summary>
+/// <summary>Triggers the graph when a sound passes a marker.</summary>
 public class OnCallbackNode : StarterNode
 {
     [Output, NotAuthored] public EmptyIO? Output;
@@ -10,7 +10,7 @@ public class OnCallbackNode : StarterNode
 
     public Style SetState;
 
-    /// <summary>Turns into its opposite once the marker has passed, if <see cref="SetState"/> says so.</summary>
+    /// <summary>Toggled when the marker is reached, if <see cref="SetState"/> is set.</summary>
     [Output] public bool State;
 
     private bool executed;

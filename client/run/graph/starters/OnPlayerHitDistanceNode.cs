@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Wakes the graph when a player has run a distance, once for each player.</summary>
+/// <summary>Triggers the graph when a player has run a distance, once for each player.</summary>
 public class OnPlayerHitDistanceNode : StarterNode
 {
     [Output, NotAuthored] public EmptyIO? Output;

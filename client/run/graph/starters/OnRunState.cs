@@ -2,7 +2,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Wakes the graph when the run starts, pauses, goes on or ends.</summary>
+/// <summary>Triggers the graph when the run starts, pauses, goes on or ends.</summary>
 public class OnRunState : StarterNode
 {
     [Output, NotAuthored] public EmptyIO? Started;

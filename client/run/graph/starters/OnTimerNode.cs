@@ -1,7 +1,7 @@
 namespace Trailvex.Client.Run;
 
 /// <summary>
-/// Wakes the graph when it has been enabled for a time: in every frame from then on, unless it starts over or switches
+/// Triggers the graph when it has been enabled for a time: in every frame from then on, unless it starts over or switches
 /// itself off.
 /// </summary>
 public class OnTimerNode : StarterNode
@@ -20,7 +20,7 @@ public class OnTimerNode : StarterNode
     /// <summary>Counts again when it is enabled again.</summary>
     public bool ReEnable;
 
-    /// <summary>Then counts from the beginning.</summary>
+    /// <summary>Resets the timer when the node is enabled again.</summary>
     public bool ResetTimer;
 
     private Timer? timer;

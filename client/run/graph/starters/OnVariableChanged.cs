@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Wakes the graph when a variable has another value than in the frame before.</summary>
+/// <summary>Triggers the graph when a variable has another value than in the frame before.</summary>
 public class OnVariableChanged : StarterNode, IUsesVariable
 {
     [Output, NotAuthored] public EmptyIO? Output;

@@ -1,8 +1,8 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>What a graph needs to know of a variable to start with it anew.</summary>
+/// <summary>What a graph needs to reset a variable.</summary>
 public interface IVariable
 {
-    /// <summary>Sets the value to false, zero or nothing; a constant keeps its own.</summary>
+    /// <summary>Sets the value to false, zero or null; a constant keeps its own.</summary>
     void SetToDefault();
 }

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Somebody who looks like another person, and stands still.</summary>
+/// <summary>A simulated remote human who stands still.</summary>
 public class RemoteHumanPlayer : LocalSimConfig.Player
 {
     [Authored] private string titleID = "";
