@@ -98,7 +98,7 @@ public partial class PathroverMapController
         return WithOwner(await fetch);
     }
 
-    /// <summary>Asks the backend, past the cache. Null when it refuses.</summary>
+    /// <summary>Fetches the map, bypassing the cache. Null when the backend refuses.</summary>
     public async FrameTask<SingleplayerPathroverMapDetail?> GetCurrentMap()
     {
         try

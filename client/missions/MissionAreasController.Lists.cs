@@ -14,7 +14,7 @@ public partial class MissionAreasController
         return filterForDupes ? FilterForDuplicateTitles(missions) : missions;
     }
 
-    /// <summary>The first of each title.</summary>
+    /// <summary>Keeps the first area of each title.</summary>
     public static List<MissionArea> FilterForDuplicateTitles(List<MissionArea> missions) => [.. missions.DistinctBy(area => area.Title)];
 
     public static bool MissionsContainsTitle(List<MissionArea> missions, string title) => missions.Exists(area => area.Title == title);

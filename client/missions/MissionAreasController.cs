@@ -14,7 +14,7 @@ public partial class MissionAreasController : GameController<MissionAreasControl
     /// <summary>Raised before the schedule is fetched anew, with the old one and whether the current mission area has expired.</summary>
     [NotAuthored] public Action<List<MissionAreaScheduleEntry>, bool>? MissionAreasExpired;
 
-    /// <summary>Raised after that, with the new schedule.</summary>
+    /// <summary>Raised after the schedule has been fetched, with the new one.</summary>
     [NotAuthored] public Action<List<MissionAreaScheduleEntry>, bool>? MissionAreasUpdated;
 
     private MissionAreaSchedule? currentMissionAreasSchedule;

@@ -12,7 +12,7 @@ public partial class QuestController : GameController<QuestController>, IBootstr
     private FrameTask<GetQuestLinesResponse>? allQuestLinesTask;
     private ActiveRunController? activeRunController;
 
-    /// <summary>The player did something that may have moved a quest: what is cached is too old to be shown.</summary>
+    /// <summary>Set when a player action may have changed quest progress, so the cache is stale.</summary>
     public bool DidPlayerActionDirtiedQuests { get; set; }
 
     /// <summary>Null until a fetch has succeeded, and while a new one runs.</summary>

@@ -7,7 +7,7 @@ public class QuestService : GameService<QuestService>
 {
     private const string Success = "Success";
 
-    /// <param name="questLines">None means all.</param>
+    /// <param name="questLines">Null means all.</param>
     public FrameTask<GetQuestLinesResponse> GetQuestLines(params IEnumerable<QuestLine?> questLines)
     {
         List<string> ids = [.. questLines.OfType<QuestLine>().Select(questLine => questLine.Id).Distinct()];
@@ -23,7 +23,8 @@ public class QuestService : GameService<QuestService>
             TaskContextId = string.IsNullOrEmpty(taskContextId) ? null : taskContextId,
         });
 
-    /// <summary>Whether the backend agrees.</summary>
+    /// <summary>Returns whether the backend accepted the change.</summary>
+    /// 
     /// <param name="readState">Whether there was something to read.</param>
     public async FrameTask<bool> MarkQuestLineAsRead(QuestLineDetail detail, bool readState)
     {

@@ -98,7 +98,7 @@ public partial class RewardsController
         return hasClaimed;
     }
 
-    /// <summary>The first of each title.</summary>
+    /// <summary>The unlocked areas, one for each title.</summary>
     private static List<MissionArea> GetUnlockedMissionAreas(PlayerLevelUpResponse response) => MissionAreasController.FilterForDuplicateTitles(
         [.. response.UnlockedMissionAreaIds.Distinct().Select(id => GameDataController.Instance.Get<MissionArea>(id)).OfType<MissionArea>()]);
 

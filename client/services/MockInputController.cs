@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Services;
 
-/// <summary>Keeps the speed of runs that are only pretended.</summary>
+/// <summary>Holds the target speed of mocked runs.</summary>
 public class MockInputController : GameController<MockInputController>, IAuthoredCallbacks
 {
     [Authored] private PaceValue startSpeed;

@@ -8,7 +8,7 @@ public class GitHash : Asset
     /// <summary>Empty when the build knew no revision.</summary>
     [NotAuthored] public string Hash = "";
 
-    /// <summary>As people write it.</summary>
+    /// <summary>The abbreviated hash; null when the revision is unknown.</summary>
     public string? ShortenHash => string.IsNullOrEmpty(Hash) ? null : Hash[..8];
 
     public void Setup(string hash) => Hash = hash;

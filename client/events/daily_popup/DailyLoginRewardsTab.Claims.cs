@@ -93,7 +93,7 @@ public partial class DailyLoginRewardsTab
             if (pending == null)
                 return;
 
-            // The cached totals lack the earlier days. No claim is out now, so fresh totals end with exactly the pending rewards.
+            // The cached totals lack the earlier days. No claim is in flight, so fresh totals end with exactly the pending rewards.
             if (!isFirstDisplay)
                 await PlayerController.Instance.RefreshLocalPlayerInventory().WithToken(DestroyToken);
             display = isFirstDisplay ? RewardsController.Instance.DisplayRewards(pending) : RewardsController.Instance.DisplayCreditedRewards(pending);

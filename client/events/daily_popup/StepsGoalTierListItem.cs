@@ -8,7 +8,7 @@ public class StepsGoalTierListItem : Component, ILayout<StepsGoalTierListItem>
 {
     private const string Placeholder = "{value}";
 
-    /// <summary>From 0.</summary>
+    /// <summary>The tier's zero-based index.</summary>
     internal int index;
 
     internal Image expIcon = null!;

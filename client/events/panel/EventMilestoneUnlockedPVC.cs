@@ -6,7 +6,7 @@ namespace Trailvex.Client.Events;
 /// <summary>Celebrates a score tier that has become claimable. Whoever pushes it pops it.</summary>
 public class EventMilestoneUnlockedPVC : KelvadiPVCModalBehaviour<EventMilestoneUnlockedPV, EventMilestoneUnlockedPVC.EEventMilestoneUnlockedResult>
 {
-    /// <summary>From 0.</summary>
+    /// <summary>The tier's zero-based index.</summary>
     public int tier;
 
     /// <summary>Milliseconds until the confetti and the buttons.</summary>

@@ -92,7 +92,7 @@ public partial class StepCounterController
         if (PlayerCustomDataController.Instance is { CurrentUserData: not null } userData)
             userData.LastRegisteredStepCountTimestamp = sent.Max(sample => sample.Timestamp).UtcDateTime;
 
-        // By identity, not by count: midnight may have removed the batch while the request was out.
+        // By identity, not by count: midnight may have removed the batch while the request was in flight.
         HashSet<StepCountSampleSerializable?> registered = [.. batch[..^1]];
         samples.RemoveAll(registered.Contains);
         samples.Flush();

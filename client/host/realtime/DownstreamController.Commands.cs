@@ -34,7 +34,7 @@ public partial class DownstreamController
         return await SendNowAndWaitForResponse<T>(data, cancellationToken);
     }
 
-    /// <summary>The next record of exactly this type.</summary>
+    /// <summary>Waits for the next message of exactly this type.</summary>
     public async FrameTask<T> WaitForMessage<T>(CancellationToken cancellationToken) where T : BaseJsonObject
     {
         T? message = null;
@@ -57,7 +57,7 @@ public partial class DownstreamController
         }
     }
 
-    /// <summary>The same; cancelled when the time is over.</summary>
+    /// <summary>Waits for the next message of exactly this type; cancelled after the timeout.</summary>
     public async FrameTask<T> WaitForMessage<T>(float timeoutSeconds, CancellationToken cancellationToken) where T : BaseJsonObject
     {
         cancellationToken.ThrowIfCancellationRequested();

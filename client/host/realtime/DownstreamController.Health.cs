@@ -18,10 +18,10 @@ public partial class DownstreamController
     private readonly NetConnectionStatus netStatus = new();
     private readonly Queue<(string ConnectionId, Exception Error)> connectionErrors = [];
 
-    /// <summary>How long a lost connection is tried to be restored, in seconds.</summary>
+    /// <summary>The timeout for restoring a lost connection, in seconds.</summary>
     [Authored] private float maxServerReconnectTime;
 
-    /// <summary>The silence in seconds after which the server is asked whether it is still there.</summary>
+    /// <summary>The seconds without a message after which the server is pinged.</summary>
     [Authored] private float noMessagesReconnectTime;
 
     private ServerConnectionHealth health;
@@ -72,7 +72,7 @@ public partial class DownstreamController
         {
             while (!cancellationToken.IsCancellationRequested)
             {
-                // Whether a lost connection may be restored depends on what has ended it. Without a network that is not dispatched.
+                // Whether to reconnect depends on why the connection ended, and that event is not dispatched while the network is down.
                 while (DownstreamService.Instance.IsEnding && netStatus.InternetReachability != Reachability.None)
                     await FrameTask.NextFrame(cancellationToken);
                 if (CheckForFatalConnectionError())
@@ -168,7 +168,7 @@ public partial class DownstreamController
         return true;
     }
 
-    /// <summary>Never waits for the connection to be restored: that is what it is asked for.</summary>
+    /// <summary>Doesn't wait for a reconnect, since the reconnect itself uses this ping.</summary>
     private async FrameTask<bool> PingServerAsync(CancellationToken token)
     {
         try
@@ -222,7 +222,7 @@ public partial class DownstreamController
         }
     }
 
-    /// <summary>Gives the pause that is due before another attempt. Only a refusal of the player ends the attempts.</summary>
+    /// <summary>Returns the delay before the next attempt. Only an authorization failure ends the attempts.</summary>
     private async FrameTask<TimeSpan> TryReconnectAsync(int attempt, CancellationToken token)
     {
         LastAuthorizationException = null;

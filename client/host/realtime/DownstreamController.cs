@@ -71,7 +71,7 @@ public partial class DownstreamController : GameController<DownstreamController>
 
     public void Update()
     {
-        // A simulated phone keeps its sockets when its signal goes: what they bring waits until that is back.
+        // A simulated phone keeps its sockets open without a signal: their messages stay queued until it is back.
         if (netStatus.InternetReachability != Reachability.None)
             DownstreamService.Instance.DispatchMessageQueue();
     }
@@ -172,7 +172,7 @@ public partial class DownstreamController : GameController<DownstreamController>
             }
             catch (Exception error)
             {
-                // One screen's mistake must not cut the player off from the records that follow.
+                // A subscriber that throws must not stop the dispatch of later messages.
                 log.Error($"A subscriber has failed to handle {type.Name}.", error);
             }
         }

@@ -23,10 +23,10 @@ public class DownstreamService : GameService<DownstreamService>
     /// <inheritdoc cref="WebSocketClient.IsEnding"/>
     public bool IsEnding => SocketClient is { IsEnding: true };
 
-    /// <summary>The refusal that a server's close reason stands for; none for any other reason.</summary>
+    /// <summary>The authorization error for a server's close reason; null for any other reason.</summary>
     public static AuthorizationException? GetExceptionFromServerMessage(string? message) => AuthorizationException.FromCloseReason(message);
 
-    /// <summary>The one error inside an aggregate of one; a flat aggregate of several.</summary>
+    /// <summary>Unwraps an aggregate of one exception; flattens an aggregate of several.</summary>
     public static Exception? NormalizeException(Exception? original)
     {
         if (original is not AggregateException aggregate)
@@ -63,7 +63,7 @@ public class DownstreamService : GameService<DownstreamService>
         }
         catch (Exception error) when (error is TimeoutException or OperationCanceledException)
         {
-            // It must not get into the match after its caller has given up.
+            // The socket must not join the match after its caller has given up.
             client.Dispose();
             if (SocketClient == client)
                 SocketClient = null;

@@ -26,13 +26,13 @@ public class NetConnectionStatus
             await FrameTask.WaitUntil(() => IsReachable, token);
             Device.Network.VerifyAgain();
             await FrameTask.WaitUntil(() => !IsReachable || !InternetVerifiedStatusPending, token);
-            // An answer that is there at once must not keep the frame from ending.
+            // A check that completes synchronously must not keep the frame from ending.
             if (!IsNetworkReady)
                 await FrameTask.NextFrame(token);
         }
     }
 
-    /// <summary>Tells when access was lost or found since the last call.</summary>
+    /// <summary>Raises the events for access lost or found since the last call.</summary>
     public void Update()
     {
         if (IsNetworkReady == prevIsNetworkReady)

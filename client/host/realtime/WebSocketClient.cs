@@ -21,7 +21,7 @@ public sealed class WebSocketClient : IDisposable
     private static readonly TimeSpan receiveThreadTimeout = TimeSpan.FromSeconds(6);
     private static readonly TimeSpan sendThreadTimeout = TimeSpan.FromSeconds(3);
 
-    /// <summary>The game stands still while it waits for the server's goodbye.</summary>
+    /// <summary>Short, because the main thread blocks while it waits for the server's close frame.</summary>
     private static readonly TimeSpan closeTimeout = TimeSpan.FromSeconds(0.5);
 
     private static readonly ILog log = LogManager.GetLogger(nameof(WebSocketClient));
@@ -53,14 +53,14 @@ public sealed class WebSocketClient : IDisposable
     public string ConnectionId { get; } = Guid.NewGuid().ToString();
     public bool IsStarted => started;
 
-    /// <summary>None before the start and after the end.</summary>
+    /// <summary>Null before the start and after the end.</summary>
     public WebSocketState? ConnectionState => socket?.State;
     public bool IsConnected => ConnectionState == WebSocketState.Open;
 
     /// <summary>A socket that its thread has not yet begun to connect counts too.</summary>
     public bool IsConnecting => ConnectionState is WebSocketState.None or WebSocketState.Connecting;
 
-    /// <summary>The connection is over, but what has ended it has not been raised yet.</summary>
+    /// <summary>The connection has ended, but its close or error event has not been raised yet.</summary>
     public bool IsEnding => serverUri is not null && !IsConnected && !IsConnecting && !(hasReportedEnd && incomingEventsQueue.IsEmpty);
 
     /// <summary>Begins to connect. One client serves one connection.</summary>
@@ -100,10 +100,10 @@ public sealed class WebSocketClient : IDisposable
             notify();
     }
 
-    /// <summary>Disposing had to wait in vain for the receive thread.</summary>
+    /// <summary>Disposing timed out waiting for the receive thread.</summary>
     internal bool WasAborted => aborted;
 
-    /// <summary>Ends the connection, which raises nothing any more.</summary>
+    /// <summary>Closes the connection; no more events are raised.</summary>
     public void Dispose()
     {
         lock (gate)
@@ -171,7 +171,7 @@ public sealed class WebSocketClient : IDisposable
         }
     }
 
-    /// <summary>Takes messages until the connection ends. None when it was cancelled between two messages.</summary>
+    /// <summary>Takes messages until the connection ends. Null when it was cancelled between two messages.</summary>
     private (CloseCode Code, string? Reason)? ReceiveUntilClosed(ClientWebSocket connection)
     {
         for (var isFirst = true; !connectionCancellationSource.IsCancellationRequested; isFirst = false)
@@ -242,7 +242,7 @@ public sealed class WebSocketClient : IDisposable
         }
     }
 
-    /// <summary>The receive thread's last work, however the connection has ended.</summary>
+    /// <summary>The receive thread's cleanup, however the connection has ended.</summary>
     private void End(ClientWebSocket connection, Thread sender, CancellationTokenSource outbound, CloseCode closeCode, string? closeReason)
     {
         try
@@ -290,7 +290,7 @@ public sealed class WebSocketClient : IDisposable
         }
     }
 
-    /// <summary>What is behind a failed connection: the network's own error when there is one.</summary>
+    /// <summary>The root cause of a failed connection: the network error when there is one.</summary>
     private static Exception CauseOf(Exception error)
     {
         if (error is not WebSocketException { InnerException: { } inner })

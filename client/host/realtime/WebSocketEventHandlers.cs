@@ -5,7 +5,7 @@ public delegate void WebSocketOpenEventHandler(string connectionId);
 
 public delegate void WebSocketMessageEventHandler(string connectionId, BaseJsonObject message);
 
-/// <summary>A text has arrived that is no record of the game.</summary>
+/// <summary>A message has arrived that can't be deserialized.</summary>
 public delegate void WebSocketMalformedMessageEventHandler(string connectionId, string message);
 
 public delegate void WebSocketErrorEventHandler(string connectionId, Exception ex);

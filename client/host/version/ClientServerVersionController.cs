@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Host;
 
-/// <summary>Holds an outdated game at the start and says where the new one is.</summary>
+/// <summary>Stops an outdated client at start-up and points the player to the update.</summary>
 public class ClientServerVersionController : GameController<ClientServerVersionController>, IBootstrapController, IAuthoredCheck
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ClientServerVersionController));
@@ -14,7 +14,7 @@ public class ClientServerVersionController : GameController<ClientServerVersionC
     [Authored] private string devURL = "";
     [Authored] private string prodURL = "";
 
-    /// <summary>None until the backend has told it.</summary>
+    /// <summary>Null until the backend has answered.</summary>
     public string? CurrentServerVersion { get; private set; }
 
     /// <summary>Where this device gets its updates.</summary>

@@ -9,7 +9,7 @@ public class ClientServerVersionService : GameService<ClientServerVersionService
 
     public FrameTask<ReleaseVersionResponse> GetCurrentServerVersion() => CallFunction(VersionFunctions.CurrentServerVersion);
 
-    /// <summary>Asks as a stranger, at this address; the answer only goes to the log.</summary>
+    /// <summary>Requests the version from this URL without a login and logs the response.</summary>
     public async FrameTask GetCurrentServerVersion(string requestURL)
     {
         try

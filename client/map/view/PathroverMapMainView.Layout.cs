@@ -7,7 +7,7 @@ public partial class PathroverMapMainView : ILayout<PathroverMapMainView>
 {
     private const float Edge = 16;
 
-    /// <summary>The home screen's banner above, and its buttons below.</summary>
+    /// <summary>The space taken by the home screen's banner above and its buttons below.</summary>
     private const float TakenByHome = 132;
 
     public static Element Layout(PathroverMapMainView v)

@@ -14,7 +14,7 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
 
     private readonly SinglePush selectionPush = new();
 
-    /// <summary>What moves a quest may move a daily task too, so both are fetched.</summary>
+    /// <summary>An action that advances a quest may advance a daily task too, so both are fetched.</summary>
     public override List<Task>? LoadRequirements() => questController.DidPlayerActionDirtiedQuests
         ? [questController.GetAllQuestLines(ignoreCache: true).AsTask(), eventsController.GetGameEvents(ignoreCache: true).AsTask()]
         : null;

@@ -24,7 +24,7 @@ public abstract class GenericRewardPVC<Tpv> : KelvadiPVCModalBehaviour<Tpv, bool
 
     public override FrameTask<bool> WaitForModalCompletedOrCancelled() => View!.WaitForModalCompleteOrCancelled();
 
-    /// <summary>Gathers what the view has to show.</summary>
+    /// <summary>Fills the view with the reward's data.</summary>
     protected abstract FrameTask Fill(Tpv view);
 
     /// <summary>What the player had before the reward.</summary>

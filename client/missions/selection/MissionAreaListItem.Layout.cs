@@ -70,7 +70,7 @@ public partial class MissionAreaListItem : ILayout<MissionAreaListItem>
 
     private static Element Figure(string icon, Color color, Element text) => Ui.Row(Parts.Icon(icon, color), text).AlignTo(Align.Center).Gap(10);
 
-    /// <summary>A sign, and the icons that the list adds after it.</summary>
+    /// <summary>A symbol, followed by the list's icons.</summary>
     private static Element Icons(string sign, out ListHandler list)
     {
         var row = Ui.Row(Parts.Icon(sign, Palette.Teal)).AlignTo(Align.Left).Padding(6, 0).Gap(8).Size(0, 42).With(out list);

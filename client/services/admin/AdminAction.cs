@@ -114,7 +114,7 @@ public class AdminAction
 
     public class Condition
     {
-        /// <summary>A condition without one is skipped.</summary>
+        /// <summary>A condition without a test is skipped.</summary>
         public Func<bool>? Test;
 
         public string FailureReason = "";

@@ -85,7 +85,7 @@ public partial class ClientAnalyticsController
     public void AnticheatPlayerResume() => DebugAndSend("anticheat_resume", flushDevice: true);
     public void AnticheatPlayerKicked() => DebugAndSend("anticheat_kick", flushDevice: true);
 
-    /// <summary>Null for an unknown area, and for a run that has none, as a tutorial run.</summary>
+    /// <summary>Null for an unknown area and for a run without one, such as a tutorial run.</summary>
     private static MissionArea? FindMissionArea(ActiveRun run) =>
         string.IsNullOrWhiteSpace(run.MissionAreaId) ? null : GameDataController.Instance.Get<MissionArea>(run.MissionAreaId);
 

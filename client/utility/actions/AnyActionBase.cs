@@ -9,10 +9,10 @@ namespace Trailvex.Client.Utility;
 /// </summary>
 public abstract class AnyActionBase
 {
-    /// <summary>Kept instead of a type that was not found.</summary>
+    /// <summary>Cached in place of a type that was not found.</summary>
     public static readonly Type InvalidType = typeof(InvalidNameOfType);
 
-    /// <summary>Kept instead of a member that was not found.</summary>
+    /// <summary>Cached in place of a member that was not found.</summary>
     public static readonly MemberInfo InvalidMemberInfo = InvalidType.GetMethod(nameof(InvalidNameOfType.NameOfInvalidMemberInfo))!;
 
     /// <summary>For a static member, with the name of its assembly.</summary>
@@ -20,10 +20,10 @@ public abstract class AnyActionBase
 
     public SceneObject? sceneObjectInstance;
 
-    /// <summary>Wins over the scene object.</summary>
+    /// <summary>Takes precedence over the scene object.</summary>
     public Component? componentInstance;
 
-    /// <summary>Wins over the component.</summary>
+    /// <summary>Takes precedence over the component.</summary>
     public Asset? contentAssetInstance;
 
     public string? nameOfMemberToInvoke;
@@ -58,7 +58,7 @@ public abstract class AnyActionBase
         }
     }
 
-    /// <summary>Gives <see cref="InvalidType"/> for a name that leads nowhere.</summary>
+    /// <summary>Returns <see cref="InvalidType"/> for a name that can't be resolved.</summary>
     public static Type ResolveTypeFromAssemblyQualifiedName(string? assemblyQualifiedName)
     {
         try
@@ -87,7 +87,7 @@ public abstract class AnyActionBase
         return values;
     }
 
-    /// <summary>What an instance member is called on; none for a static one.</summary>
+    /// <summary>The target of an instance member; null for a static one.</summary>
     protected EngineObject? TargetOf(MemberInfo member) =>
         member is MethodBase { IsStatic: true } or FieldInfo { IsStatic: true } ? null
         : EngineObjectActionTarget

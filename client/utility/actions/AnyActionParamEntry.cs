@@ -9,7 +9,7 @@ public class AnyActionParamEntry : IAuthoredCheck
 
     public enum EntryType
     {
-        /// <summary>Written down with the action.</summary>
+        /// <summary>A constant authored with the action.</summary>
         Configured = 0,
 
         /// <summary>Fetched when the action runs.</summary>
@@ -26,14 +26,14 @@ public class AnyActionParamEntry : IAuthoredCheck
         DynamicGetter = EntryType.DynamicGetter,
     }
 
-    /// <summary>The choices for a parameter whose type can't be written down.</summary>
+    /// <summary>The choices for a parameter whose type can't be authored as a constant.</summary>
     public enum EntryType_NoConfiguredValue
     {
         DynamicGetter = EntryType.DynamicGetter,
         ProvidedValue = EntryType.ProvidedValue,
     }
 
-    /// <summary>A value to write down where the type allows it, or else a getter.</summary>
+    /// <summary>A constant entry where the type allows one, otherwise a getter.</summary>
     public static AnyActionParamEntry CreateDefault(Type paramType)
     {
         var configured = BaseConfiguredAnyActionParam.CreateIfSupported(paramType);

@@ -14,7 +14,7 @@ public class AnyActionParamGetter : AnyActionBase
         var method => ((MethodInfo)method).ReturnType,
     };
 
-    /// <summary>None when there is no such member.</summary>
+    /// <summary>Null when there is no such member.</summary>
     public virtual async FrameTask<object?> GetParameterAsync(object? provided)
     {
         if (MemberToInvoke is not { } member)

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>Makes a button heard: the one on the same object, unless a layout names another.</summary>
+/// <summary>Plays a sound when a button is clicked: the one on the same object, unless a layout names another.</summary>
 public class PlaySFXOnClick : Component
 {
     internal Button? button;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>Is heard whenever its object appears, and a second time a little later.</summary>
+/// <summary>Plays a sound when its object is enabled, and again after a short delay.</summary>
 public class PlaySFXOnEnable : Component
 {
     internal SoundEvent? SFX;

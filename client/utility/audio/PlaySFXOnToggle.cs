@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>Is heard when a toggle is switched on: the one on the same object, unless a layout names another.</summary>
+/// <summary>Plays a sound when a toggle is switched on: the one on the same object, unless a layout names another.</summary>
 public class PlaySFXOnToggle : Component
 {
     internal Toggle? toggle;

@@ -18,7 +18,7 @@ public static class WWiseHelper
     /// <summary>Where sounds are posted that have no object of their own.</summary>
     public static SceneObject? WWiseObject => globalObject.Exists() ? globalObject : globalObject = SceneObject.FindByTag(GlobalObjectTag);
 
-    /// <summary>Without a callback the current run's mission hears the sound's markers.</summary>
+    /// <summary>Without a callback, the sound's markers go to the current run's graphs.</summary>
     public static void PostEvent(
         SoundEvent? eventToPost,
         Action<object?, SoundCallbacks, SoundCallbackInfo>? callback,

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>Loads sound banks and tells how far they are.</summary>
+/// <summary>Loads sound banks and reports their progress.</summary>
 public static class WwiseExtensions
 {
     public static BankLoadState GetLoadState(this Bank bank) => bank.WwiseObjectReference?.LoadState ?? BankLoadState.Unloaded;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>Knows how long what it holds is fresh.</summary>
+/// <summary>Base of the caches: tracks when the content expires.</summary>
 public class Cache(uint cacheDuration = Cache.DefaultCacheDuration)
 {
     /// <summary>In seconds.</summary>

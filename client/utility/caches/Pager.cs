@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>A list that the backend hands out page by page, each against the token that came with the one before.</summary>
+/// <summary>A list that the backend returns page by page, with a continuation token.</summary>
 public class Pager<T> : CachedList<T>
 {
     public Pager(uint pageSize, uint cacheDuration = DefaultCacheDuration) : base(cacheDuration) => PageSize = pageSize;
@@ -15,12 +15,12 @@ public class Pager<T> : CachedList<T>
         this.list = list;
     }
 
-    /// <summary>Asks for the next page.</summary>
+    /// <summary>The continuation token for the next page.</summary>
     public string? Token { get; private set; }
 
     public uint PageSize { get; }
 
-    /// <summary>The last one that is here, counted from 0.</summary>
+    /// <summary>The last cached page, counted from 0.</summary>
     public uint CurrentPage { get; private set; }
 
     /// <summary>The length of the whole list, as far as it is known here.</summary>
@@ -58,7 +58,7 @@ public class Pager<T> : CachedList<T>
         TotalCount += list.Count - before;
     }
 
-    /// <summary>The element may lie on a page that is not here: the total counts one less in any case.</summary>
+    /// <summary>The element may be on a page that is not cached, so the total is decremented in any case.</summary>
     public override void Remove(T element)
     {
         base.Remove(element);

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>An announcement that calls each subscriber once, however often it has subscribed.</summary>
+/// <summary>An event that calls each subscriber once, however often it has subscribed.</summary>
 public struct DistinctSubscriberActionEvent
 {
     internal Action? InternalDelegate;

@@ -1,8 +1,8 @@
 namespace Trailvex.Client.Utility;
 
 /// <summary>
-/// An announcement that waits for its subscribers and calls each of them once, however often it has subscribed.
-/// Nobody may subscribe or unsubscribe while it goes on: that makes it fail.
+/// An event that awaits its subscribers and calls each once, however often it has subscribed. Subscribing or unsubscribing during an invocation makes
+/// it fail.
 /// </summary>
 public struct DistinctSubscriberAsyncActionEvent
 {

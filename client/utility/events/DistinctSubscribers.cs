@@ -1,9 +1,9 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>How the distinct-subscriber events keep each single function at most once.</summary>
+/// <summary>Keeps each delegate at most once in the distinct-subscriber events.</summary>
 internal static class DistinctSubscribers
 {
-    /// <summary>One that is held already moves to the end.</summary>
+    /// <summary>A subscriber that is already there moves to the end.</summary>
     public static void Add<T>(ref T? held, T subscriber) where T : Delegate
     {
         ArgumentNullException.ThrowIfNull(subscriber);
@@ -18,7 +18,7 @@ internal static class DistinctSubscribers
             Replace(ref held, single, static (list, one) => Delegate.Remove(list, one));
     }
 
-    /// <summary>Those that are held already keep their place.</summary>
+    /// <summary>Subscribers that are already there keep their position.</summary>
     public static void Add<T>(ref List<T>? held, T subscriber) where T : Delegate
     {
         ArgumentNullException.ThrowIfNull(subscriber);
@@ -52,7 +52,7 @@ internal static class DistinctSubscribers
         await FrameTask.WhenAll(running);
     }
 
-    /// <summary>A list that is being called never changes: a new one takes its place.</summary>
+    /// <summary>Copy on write: a list that is being invoked is never modified.</summary>
     private static void Replace<T>(ref T? held, Delegate single, Func<Delegate?, Delegate, Delegate?> change) where T : Delegate
     {
         T? before;

@@ -27,6 +27,6 @@ public static class ColorExt
             byte.Parse(digits.AsSpan(start, length), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture) / (length == 1 ? 15f : 255f);
     }
 
-    /// <summary>The same, where a colour is at hand to be replaced.</summary>
+    /// <summary>Parses a hex colour; the receiver is ignored.</summary>
     public static Color FromHex(this Color colour, string hexCode) => FromHex(hexCode);
 }

@@ -8,11 +8,11 @@ public static class GearExtensions
     public static GearLevel GetGearLevel(this Gear gear, InventoryItemInstance? instance) =>
         gear.GetGearFromLevel(instance.GetGearLevelOrOne());
 
-    /// <summary>At the top it is the present one.</summary>
+    /// <summary>The next level; the current one at the highest level.</summary>
     public static GearLevel GetNextGearLevel(this Gear gear, InventoryItemInstance? instance) =>
         gear.GetGearFromLevel(instance.GetGearLevelOrOne() + 1);
 
-    /// <summary>At the bottom it is the present one.</summary>
+    /// <summary>The previous level; the current one at the lowest level.</summary>
     public static GearLevel GetPreviousGearLevel(this Gear gear, InventoryItemInstance? instance) =>
         gear.GetGearFromLevel(instance.GetGearLevelOrOne() - 1);
 

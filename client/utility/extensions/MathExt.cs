@@ -2,7 +2,7 @@ namespace Trailvex.Client.Utility;
 
 public static class MathExt
 {
-    /// <summary>Carries a value from one range over to another; one outside stays outside.</summary>
+    /// <summary>Maps a value from one range to another, without clamping.</summary>
     public static float Remap(this float oldValue, float oldMin, float oldMax, float newMin, float newMax) =>
         (oldValue - oldMin) * (newMax - newMin) / (oldMax - oldMin) + newMin;
 

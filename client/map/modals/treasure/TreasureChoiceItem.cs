@@ -71,7 +71,7 @@ public class TreasureChoiceItem : Component, ILayout<TreasureChoiceItem>
     private void ShowAmount(RunReward reward, SpriteSheet? sprites) =>
         (xpOrCurrencyAmountText.Sprites, xpOrCurrencyAmountText.Text) = (sprites, sprites == null ? $"{reward.Quantity}" : $"{reward.Quantity}<sprite=0>");
 
-    /// <summary>Not when the slot shows another option by then.</summary>
+    /// <summary>Skips the callback when the slot shows another option by the time the asset has loaded.</summary>
     private void WhenLoaded<T>(AssetReferenceCached<T>? reference, Action<T> show) where T : EngineObject
     {
         var option = rewardChoiceId;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>A parameter whose value is written down with the action.</summary>
+/// <summary>A parameter whose value is a constant authored with the action.</summary>
 public abstract class BaseConfiguredAnyActionParam
 {
     /// <summary>The forms that are chosen by the exact type of a parameter.</summary>
@@ -33,10 +33,10 @@ public abstract class BaseConfiguredAnyActionParam
 
     public abstract Type ParameterType { get; }
 
-    /// <param name="provided">Of no use here: the value is known.</param>
+    /// <param name="provided">Ignored: the value is a constant.</param>
     public abstract FrameTask<object?> GetParameterAsync(object? provided);
 
-    /// <summary>An empty value for a parameter of this type; none when such a value can't be written down.</summary>
+    /// <summary>An empty value for a parameter of this type; null when the type is not supported.</summary>
     public static BaseConfiguredAnyActionParam? CreateIfSupported(Type paramType)
     {
         if (AutoConfigureTypes.TryGetValue(paramType, out var create))

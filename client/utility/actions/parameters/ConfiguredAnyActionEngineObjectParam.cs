@@ -8,7 +8,7 @@ public class ConfiguredAnyActionEngineObjectParam : BaseConfiguredAnyActionParam
 
     private Type? parameterType;
 
-    /// <summary>None when <see cref="nameOfObjectType"/> leads nowhere.</summary>
+    /// <summary>Null when <see cref="nameOfObjectType"/> can't be resolved.</summary>
     public Type? EngineObjectType
     {
         get

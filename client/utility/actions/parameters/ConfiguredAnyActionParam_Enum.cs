@@ -9,7 +9,7 @@ public class ConfiguredAnyActionParam_Enum : BaseConfiguredAnyActionParam<string
     private Type? enumType;
     private Lazy<object?>? lazyEnumValue;
 
-    /// <summary>None when <see cref="nameOfEnumType"/> names no enumeration.</summary>
+    /// <summary>Null when <see cref="nameOfEnumType"/> names no enumeration.</summary>
     public Type? EnumType
     {
         get
