@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Trailvex.Client.Run;
 
 namespace Trailvex.Game.Tests;
 
@@ -36,8 +37,51 @@ public sealed class ScreenBenchmark(ITestOutputHelper output) : IDisposable
             game.Host.Draw();
             GoHome();
             if (changes % 200 == 0)
-                output.WriteLine($"{changes} changes: {GC.GetTotalMemory(true) / 1e6:F1} MB managed, {Environment.WorkingSet / 1e6:F0} MB resident");
+                WriteMemory($"{changes} changes");
         }
+    }
+
+    [Fact(Explicit = true)]
+    public void Memory_over_twenty_runs()
+    {
+        for (var run = 1; run <= 20; run++)
+        {
+            game.OpenLobby();
+            game.Press("START");
+            game.Host.Phone.Speed = 9;
+            game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
+            game.Host.Draw();
+            game.WaitFor("Continue", 2000);
+            game.Host.Phone.Speed = 0;
+            game.Press("Continue", until: "Next");
+            game.Press("Next");
+            LeaveRewards();
+            WriteMemory($"{run} runs");
+        }
+    }
+
+    private void WriteMemory(string after) =>
+        output.WriteLine($"{after}: {GC.GetTotalMemory(true) / 1e6:F1} MB managed, {Environment.WorkingSet / 1e6:F0} MB resident");
+
+    private void LeaveRewards()
+    {
+        game.Play(6);
+        game.ClaimPages();
+        for (var page = 0; page < 30 && !IsAtHome(); page++)
+        {
+            if (game.Sees("Just Right"))
+                game.Press("Just Right");
+            else
+                game.Host.Key(KeyCode.Escape);
+        }
+        game.WaitFor("Find run");
+    }
+
+    /// <summary>Plays first, because the map opens popups once the runner has moved.</summary>
+    private bool IsAtHome()
+    {
+        game.Play(15);
+        return PlayedGame.MainStack.Last() == "Home" && game.Sees("Find run");
     }
 
     private double LongestFrame()
