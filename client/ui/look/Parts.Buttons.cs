@@ -21,7 +21,7 @@ public static partial class Parts
     public static Element<AsyncButton> MainButton(string text, Func<FrameTask> work, string? icon = null) =>
         BusyButton(work, ButtonContent(text, Look.Main, MainHeight, icon)).Dress(Look.Main, MainHeight);
 
-    /// <param name="look">A pressable style of <see cref="Look"/>; <see cref="Look.Quiet"/> when there is none.</param>
+    /// <param name="look">A pressable style of <see cref="Look"/>; <see cref="Look.Quiet"/> when null.</param>
     /// <param name="icon">One of art/icons.</param>
     public static Element<Button> Button(string text, Action? onClick, ShapeStyle? look = null, string? icon = null) =>
         Ui.Button(onClick, ButtonContent(text, look ??= Look.Quiet, ButtonHeight, icon)).Dress(look, ButtonHeight).Heard();

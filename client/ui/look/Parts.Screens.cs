@@ -17,7 +17,7 @@ public static partial class Parts
         return Ui.Layer(Ui.Shape(Look.NightBar).Fill(), Ui.Column([.. parts.OfType<Element>()]).Name("SafeArea").Fill()).Fill();
     }
 
-    /// <param name="onBack">None: the screen is left by the tabs.</param>
+    /// <param name="onBack">Null for a screen that is left by the tabs.</param>
     /// <param name="end">Icon buttons and chips.</param>
     public static Element TopBar(string title, Action? onBack, params Element[] end) => TopBar(Title(title), onBack, end);
 

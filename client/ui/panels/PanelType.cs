@@ -18,7 +18,7 @@ public class PanelType : Asset, IAuthoredCheck
     /// <summary>Shows the panel again when it is pushed while it is on the screen.</summary>
     public bool AllowMultiPush => allowMultiPush;
 
-    /// <summary>None when the type names no view.</summary>
+    /// <summary>Null when the type names no view.</summary>
     public virtual Task<PanelViewBase?> GetViewTemplateAsync() => referenceMode switch
     {
         AssetReferenceMode.Direct => Task.FromResult(viewTemplate),

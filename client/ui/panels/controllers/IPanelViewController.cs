@@ -9,7 +9,7 @@ public interface IPanelViewController
     /// <summary>The name of the panel type.</summary>
     string? PanelName { get; }
 
-    /// <summary>None until it is loaded.</summary>
+    /// <summary>Null until the view is loaded.</summary>
     PanelViewBase? View { get; }
 
     IPanelViewContainer? ParentViewContainer { get; }
@@ -21,7 +21,7 @@ public interface IPanelViewController
     /// <summary>Makes and loads the view, once.</summary>
     Task LoadViewAsync();
 
-    /// <summary>Work that must end before the panel is shown on top of a stack; none or empty when there is none.</summary>
+    /// <summary>Work that must end before the panel is shown on top of a stack; null or empty when there is no such work.</summary>
     List<Task>? LoadRequirements();
 
     /// <summary>Told when any of the load requirements has failed.</summary>

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Finds the controller of a panel without showing anything: none when there is none of that class.</summary>
+/// <summary>Finds the controller of a panel without showing anything; null when no controller has that class.</summary>
 public partial class PVCHelper
 {
     public Task<T?> GetMainPVC<T>(PanelTypeAssetReference panelType) where T : class, IPanelViewController => GetPVC<T>(MainProvider, panelType);

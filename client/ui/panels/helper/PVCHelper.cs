@@ -29,7 +29,7 @@ public partial class PVCHelper : GameController<PVCHelper>, IDisposableControlle
 
     public PanelTypeAssetReference GenericThreeButtonPopupPanelType = null!;
 
-    /// <summary>Takes every panel off the screen and forgets all controllers.</summary>
+    /// <summary>Takes every panel off the screen and releases all controllers.</summary>
     public Task ClearAllStacksAndProvidersAsync() => FrameTask.WhenAll(
         ClearPanelStackAndProvider(CriticalStack, CriticalProvider),
         ClearPanelStackAndProvider(ToastStack, ToastProvider),

@@ -7,7 +7,7 @@ public static class DeepLinkController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(DeepLinkController));
 
-    /// <summary>Tells the screen that a link to it has arrived. None when there is no such link.</summary>
+    /// <summary>Tells the screen that a link to it has arrived. Null when there is no such link.</summary>
     public static async FrameTask<DeepLinkDetail?> ProcessLink(string linkId, PushMessage? message)
     {
         if (GameDataController.Instance.Get<DeepLink>(linkId) is not { } link)

@@ -7,7 +7,7 @@ public class PanelSwapSystem : Asset, IPanelSwapSystem
 
     [Authored] private BoundEvent onSwap = new();
 
-    /// <summary>None before the first swap.</summary>
+    /// <summary>Null before the first swap.</summary>
     public IPanelViewController? CurrentViewController { get; private set; }
 
     /// <summary>Raised after every swap.</summary>

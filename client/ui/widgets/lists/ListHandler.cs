@@ -27,7 +27,7 @@ public class ListHandler : Component
     }
 
     /// <summary>Adds a row.</summary>
-    /// <param name="pool">The list's own one when there is none.</param>
+    /// <param name="pool">Null to use the list's own pool.</param>
     public virtual ListItem CreateOrUpdateFromPool(Pool? pool = null)
     {
         var item = (pool ?? (this.pool ??= new(template))).Spawn<ListItem>(ContentRoot)!;
