@@ -1,4 +1,5 @@
 using Trailvex.Client.Datastore;
+using Trailvex.Client.Host;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Map;
@@ -122,6 +123,9 @@ public partial class PathroverMapView : Component
     /// <summary>Does nothing while another encounter is running. An input lock that the encounter leaves behind is released.</summary>
     internal async FrameTask RunEncounter(Func<FrameTask> encounter)
     {
+        // A travel that ends during a restart still clicks its node, whose modal would open above the boot screen.
+        if (BootstrapperController.Instance.IsRestarting)
+            return;
         if (isInEncounter)
             return;
         isInEncounter = true;

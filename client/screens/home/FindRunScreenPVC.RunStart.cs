@@ -56,10 +56,17 @@ public partial class FindRunScreenPVC
             }
         }
 
+        await EndIfUploadFailed();
         await TryShowLocationConfirmation();
+        await EndIfUploadFailed();
         await ShowAndWait<PreRunTutorialPanelPVC>(preRunTutorialPanel, panel => panel.complete);
+        await EndIfUploadFailed();
         await TryShowGPSErrorPanel();
+        await EndIfUploadFailed();
         await FrameTask.WhenAll(pvcHelper.PushMain(lobbyPanel).AsFrameTask(), baseline);
+
+        // The prompts don't wait for the pace upload, but none may open above the error panel of a failed one.
+        FrameTask EndIfUploadFailed() => baseline.IsCompleted ? baseline : FrameTask.CompletedTask;
     }
 
     private void ReportTutorial(string step) =>
