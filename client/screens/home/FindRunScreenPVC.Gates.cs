@@ -32,7 +32,7 @@ public partial class FindRunScreenPVC
 
     /// <summary>For the first time today, that is.</summary>
     public bool HasLoggedInToday() =>
-        !HasSeenLogin && AuthenticationManagementController.Login?.LastLoginTime < Time.Now.Date.ToUniversalTime();
+        !HasSeenLogin && AuthenticationManagementController.Login?.LastLoginTime < Time.Now.Date - Time.Zone.GetUtcOffset(Time.Now.Date);
 
     public bool ShouldDisplayReconnectPanel()
     {
