@@ -33,9 +33,11 @@ public sealed class MatchedRunTests : IDisposable
         Assert.InRange(run.Speedometer.ShortAverageSpeed.KilometersPerHour, 9.5, 10.5);
         Assert.True(Run.TeamHealth.Value > 0);
 
+        using var log = new EngineLogTail();
         game.PlayUntil(() => !Run.IsRunning, 300);
         Assert.Equal(RunEndReason.GameEnd, Run.LastRunDetails!.RunEndReason);
         Assert.Equal(4, Run.LastRunDetails.GameEndDetail!.EnemiesDefeated);
+        Assert.Empty(log.Errors);
     }
 
     [Theory, InlineData(false), InlineData(true)]

@@ -97,7 +97,11 @@ public partial class DownstreamController
         }
         catch (OperationCanceledException cancellation) when (!cancellationToken.IsCancellationRequested)
         {
-            LogErrorThenThrow(new RequestErrorException(command, PlayFabErrorCode.CloudScriptExecutionTimeLimitExceeded, "Command timed out.", cancellation));
+            var error = new RequestErrorException(command, PlayFabErrorCode.CloudScriptExecutionTimeLimitExceeded, "Command timed out.", cancellation);
+            if (limit.IsCancellationRequested)
+                LogErrorThenThrow(error);
+            log.Info($"{command} stays unanswered: the client has closed the connection.");
+            throw error;
         }
         finally
         {

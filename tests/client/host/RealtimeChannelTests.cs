@@ -104,9 +104,12 @@ public sealed class RealtimeChannelTests : IDisposable
         Assert.NotNull(Finish(ready));
         Assert.Equal(PlayFabErrorCode.PartyConflict, Assert.Throws<RequestErrorException>(() => Finish(refused)).ErrorCode);
 
+        // The caller learns that no answer comes, but closing the connection on purpose is no error.
+        using var log = new EngineLogTail();
         var lost = channel.SendAndWaitForResponse<SuccessVoid>(new SetReadyStatus());
         channel.DisconnectFromCurrentMatch();
         Assert.Equal("Command timed out.", Assert.Throws<RequestErrorException>(() => Finish(lost)).Error!.ErrorMessage);
+        Assert.Empty(log.Errors);
     }
 
     [Fact]

@@ -48,7 +48,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     {
         if (byDesign.Any(entry.StartsWith) || refusals.Any(entry.Contains))
             return true;
-        if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasLeftRoom(entry)))
+        if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasLeftRoom()))
             return true;
         if (entry.Contains(nameof(InvalidMatchException)) || entry.Contains("No ad was watched")) // a party or an ad view has expired in the jump
             return HasJustJumped;
@@ -63,9 +63,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             || (!phone.LocationEnabled && entry.StartsWith("Location"));
     }
 
-    /// <summary>Leaving a room fails the commands that still wait for their answers. The fixture sends a connection check every second.</summary>
-    private static bool HasLeftRoom(string entry) =>
-        !DownstreamController.Instance.IsConnectionMaintenanceActive || entry.Contains(nameof(ConnectionCheckRequest));
+    /// <summary>Leaving a room fails the commands that still wait for their answers.</summary>
+    private static bool HasLeftRoom() => !DownstreamController.Instance.IsConnectionMaintenanceActive;
 
     /// <summary>An exception that is not about a failed request is a fault, whatever came before it.</summary>
     [GeneratedRegex(@"(?<!RequestError|UnhandledGameState)Exception:|Object reference not set")]
