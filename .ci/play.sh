@@ -1,10 +1,17 @@
-# Sourced by .ci/run: starts the game as a player would and drives it with real mouse and key events.
-# Pictures lie in artifacts/play afterwards.
-
+#!/usr/bin/env bash
+# Plays .ci/road.sh in the real program, on a virtual screen. Needs the Release build that ./test makes. Pictures and the log lie in
+# artifacts/play afterwards. The game's clock starts at a fixed moment; `.ci/play.sh now` or `.ci/play.sh '2027-01-31 23:57'` choose another.
+set -uo pipefail
+cd "$(dirname "$0")/.."
+source tools/setup.sh
+source .ci/player.sh
 need_packages "${window_packages[@]}" xvfb xauth xdotool openbox imagemagick
 
+export TZ=${TZ:-UTC}
+start_date=$(date --iso-8601=seconds --date "${1:-2027-01-12 10:00}") || exit 2
 pictures=artifacts/play
 data=$(mktemp -d)
+passed=0 failed=0 started=$SECONDS
 rm -rf "$pictures" && mkdir -p "$pictures"
 
 check() {
@@ -18,51 +25,51 @@ within() {
     until "$@" >/dev/null 2>&1; do [ $SECONDS -lt $end ] || return 1; sleep 0.2; done
 }
 
-# The panel on top of a stack, as the log has it: shows Main Home
-shows() { grep -ho "$1Stack shows .*" "$data"/Logs/*.log | tail -n 1 | grep -q "^$1Stack shows $2\b"; }
+picture() { shot=$(printf '%s/%02d-%s.png' "$pictures" $((passed + failed)) "${1//[^A-Za-z0-9]/}"); import -window "$window" -quality 10 "$shot"; }
 
-picture() { import -window root "$pictures/$1.png"; }
-is_painted() { [ "$(identify -format %k "$pictures/$1.png")" -gt 200 ]; }
+# Counts the colours left of the sensor bar, which is never blank.
+is_painted() { picture "$1" && [ "$(convert "$shot" -crop 85%x100%+0+0 -format %k info:)" -gt 200 ]; }
+
+is_answering() { look && [ -n "$screen" ]; }
 find_window() { window=$(xdotool search --onlyvisible --name '^Trailvex$' | head -n 1) && [ -n "$window" ]; }
-
-# Points count on the phone's screen of 540 × 1170, from its top left corner. The bar with the runner's speed begins at 540.
-click() {
-    find_window # without OpenGL the program opens another one
-    eval "$(xdotool getwindowgeometry --shell "$window")"
-    xdotool mousemove --window "$window" $(($1 * WIDTH / 624)) $(($2 * HEIGHT / 1170)) sleep 0.1 click 1
-}
-
-has_no_errors() {
-    ! grep -rhE ' (ERROR|FATAL) |Unhandled exception|Exception:' "$data/Logs" "$data/output.txt" 2>/dev/null | head -n 20 | grep .
-}
 has_ended() { ! kill -0 "$game" 2>/dev/null; }
+has_no_errors() { ! grep -hE -m 20 -A 3 ' (ERROR|FATAL) |Unhandled exception|Exception:' "$data"/Logs/*.log "$data/output.txt"; }
 
-Xvfb -displayfd 3 -screen 0 1280x1280x24 3>"$data/display" >/dev/null 2>&1 &
-screen=$!
-within 10 test -s "$data/display"
+finish() {
+    xdotool windowactivate "$window" key alt+F4
+    check "the game ends when its window is closed" within 30 has_ended
+    check "a log was written" grep -qs . "$data"/Logs/*.log
+    check "nothing was logged as an error" has_no_errors
+    cp "$data"/Logs/*.log "$pictures"
+    echo "$passed passed, $failed failed"
+    exit $((failed > 0))
+}
+
+clean_up() {
+    kill -9 "${game:-}" 2>/dev/null
+    kill "${manager:-}" "${display:-}" 2>/dev/null
+    wait 2>/dev/null
+    rm -rf "$data"
+}
+trap clean_up EXIT
+
+# Without -noreset the server drops clients that connect just as its last one has left.
+Xvfb -displayfd 3 -noreset -screen 0 1280x1280x24 3>"$data/display" >/dev/null 2>&1 &
+display=$!
+within 60 test -s "$data/display"
 DISPLAY=:$(cat "$data/display"); export DISPLAY
 openbox >/dev/null 2>&1 &
 manager=$!
+within 60 xdotool get_desktop
 
-# The first run takes four minutes. Here it takes one, and its end.
-program=$pictures/program
-cp -al desktop/bin/Release/net10.0 "$program"
-sed -i 's/"RunLength": 4/"RunLength": 1/' "$program/content/local-runs/FirstRun.json"
-"$program/Trailvex" --data "$data" >"$data/output.txt" 2>&1 &
+mkfifo "$data/commands"
+exec {commands}<>"$data/commands"
+desktop/bin/Release/net10.0/Trailvex --data "$data" --scripted "$start_date" <"$data/commands" >"$data/output.txt" 2>&1 &
 game=$!
 
-check "a window opens" within 20 find_window
-sleep 2
-picture start
-check "the start screen is painted" is_painted start
+# The window is looked for after the first answer: without OpenGL the program closes its first one.
+window=root
+{ within 60 is_answering && within 60 find_window; } || give_up "a window opens"
 
 source .ci/road.sh
-
-xdotool windowactivate --sync "$window" key alt+F4
-check "the game ends when its window is closed" within 10 has_ended
-has_ended || kill -9 "$game"
-check "nothing was logged as an error" has_no_errors
-
-kill "$manager" "$screen" 2>/dev/null
-wait "$manager" "$screen" 2>/dev/null
-rm -rf "$data" "$program"
+finish

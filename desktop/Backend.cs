@@ -20,6 +20,7 @@ sealed class Backend : IAsyncDisposable
             DataFolder = Path.Combine(options.DataFolder, "service"),
             Environment = ApplicationEnvironment.Production,
             MailWritten = mail => MailApp.Deliver(mail.Subject, mail.Text, mail.Link),
+            Time = options.Time,
         };
         own = options.Service == null ? Task.Run(() => GameService.StartAsync(settings)) : null;
         Address = AddressOf(options.Service);

@@ -17,7 +17,9 @@ using var window = new PhoneWindow("Trailvex", bar, options.UseOpenGl);
 using var audio = new AudioDevice();
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
-new GameHost(window, audio).Run(options.FirstScene);
+if (options.ScriptClock is { } clock)
+    new ScriptInput(window, phone, clock).Start();
+new GameHost(window, audio).Run(options.FirstScene, options.Time);
 
 void Quit(PosixSignalContext signal)
 {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Trailvex.Client.Screens;
 using Trailvex.Client.UI;
 
@@ -8,11 +9,17 @@ namespace Trailvex.Desktop;
 /// <param name="FirstScene">The game's own first scene, or one for developers.</param>
 sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service, string FirstScene)
 {
+    /// <summary>The clock of game and service while a script plays (see <see cref="ScriptInput"/>); null for a player.</summary>
+    public ScriptClock? ScriptClock { get; init; }
+
+    public TimeProvider Time => ScriptClock ?? TimeProvider.System;
+
     public static StartOptions Read(string[] arguments)
     {
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Trailvex");
         var useOpenGl = true;
         Uri? service = null;
+        ScriptClock? clock = null;
         var firstScene = BootScene.Name;
         for (var i = 0; i < arguments.Length; i++)
             switch (arguments[i])
@@ -25,6 +32,10 @@ sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service, stri
                     && service.Scheme is "http" or "https":
                     i++;
                     break;
+                case "--scripted" when i + 1 < arguments.Length && DateTimeOffset.TryParse(arguments[i + 1], CultureInfo.InvariantCulture, out var start):
+                    clock = new(start);
+                    i++;
+                    break;
                 case "--cpu":
                     useOpenGl = false;
                     break;
@@ -34,11 +45,11 @@ sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service, stri
                     break;
 #endif
                 default:
-                    Console.Error.WriteLine($"Can't use {arguments[i]}. Known are: --data FOLDER, --service HOST:PORT, --cpu.");
+                    Console.Error.WriteLine($"Can't use {arguments[i]}. Known are: --data FOLDER, --service HOST:PORT, --cpu, --scripted DATE.");
                     Environment.Exit(2);
                     break;
             }
-        return new StartOptions(data, useOpenGl, service, firstScene);
+        return new StartOptions(data, useOpenGl, service, firstScene) { ScriptClock = clock };
     }
 
     private static string WithScheme(string address) => address.Contains("://", StringComparison.Ordinal) ? address : $"http://{address}";

@@ -144,6 +144,8 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
         }
     }
 
+    public Vector2 ToWindowPixel(Vector2 phonePixel) => phonePixel + PhoneCorner;
+
     private Vector2 ToPhonePixel(Vector2 windowPixel) => windowPixel - PhoneCorner;
 
     private Vector2 ToBarUnit(Vector2 phonePixel) => phonePixel / Scale - new Vector2(PhoneWidth, 0);

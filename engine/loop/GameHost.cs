@@ -7,9 +7,7 @@ public sealed class GameHost(IHostWindow window, IAudioOutput audio)
 
     private readonly List<InputEvent> events = [];
 
-    public void Run(string firstScene) => Run(firstScene, TimeProvider.System);
-
-    internal void Run(string firstScene, TimeProvider time)
+    public void Run(string firstScene, TimeProvider time)
     {
         if (Device.App == null)
             throw new InvalidOperationException($"The game has no phone yet: call {nameof(Device)}.{nameof(Device.Fill)} first.");

@@ -15,9 +15,7 @@ public sealed partial class TestHost
     {
         using var main = loop.Enter();
         UiFrame.Layout();
-        var labels = SceneObject.FindAll<Label>().Where(label => label.IsVisible && label.VisibleText.Length > 0);
-        return string.Join('\n', labels.OrderByDescending(label => MathF.Round(label.Transform.Position.Y)).ThenBy(label => label.Transform.Position.X)
-            .Select(label => label.VisibleText));
+        return string.Join('\n', ScreenReport.Texts());
     }
 
     /// <summary>A screenshot, rendered on the CPU so that it has the same pixels on every machine.</summary>

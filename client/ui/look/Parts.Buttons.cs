@@ -37,13 +37,14 @@ public static partial class Parts
     /// <summary>Cancel, later, not now: text alone.</summary>
     public static Element<Button> TextButton(string text, Action? onClick) => Ui.Button(onClick, Ui.Text(text, Look.Label)).Padding(20, 0).Size(0, 72).Heard();
 
+    /// <summary>It has no text to be found by, so it is named after its icon.</summary>
     /// <param name="badge">Stands at its upper right corner.</param>
     public static Element<Button> IconButton(string icon, Action? onClick, ShapeStyle? look = null, Element<Badge>? badge = null)
     {
         look ??= Look.Quiet;
         var picture = Icon(icon, look.Ink(), 32).Place(Align.Center);
         var content = badge == null ? Ui.Layer(picture) : Ui.Layer(picture, badge.Place(Align.TopRight, 9, 10));
-        return Ui.Button(onClick, content).Back(look).Size(72, 72).Heard();
+        return Ui.Button(onClick, content).Name(icon).Back(look).Size(72, 72).Heard();
     }
 
     /// <summary>Empty until it is told what to show.</summary>

@@ -21,7 +21,7 @@ public sealed class StillScreenBenchmark(ITestOutputHelper output)
         var folder = Directory.CreateTempSubdirectory("trailvex-").FullName;
         var phone = new SimulatedPhone();
         Device.Fill(phone, new(folder, folder), new(phone, folder));
-        new GameHost(new NoWindow(540, 1170), new Silence()).Run("Still screen");
+        new GameHost(new NoWindow(540, 1170), new Silence()).Run("Still screen", TimeProvider.System);
         Directory.Delete(folder, recursive: true);
         var share = used.TotalSeconds / Seconds;
         output.WriteLine($"A still screen takes {share:0.00 %} of one core.");
