@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Pages to leaf through.</summary>
+/// <summary>The widget gallery: shows one of the <see cref="GalleryPages"/> at a time, with buttons for the previous and the next.</summary>
 public class Gallery : Component, ILayout<Gallery>
 {
     private static readonly (string Name, Func<Element> Build)[] pages =

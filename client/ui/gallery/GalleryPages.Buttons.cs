@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Buttons and small parts.</summary>
+/// <summary>The page of buttons, badges, chips and tags.</summary>
 internal static partial class GalleryPages
 {
     public static Element Buttons() => Page(
@@ -42,7 +42,7 @@ internal static partial class GalleryPages
 
     private static FrameTask Forever() => new FrameTaskSource().Task;
 
-    /// <summary>Keeps a button pressed.</summary>
+    /// <summary>Draws its button in the pressed state.</summary>
     private sealed class HeldDown : Component
     {
         protected override void Start() => GetComponent<Shape>()!.Sink = 4;

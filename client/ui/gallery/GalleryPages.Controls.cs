@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>What the player sets.</summary>
+/// <summary>The page of input controls: tabs, switches, sliders and text fields.</summary>
 internal static partial class GalleryPages
 {
     public static Element Controls()
@@ -24,7 +24,7 @@ internal static partial class GalleryPages
             Parts.Field("A title that is so long that it can't stand in one line above its field", "And a placeholder that is too long for the field too"));
     }
 
-    /// <summary>Shows a field with an error.</summary>
+    /// <summary>Puts its text field in the error state.</summary>
     private sealed class Wrong : Component
     {
         protected override void Start()

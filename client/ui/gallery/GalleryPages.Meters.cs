@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>What shows a number.</summary>
+/// <summary>The page of progress bars, rings, gauges and spinners.</summary>
 internal static partial class GalleryPages
 {
     public static Element Meters()

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Popups and toasts, shown without the stacks that they live on in the game.</summary>
+/// <summary>The page of popups and toasts, which are shown here without a panel stack.</summary>
 internal static partial class GalleryPages
 {
     public static Element Popups()
@@ -42,7 +42,7 @@ internal static partial class GalleryPages
             stage).Fill();
     }
 
-    /// <summary>A button that shows a view; it goes when it is answered, or after some time.</summary>
+    /// <summary>A button that shows a view and destroys it again: a modal once it is answered, any other view after two seconds.</summary>
     private static Element Opener<T>(string name, Element stage, Action<T>? set = null) where T : TweenedPanelView, ILayout<T>, new() =>
         Parts.Button(name, async () =>
         {

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Rows, cards, empty and loading lists.</summary>
+/// <summary>The pages of rows, cards, empty states and lists.</summary>
 internal static partial class GalleryPages
 {
     public static Element Rows() => Page(
@@ -23,7 +23,7 @@ internal static partial class GalleryPages
         Parts.Placeholder(),
         Parts.Empty("enemies/fogfox", "Nobody is here yet. A trail is shorter for two.", Parts.Button("Add a friend", Nothing, Look.Main, "join-team")));
 
-    /// <summary>A thousand rows, as long as a list may ever get.</summary>
+    /// <summary>A list of a thousand rows, the most that a list is expected to hold.</summary>
     public static Element List()
     {
         var scroll = Ui.Scroll(out var content, Ui.Column().Gap(12).Padding(20, 20)).Fill();

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>The signs of skills, gear and roles, at the sizes at which the game shows them.</summary>
+/// <summary>The page of skill, gear and role icons, at the sizes the game uses.</summary>
 internal static partial class GalleryPages
 {
     private static readonly string[] gear = ["GaleCleats", "Emberdial", "CairnShell", "LarkKite", "HushShell", "FernFlask", "Sunlamp", "TideBell"];

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Things that point, explain, fold and react.</summary>
+/// <summary>The page of interactive widgets, layout groups and animations.</summary>
 internal static partial class GalleryPages
 {
     public static Element Widgets()
@@ -91,7 +91,7 @@ internal static partial class GalleryPages
         }
     }
 
-    /// <summary>Explains its button when it is pressed, over everything else on the screen.</summary>
+    /// <summary>Toggles a tooltip below its button on each click, drawn over the rest of the screen.</summary>
     private sealed class Explained : Component
     {
         private SceneObject? place;

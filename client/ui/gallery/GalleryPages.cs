@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>The tokens: colours, type, paces, roles, rarities.</summary>
+/// <summary>The pages of design tokens: colours, text styles, paces, roles and rarities.</summary>
 internal static partial class GalleryPages
 {
     private static readonly TextStyle caption = Look.Small with { Size = 15, LineHeight = 1.1f };
@@ -33,7 +33,7 @@ internal static partial class GalleryPages
         Ui.Row([.. Enumerable.Range(0, 5).Select(rarity => Ui.Column(Ui.Text($"{rarity}", Look.Heading), Parts.Pips(rarity)).AlignTo(Align.Center).Gap(8)
             .Back(new(Palette.Rarity[rarity], 16)).Size(0, 92).Flex())]).Gap(10));
 
-    /// <summary>A page of paper with things below each other.</summary>
+    /// <summary>A padded column, the root of a page.</summary>
     private static Element Page(params Element[] content) => Ui.Column(content).Gap(14).Padding(20, 20);
 
     private static Element Pace(string icon, string name, Color color) =>
@@ -42,6 +42,6 @@ internal static partial class GalleryPages
     private static Element Role(RoleLook role, string name) =>
         Ui.Row(Parts.RoleBadge(role), Ui.Text(name, Look.Small.On(Palette.Ink))).AlignTo(Align.Left).Gap(6).Flex();
 
-    /// <summary>What a state is called, below the thing in that state.</summary>
+    /// <summary>Puts a caption below an element.</summary>
     private static Element Named(string name, Element thing) => Ui.Column(thing, Ui.Text(name, caption.At(Align.Center))).Gap(14).Flex();
 }

@@ -3,7 +3,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Every piece and widget in its states, for developers: the program opens it with --gallery.</summary>
+/// <summary>A scene for developers that shows every part and widget in its states. Start the program with --gallery to open it.</summary>
 public static class GalleryScene
 {
     public const string Name = "Gallery";
@@ -14,7 +14,7 @@ public static class GalleryScene
         Ui.Make<Gallery>().Fill()
     ).Fill().With(out Canvas _).With(out Rules _);
 
-    /// <summary>The fields judge what is typed by the game's own rules.</summary>
+    /// <summary>Loads the input validation controller, which the password field needs.</summary>
     private sealed class Rules : Component
     {
         protected override void Awake() =>

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>How many things wait behind a button; "!" when there is something to collect.</summary>
+/// <summary>A small disc on a button that shows a count, or "!" when there is something to collect.</summary>
 public class Badge : Component, ILayout<Badge>
 {
     private const float Height = 34;
@@ -17,7 +17,7 @@ public class Badge : Component, ILayout<Badge>
 
     public void Show(int count) => Show(count switch { <= 0 => "", > 99 => "99+", _ => $"{count}" });
 
-    /// <summary>Nothing to say hides it.</summary>
+    /// <summary>Shows the text; an empty string hides the badge.</summary>
     public void Show(string sign)
     {
         text.Text = sign;

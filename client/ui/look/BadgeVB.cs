@@ -2,7 +2,9 @@ using Trailvex.Client.Datastore;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Fills a badge from a path: a number as it is, a true flag as "!". Sits on what stays visible when the badge is empty.</summary>
+/// <summary>
+/// Binds a badge to a data store path: an int shows as a count, true as "!". Attach it to an object that stays active while the badge is hidden.
+/// </summary>
 public class BadgeVB : DataStoreViewBinding
 {
     internal string path = "";

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A turning ring in the place of a button's icon while its work runs. Work that is done at once shows none.</summary>
+/// <summary>Shows a spinner in place of an async button's icon while its task runs, after a short delay so that quick tasks show none.</summary>
 internal sealed class BusyMark : Component
 {
     private const float ShowDelaySeconds = 0.2f;
@@ -8,7 +8,7 @@ internal sealed class BusyMark : Component
     private AsyncButton button = null!;
     private SceneObject? ring;
 
-    /// <summary>Without one the ring stands before the text.</summary>
+    /// <summary>The icon that the spinner replaces. Null when the button has none: the spinner is then added before the text.</summary>
     public SceneObject? Icon { get; set; }
 
     protected override void Awake()

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Turns once in two seconds: something is being waited for.</summary>
+/// <summary>The small spinner of a busy button.</summary>
 internal sealed class BusyRing : LoadingWheel, ILayout<BusyRing>
 {
     private const float Size = 32;

@@ -1,7 +1,7 @@
 namespace Trailvex.Client.UI;
 
 /// <summary>
-/// The styles that layouts name: no raw colour or font size stands anywhere else.
+/// The text and shape styles that layouts use in place of raw colours and font sizes.
 ///
 /// How to make a screen: take the pieces of <see cref="Parts"/>, which are built of these styles and know their states, and put them
 /// together with <see cref="Ui"/>'s rows and columns. A text or picture that changes is made with <see cref="Ui"/>, kept in a field, and
@@ -17,7 +17,7 @@ public static class Look
 {
     private const float SlantedSpacing = -0.02f;
 
-    // Text: for ink on light surfaces; On() gives the same cut in another colour.
+    // Text styles, coloured for light surfaces. On() returns a style in another colour.
     public static readonly TextStyle Display = Slanted(92, 0.95f);
     public static readonly TextStyle Hero = Slanted(50, 1.05f);
     public static readonly TextStyle Title = Slanted(36, 1.05f);
@@ -32,7 +32,7 @@ public static class Look
     // Surfaces.
     public static readonly ShapeStyle Dim = new(Palette.Night.WithAlpha(0.78f));
 
-    /// <summary>Makes scenery dark towards the bottom, so that texts can stand on it.</summary>
+    /// <summary>A gradient that darkens scenery towards the bottom, so that text on it is readable.</summary>
     public static readonly ShapeStyle Dusk = new(
         Color.White,
         Gradient: new([new(0, Palette.Night.WithAlpha(0)), new(0.48f, Palette.Night.WithAlpha(0.96f)), new(1, Palette.Night)]));
@@ -47,11 +47,11 @@ public static class Look
     public static readonly ShapeStyle NightBar = new(Palette.Night);
     public static readonly ShapeStyle NightCard = new(Palette.Night, 22);
 
-    // Cards that say more than their text does.
+    // Cards that show a state: a reward to claim, or a completed task.
     public static readonly ShapeStyle ClaimableCard = Card with { Border = Palette.Sun, BorderWidth = 5 };
     public static readonly ShapeStyle DoneCard = Card with { Fill = Palette.DoneTint, Kerb = Palette.DoneEdge };
 
-    // What floats over a running screen.
+    // Toasts.
     public static readonly ShapeStyle CardToast = new(Palette.Card, 22, Shadow: 28);
     public static readonly ShapeStyle NightToast = new(Palette.Night, 22, Shadow: 28);
     public static readonly ShapeStyle ErrorToast = new(Palette.Card, 22, Palette.Berry, 4, Shadow: 28);
@@ -59,7 +59,7 @@ public static class Look
     public static readonly ShapeStyle Field = FieldWithEdge(Palette.SandEdge, 3) with { Focused = FieldWithEdge(Palette.Teal, 4) };
     public static readonly ShapeStyle FieldWithError = FieldWithEdge(Palette.Berry, 4);
 
-    // Buttons: what can be pressed stands on a kerb.
+    // Buttons. A pressable style has a kerb: the darker edge below its face.
     public static readonly ShapeStyle Disabled = new(Palette.Off, 20);
     public static readonly ShapeStyle DisabledOnDark = new(Palette.OffText, 20);
     public static readonly ShapeStyle Main = Pressable(Palette.Sun, Palette.SunEdge);
@@ -69,16 +69,16 @@ public static class Look
     public static readonly ShapeStyle Danger = Pressable(Palette.Berry, Palette.BerryEdge);
     public static readonly ShapeStyle QuietOnCard = Pressable(Palette.Sand, Palette.SandEdge);
 
-    /// <summary>On a ground of any colour, which shows through its kerb.</summary>
+    /// <summary>For a background of any colour: the kerb is translucent.</summary>
     public static readonly ShapeStyle QuietOnColor = Pressable(Palette.Card, Palette.Ink.WithAlpha(0.25f));
 
-    // Chosen and open pieces of tabs, on light and on night.
+    // The track of segmented tabs and the selected tab, for light and for dark backgrounds.
     public static readonly ShapeStyle TabWell = new(Palette.Sand, 20);
     public static readonly ShapeStyle ChosenTab = new(Palette.Night, 16);
     public static readonly ShapeStyle TabWellOnNight = new(Palette.Pine, 20);
     public static readonly ShapeStyle ChosenTabOnNight = new(Palette.Paper, 16);
 
-    /// <summary>The colour in which a text can be read on it.</summary>
+    /// <summary>The text colour, light or dark, that is readable on the style's fill.</summary>
     public static Color Ink(this ShapeStyle style) =>
         0.3f * style.Fill.R + 0.59f * style.Fill.G + 0.11f * style.Fill.B < 0.45f ? Palette.Card : Palette.Ink;
 
@@ -93,7 +93,7 @@ public static class Look
     private static ShapeStyle Pressable(Color face, Color edge, Color? ring = null)
     {
         var rest = new ShapeStyle(face, 20, Kerb: edge, KerbHeight: 6);
-        rest = rest with { Disabled = rest.Ink() == Palette.Ink ? Disabled : DisabledOnDark }; // its text keeps its colour
+        rest = rest with { Disabled = rest.Ink() == Palette.Ink ? Disabled : DisabledOnDark }; // a disabled button keeps its text colour
         return rest with { Focused = rest with { Ring = ring ?? Palette.Ink } };
     }
 }

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>How things move. Each movement ends in the layout's own picture.</summary>
+/// <summary>The shared UI animations.</summary>
 public static class Motion
 {
     private const float PopSeconds = 0.28f;
@@ -11,14 +11,14 @@ public static class Motion
     private const float BetweenRows = 0.06f;
     private const float CountSeconds = 0.75f;
 
-    /// <summary>Grows from a little smaller, and a hair too far.</summary>
+    /// <summary>Fades a popup in and scales it up, with a slight overshoot.</summary>
     public static Sequence PopIn(CanvasGroup body) => new Sequence()
         .Append(body.TweenAlpha(0, 0))
         .Join(body.Transform.TweenScale(0.92f, 0))
         .Append(body.Transform.TweenScale(1, PopSeconds).SetEase(Ease.OutBack))
         .Join(body.TweenAlpha(1, PopSeconds / 2));
 
-    /// <summary>Rewards and rows come in one after the other.</summary>
+    /// <summary>Fades the rows in one after the other.</summary>
     public static void EnterInTurn(params IEnumerable<CanvasGroup> rows)
     {
         var delay = 0f;
@@ -30,7 +30,7 @@ public static class Motion
         }
     }
 
-    /// <summary>An amount counts up in its label.</summary>
+    /// <summary>Animates the number in a label from one value to another.</summary>
     public static Tween CountUp(Label label, int from, int to)
     {
         var shown = from;
@@ -38,13 +38,13 @@ public static class Motion
         return Tween.To(() => shown, value => label.Text = (shown = value).TryFormatAsVeryLargeNumber(), to, CountSeconds).SetTarget(label);
     }
 
-    /// <summary>A card that has been chosen stands out.</summary>
+    /// <summary>Scales a selected card up a little, and a deselected one back.</summary>
     public static Tween Choose(RectTransform card, bool chosen = true)
     {
         Tween.Kill(card);
         return card.TweenScale(chosen ? 1.05f : 1, 0.25f);
     }
 
-    /// <summary>Something is wrong with what was typed.</summary>
+    /// <summary>Shakes an element sideways, to signal invalid input.</summary>
     public static Tween Refuse(RectTransform what) => what.Shake(0.3f, new Vector2(8, 0));
 }

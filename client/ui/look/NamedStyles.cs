@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>The styles that texts name themselves.</summary>
+/// <summary>Defines the named styles that rich text can refer to.</summary>
 internal static class NamedStyles
 {
     [BeforeFirstScene(50)]

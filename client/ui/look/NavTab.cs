@@ -1,14 +1,14 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>One of the tabs at the bottom of the menu screens. That of the current screen stands on a yellow block.</summary>
+/// <summary>A tab of the bottom navigation bar. The current screen's tab is highlighted by a yellow block.</summary>
 public class NavTab : Component
 {
-    /// <summary>How far the block rises into its place.</summary>
+    /// <summary>The distance that the highlight block slides up.</summary>
     internal const float Way = 15;
 
     private CanvasGroup block = null!;
 
-    /// <summary>Counts what waits on the screen that it leads to.</summary>
+    /// <summary>The badge for pending items on the tab's screen.</summary>
     public Badge Badge { get; private set; } = null!;
 
     internal void Build(Badge badge, CanvasGroup risingBlock) => (Badge, block) = (badge, risingBlock);

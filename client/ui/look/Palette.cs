@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Every colour of the game. Colour tells pace, shape tells kind.</summary>
+/// <summary>Every colour of the game. A pace is shown by colour, a kind of thing by shape.</summary>
 public static class Palette
 {
     public static readonly Color Ink = Color.Parse("#12292D");
@@ -9,7 +9,7 @@ public static class Palette
     public static readonly Color Card = Color.Parse("#FFFDF8");
     public static readonly Color Sand = Color.Parse("#F1E3C6");
     public static readonly Color SandEdge = Color.Parse("#DCCBA6");
-    /// <summary>Of a skill that gets its breath back.</summary>
+    /// <summary>The colour of a skill on cooldown.</summary>
     public static readonly Color Cooling = Color.Parse("#23606A");
 
     public static readonly Color Mist = Color.Parse("#BCD3CF");
@@ -40,7 +40,7 @@ public static class Palette
     public static readonly Color MenderTint = Color.Parse("#E2D6F2");
     public static readonly Color ScoutTint = Color.Parse("#D5DEDB");
 
-    /// <summary>A card whose work is done, and its kerb.</summary>
+    /// <summary>The fill and the kerb of a completed task's card.</summary>
     public static readonly Color DoneTint = Color.Parse("#E4EFE3");
     public static readonly Color DoneEdge = Color.Parse("#C3D6C4");
 
@@ -48,10 +48,10 @@ public static class Palette
     public static readonly IReadOnlyList<(Color Row, Color Disc)> Podium =
         [(Color.Parse("#FFE08A"), Sun), (Color.Parse("#DCE6E8"), Color.Parse("#9FB2B8")), (Color.Parse("#F4C7A1"), Color.Parse("#D98C55"))];
 
-    /// <summary>A switch that is off.</summary>
+    /// <summary>The track of a switch that is off.</summary>
     public static readonly Color SwitchedOff = Color.Parse("#A9B5B0");
 
-    /// <summary>By rarity, 0 to 4.</summary>
+    /// <summary>Indexed by rarity, 0 to 4.</summary>
     public static readonly IReadOnlyList<Color> Rarity =
         [Color.Parse("#C9C4B4"), Color.Parse("#3FAE9F"), Sky, Color.Parse("#A68BD0"), Sun];
 }

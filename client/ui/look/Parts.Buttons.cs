@@ -2,18 +2,15 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>
-/// The pieces that every screen is made of. A button whose press starts a task is busy until that has ended: it takes no second press and
-/// shows a turning ring.
-/// </summary>
+/// <summary>The building blocks of every screen. A button that starts a task ignores presses and shows a spinner until the task ends.</summary>
 public static partial class Parts
 {
     private const float MainHeight = 104;
     private const float ButtonHeight = 76;
     private const float SmallHeight = 60;
 
-    /// <summary>The one thing to do next. One on a screen, at its bottom.</summary>
-    /// <param name="icon">One of art/icons.</param>
+    /// <summary>The primary button. A screen has at most one, at its bottom.</summary>
+    /// <param name="icon">The name of an icon in art/icons.</param>
     public static Element<Button> MainButton(string text, Action? onClick, string? icon = null) =>
         Ui.Button(onClick, ButtonContent(text, Look.Main, MainHeight, icon)).Dress(Look.Main, MainHeight).Heard();
 
@@ -22,7 +19,7 @@ public static partial class Parts
         BusyButton(work, ButtonContent(text, Look.Main, MainHeight, icon)).Dress(Look.Main, MainHeight);
 
     /// <param name="look">A pressable style of <see cref="Look"/>; <see cref="Look.Quiet"/> when null.</param>
-    /// <param name="icon">One of art/icons.</param>
+    /// <param name="icon">The name of an icon in art/icons.</param>
     public static Element<Button> Button(string text, Action? onClick, ShapeStyle? look = null, string? icon = null) =>
         Ui.Button(onClick, ButtonContent(text, look ??= Look.Quiet, ButtonHeight, icon)).Dress(look, ButtonHeight).Heard();
 
@@ -30,15 +27,15 @@ public static partial class Parts
     public static Element<AsyncButton> Button(string text, Func<FrameTask> work, ShapeStyle? look = null, string? icon = null) =>
         BusyButton(work, ButtonContent(text, look ??= Look.Quiet, ButtonHeight, icon)).Dress(look, ButtonHeight);
 
-    /// <summary>For rows with something to claim or to buy.</summary>
+    /// <summary>A low button for list rows, such as "Claim" or "Buy".</summary>
     public static Element<AsyncButton> SmallButton(string text, Func<FrameTask> work, ShapeStyle? look = null, string? icon = null) =>
         BusyButton(work, ButtonContent(text, look ??= Look.Main, SmallHeight, icon)).Dress(look, SmallHeight);
 
-    /// <summary>Cancel, later, not now: text alone.</summary>
+    /// <summary>A button without a background, for secondary choices such as "Cancel".</summary>
     public static Element<Button> TextButton(string text, Action? onClick) => Ui.Button(onClick, Ui.Text(text, Look.Label)).Padding(20, 0).Size(0, 72).Heard();
 
-    /// <summary>It has no text to be found by, so it is named after its icon.</summary>
-    /// <param name="badge">Stands at its upper right corner.</param>
+    /// <summary>A square button without text. Its object is named after the icon, so that it can be found by name.</summary>
+    /// <param name="badge">Placed at the button's upper right corner.</param>
     public static Element<Button> IconButton(string icon, Action? onClick, ShapeStyle? look = null, Element<Badge>? badge = null)
     {
         look ??= Look.Quiet;
@@ -47,19 +44,19 @@ public static partial class Parts
         return Ui.Button(onClick, content).Name(icon).Back(look).Size(72, 72).Heard();
     }
 
-    /// <summary>Empty until it is told what to show.</summary>
-    /// <param name="behind">The colour that it stands on.</param>
+    /// <summary>A badge, hidden until it is given a count or a text.</summary>
+    /// <param name="behind">The background colour, used for the badge's border.</param>
     public static Element<Badge> Badge(Color? behind = null) => Ui.Make<Badge>().Set(badge => badge.SetBehind(behind ?? Palette.Paper));
 
-    /// <summary>Lets a badge show what a path of the data store says. The button stays when the badge is empty.</summary>
+    /// <summary>Binds a button's badge to a data store path. The binding goes on the button, because an empty badge is inactive.</summary>
     public static E Counts<E>(this E button, Element<Badge> badge, string path) where E : Element =>
         button.With<E, BadgeVB>(binding => (binding.badge, binding.path) = (badge.Component, path));
 
-    /// <summary>A drawing of art/icons in one colour.</summary>
+    /// <summary>An icon from art/icons, tinted with the colour.</summary>
     public static Element<Image> Icon(string name, Color color, float size = 24) =>
         Ui.Image($"art/icons/{name}").Set(image => image.Color = color).Size(size, size);
 
-    /// <summary>Lets a button tick. Those of this class do.</summary>
+    /// <summary>Plays the tap sound when the button is clicked. The buttons made by this class already do.</summary>
     public static E Heard<E>(this E button) where E : Element =>
         button.With<E, PlaySFXOnClick>(sound => sound.SFX = Assets.Get<SoundEvent>("sound/events/Tap"));
 
@@ -74,7 +71,7 @@ public static partial class Parts
     private static E Dress<E>(this E button, ShapeStyle look, float height) where E : Element =>
         button.Back(look).Gap(height > ButtonHeight ? 14 : 10).Padding(20, 0).Size(0, height);
 
-    /// <summary>Text and icon grow with the button.</summary>
+    /// <summary>The label and the optional icon of a button, sized for its height.</summary>
     private static Element[] ButtonContent(string text, ShapeStyle look, float height, string? icon)
     {
         var (textSize, iconSize) = height switch

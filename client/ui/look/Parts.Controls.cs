@@ -2,14 +2,14 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>What the player sets: tabs, switches, sliders, texts.</summary>
+/// <summary>Input controls: tabs, switches, sliders and text fields.</summary>
 public static partial class Parts
 {
     private const float SwitchWidth = 100;
     private const float SwitchHeight = 56;
 
-    /// <summary>Two or three pieces, the first of them chosen.</summary>
-    /// <param name="onChosen">Hears the number of the piece, from 0.</param>
+    /// <summary>Two or three segmented tabs, with the first one selected.</summary>
+    /// <param name="onChosen">Called with the index of the selected tab.</param>
     public static Element<SegmentedTabs> Tabs(Action<int>? onChosen, params (string Icon, string Text)[] pieces) =>
         Tabs(onChosen, pieces, Look.TabWell, Palette.InkSoft, Look.ChosenTab);
 
@@ -25,7 +25,7 @@ public static partial class Parts
         var knob = Ui.Layer(check, cross).Back(new(Color.White, 23)).Size(46, 46).Place(Align.Center);
         var filled = Ui.Shape(new(Palette.Teal, SwitchHeight / 2)).Fill().With(out CanvasGroup onGroup);
         var track = Ui.Layer(filled, off, on, knob).Back(new(Palette.SwitchedOff, SwitchHeight / 2)).Size(SwitchWidth, SwitchHeight).Place(Align.Center);
-        track.Transform.SizeDelta = new(SwitchWidth, SwitchHeight); // the knob's places are asked for before the first layout
+        track.Transform.SizeDelta = new(SwitchWidth, SwitchHeight); // the knob's anchor positions are read before the first layout pass
         var toggle = Ui.Layer(track).Back(new(Color.Clear)).Size(SwitchWidth, 72).To<Toggle>();
         (toggle.Component.OnMark, toggle.Component.OffMark) = (check.Object, cross.Object);
         toggle.Component.TargetGraphic = track.Object.GetComponent<Shape>();
@@ -38,7 +38,7 @@ public static partial class Parts
         }).With<Element<Toggle>, PlaySFXOnToggle>(HearToggle);
     }
 
-    /// <summary>A sentence to agree to. The whole row can be touched.</summary>
+    /// <summary>A checkbox with its text. The whole row is clickable.</summary>
     public static Element<Toggle> Checkbox(string text, Action<bool>? onChange)
     {
         var ticked = Ui.Layer(Icon("check", Palette.Card, 26).Place(Align.Center)).Back(new(Palette.Teal, 10));
@@ -59,17 +59,18 @@ public static partial class Parts
         void Restyle(string part, ShapeStyle style) => slider.Transform.Find(part)!.GetComponent<Shape>()!.Style = style;
     }
 
-    /// <summary>A text field with its title. <see cref="InputFieldWithTitleAndErrorText.SetError"/> tells what is wrong.</summary>
+    /// <summary>A text field with a title. <see cref="InputFieldWithTitleAndErrorText.SetError"/> shows a validation error below it.</summary>
     public static Element<InputFieldWithTitleAndErrorText> Field(string title, string placeholder, InputContent content = InputContent.Standard) =>
         Ui.Make<InputFieldWithTitleAndErrorText>().Set(field =>
             (field.FieldTitle, field.FieldPlaceholderText, field.RichTextInputType) = (title, placeholder, content));
 
-    /// <summary>A text field whose text can be hidden and shown, with a line that tells how strong it is.</summary>
+    /// <summary>A password field with a show/hide button and a strength label.</summary>
     public static Element PasswordField(string title, string placeholder, out InputFieldWithTitleAndErrorText field)
     {
         var made = Field(title, placeholder, InputContent.Password).As(out field);
         var input = field.RichTextInputFieldElement!;
-        field.ErrorBorder.SceneObject.GetComponentInChildren<Image>(includeInactive: true)!.Transform.AnchoredPosition = new(-66, 0); // beside the eye
+        // moves the warning icon left of the eye button
+        field.ErrorBorder.SceneObject.GetComponentInChildren<Image>(includeInactive: true)!.Transform.AnchoredPosition = new(-66, 0);
         field.KeepFree(100);
         InputFieldPasswordToggle? eye = null;
         var icon = Icon("eye-off", Palette.InkSoft, 32).Place(Align.Center);
@@ -89,7 +90,7 @@ public static partial class Parts
         var display = strength.Object.GetComponent<PasswordStrengthTextDisplay>()!;
         display.PasswordStrengthTextElement = strength.Component;
         input.OnValueChanged.Bind(_ => display.UpdateTextDisplay());
-        return Ui.Layer(made, button, strength.Place(Align.BottomRight)); // an error stands at the left of that line
+        return Ui.Layer(made, button, strength.Place(Align.BottomRight)); // the strength shares its line with the error text, which is at the left
     }
 
     private static void HearToggle(PlaySFXOnToggle sound) => sound.SFX = Assets.Get<SoundEvent>("sound/events/Toggle");

@@ -1,28 +1,28 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Bars, rings and small signs.</summary>
+/// <summary>Progress bars, rings, chips and tags.</summary>
 public static partial class Parts
 {
-    /// <summary>A token and a number, or an icon and a time, on dark.</summary>
-    /// <param name="picture">Below art, as in "tokens/coin".</param>
+    /// <summary>A dark pill with a picture and a value, such as a currency and its amount.</summary>
+    /// <param name="picture">A path under art/, such as "tokens/coin".</param>
     public static Element Chip(string picture, Element content, ShapeStyle? look = null) =>
         Ui.Row(Ui.Image($"art/{picture}").Size(32, 32), content).AlignTo(Align.Left).Back(look ?? Look.Chip).Padding(12, 0).Gap(8).Size(0, 48);
 
-    /// <summary>The text of a chip.</summary>
+    /// <summary>A label styled for use inside a <see cref="Chip"/>.</summary>
     public static Element<Label> ChipText(string text = "") =>
         Ui.Text(text, Look.Label.On(Palette.Paper) with { Weight = FontWeight.Bold, TabularFigures = true });
 
-    /// <summary>One word on a colour, as in "NEW".</summary>
+    /// <summary>A short upper-case label on a coloured background, such as "NEW".</summary>
     public static Element Tag(string text, Color color) =>
         Ui.Text(text.ToUpperInvariant(), Look.Cap.On(new ShapeStyle(color).Ink())).Back(new(color, 12)).Padding(10, 5);
 
-    /// <param name="fill">Its length is <see cref="Image.FillAmount"/>.</param>
+    /// <param name="fill">The filled part; set its <see cref="Image.FillAmount"/> to show progress.</param>
     /// <param name="height">12 on cards, 20 on dark, 30 in a run.</param>
     public static Element Bar(Color color, out Image fill, float height = 12, Color? track = null) =>
         Ui.Layer(Ui.Image().As(out fill).Set(image => (image.Type, image.Color, image.FillAmount) = (ImageType.Filled, color, 0)).Fill())
             .Back(new(track ?? Palette.Sand, height / 2)).Size(0, height);
 
-    /// <summary>A bar with a range: what it shows is <see cref="Engine.Slider.Value"/>.</summary>
+    /// <summary>A read-only slider used as a progress bar: set its range and its <see cref="Engine.Slider.Value"/>.</summary>
     public static Element<Slider> Meter(Color color, float height = 12, Color? track = null)
     {
         var fill = Ui.Shape(new(color, height / 2)).Fill();
@@ -30,7 +30,7 @@ public static partial class Parts
             .Set(meter => (meter.Fill, meter.Interactable) = (fill.Transform, false));
     }
 
-    /// <param name="inside">A number, or a check mark when it is done.</param>
+    /// <param name="inside">Shown in the ring's centre, such as a count or a check mark.</param>
     public static Element<CircleProgressMeter> Ring(Color color, Element inside)
     {
         var arc = Arc(color, 0).Fill();
@@ -38,7 +38,7 @@ public static partial class Parts
             .To<CircleProgressMeter>().Set(meter => meter.progressFillBar = arc.Component);
     }
 
-    /// <summary>A half circle of equal parts, the first one at the left, with a needle.</summary>
+    /// <summary>A half-circle gauge with a needle and equal segments, from left to right.</summary>
     public static Element<SegmentedTopHalfCircleGauge> Gauge(params (Color Color, SegmentedTopHalfCircleGauge.Segment Segment)[] parts)
     {
         var needle = Ui.Layer(
@@ -46,7 +46,7 @@ public static partial class Parts
             Ui.Shape(new(Palette.Ink, 16)).Size(32, 32).Place(Align.Center)).Size(300, 8).Place(Align.Bottom, 0, 8);
         var arcs = parts.Select((_, i) => Arc(parts[^(i + 1)].Color, 0.5f * (parts.Length - i) / parts.Length, 44).Fill()
             .Set(arc => arc.Transform.Rotation = 90)).ToArray<Element>();
-        // The circle's lower half stays empty: it lies below the box.
+        // The circle's empty lower half lies below the gauge's rectangle.
         var circle = Ui.Layer(arcs).Size(300, 300).Place(Align.Bottom, 0, -138);
         return Ui.Layer(circle, needle).Size(0, 170).To<SegmentedTopHalfCircleGauge>().Set(gauge =>
         {
@@ -55,12 +55,12 @@ public static partial class Parts
         });
     }
 
-    /// <summary>From 1 to 5 of five marks, by rarity 0 to 4.</summary>
+    /// <summary>Five diamonds, of which rarity + 1 are filled.</summary>
     public static Element Pips(int rarity) => Ui.Row([.. Enumerable.Range(0, 5).Select(i =>
         Ui.Layer(Ui.Shape(i <= rarity ? new(Palette.Ink) : new(Color.Clear, 0, Palette.Ink, 1.5f)).Size(8, 8).Place(Align.Center)
             .Set(mark => mark.Transform.Rotation = 45)).Size(12, 12))]);
 
-    /// <summary>The sign of a role, white on its colour.</summary>
+    /// <summary>The role's icon on a disc of the role's colour.</summary>
     public static Element RoleBadge(RoleLook role, float size = 44) =>
         Ui.Layer(Icon(role.Icon, Palette.Card, size * 0.55f).Place(Align.Center)).Back(new(role.Color, size / 2, Palette.Card, 3)).Size(size, size);
 

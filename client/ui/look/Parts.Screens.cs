@@ -9,7 +9,7 @@ public static partial class Parts
 
     private const float ToastTop = 108;
 
-    /// <summary>A whole menu screen: a bar, a page of paper that takes what is left, and the tabs at the bottom if it has them.</summary>
+    /// <summary>A whole menu screen: the top bar, a page that fills the remaining height, and optional bottom tabs.</summary>
     public static Element Screen(Element bar, Element page, Element? bottom = null)
     {
         var sheet = Ui.Layer(Ui.Layer(page.Fill()).Name("Paper").Back(new(Palette.Paper)).Fill().With(out PanelMotion _)).Name("Page").Flex();
@@ -17,8 +17,8 @@ public static partial class Parts
         return Ui.Layer(Ui.Shape(Look.NightBar).Fill(), Ui.Column([.. parts.OfType<Element>()]).Name("SafeArea").Fill()).Fill();
     }
 
-    /// <param name="onBack">Null for a screen that is left by the tabs.</param>
-    /// <param name="end">Icon buttons and chips.</param>
+    /// <param name="onBack">Null for a screen without a back button.</param>
+    /// <param name="end">Icon buttons and chips for the right end of the bar.</param>
     public static Element TopBar(string title, Action? onBack, params Element[] end) => TopBar(Title(title), onBack, end);
 
     /// <inheritdoc cref="TopBar(string, Action?, Element[])"/>
@@ -29,13 +29,13 @@ public static partial class Parts
         return Ui.Row([.. start, title.Flex(), .. end]).AlignTo(Align.Left).Back(Look.NightBar).Padding(20, 0).Gap(16).Size(0, BarHeight);
     }
 
-    /// <summary>The title of a screen, on its bar.</summary>
+    /// <summary>A label styled as the title of a <see cref="TopBar(Element, Action?, Element[])"/>.</summary>
     public static Element<Label> Title(string text) => Name(text, Look.Title.On(Palette.Paper));
 
-    /// <summary>Five at most.</summary>
+    /// <summary>The bottom navigation bar, with room for five tabs.</summary>
     public static Element BottomTabs(params Element<NavTab>[] tabs) => Ui.Row(tabs).Back(Look.NightBar).Padding(8, 10).Size(0, BarHeight);
 
-    /// <param name="panelName">The screen that it leads to, by the name of its panel type.</param>
+    /// <param name="panelName">The name of the panel type that the tab opens; the tab is highlighted while that panel is current.</param>
     public static Element<NavTab> BottomTab(string icon, string text, string panelName, Action onClick)
     {
         var picture = Icon(icon, Color.White, 32);
@@ -53,17 +53,17 @@ public static partial class Parts
         ).Flex().OnClick(onClick).Heard().To<NavTab>().Set(tab => tab.Build(badge.Component, group));
     }
 
-    /// <summary>A question or a gift over the screen. For a <see cref="TweenedPanelView"/>, which it moves in and out.</summary>
+    /// <summary>A popup over a dimmed screen. In a <see cref="TweenedPanelView"/> it animates both in and out.</summary>
     public static Element Popup(params Element[] content) =>
         PopupFrame(Ui.Column(content).Back(Look.Popup).Padding(28, 28).Gap(16), out _);
 
-    /// <summary>The same with a drawing on top, which says what it is about before a word is read.</summary>
-    /// <param name="picture">Below art.</param>
+    /// <summary>A popup with an illustration above its content.</summary>
+    /// <param name="picture">A path under art/.</param>
     public static Element Popup(string picture, Color ground, params Element[] content) => PopupFrame(Ui.Column(
         Ui.Layer(Ui.Image($"art/{picture}").Size(150, 150).Place(Align.Center)).Back(new(ground)).Size(0, 190),
         Ui.Column(content).Padding(28, 24).Gap(16)).Back(Look.Popup).Clip(), out _);
 
-    /// <summary>A popup that has something to tell, and goes when the player has read it.</summary>
+    /// <summary>An information popup whose only button, "Got it", pops it off the stack.</summary>
     public static Element Notice(StackName stack, string title, string text)
     {
         PanelPopper popper = null!;
@@ -75,8 +75,8 @@ public static partial class Parts
         return popup;
     }
 
-    /// <summary>Slides in below the upper controls, so that these stay free. The background is what moves.</summary>
-    /// <param name="start">A ring or an icon.</param>
+    /// <summary>The layout of a toast, which slides in below the top bar so as not to cover its controls.</summary>
+    /// <param name="start">The progress ring or icon at the left.</param>
     public static Element Toast(ToastPV v, ShapeStyle look, Element start, Element text, params Element[] end)
     {
         var moving = Ui.Row([start, text.Flex(), .. end]).AlignTo(Align.Left).Back(look).Padding(16, 0).Gap(18)
@@ -87,15 +87,15 @@ public static partial class Parts
         return Ui.Layer(shown, hidden, moving).Fill();
     }
 
-    /// <summary>Up to three lines; a long text is written smaller.</summary>
+    /// <summary>A toast's message: up to three lines, in a smaller font when it is long.</summary>
     public static Element<Label> ToastText(string text, Color color) =>
         Ui.Text(text, Look.Label.On(color)).Set(label => (label.AutoSize, label.MaxLines) = (new(16, 21), 3)).Size(0, 84);
 
-    /// <summary>The sign at the start of a toast.</summary>
+    /// <summary>The icon at the left of a toast.</summary>
     public static Element ToastIcon(string icon, Color color, Color ground) =>
         Ui.Layer(Icon(icon, color, 36).Place(Align.Center)).Back(new(ground, 18)).Size(68, 68);
 
-    /// <summary>A burst of paper over a popup, each time the animator gets the trigger.</summary>
+    /// <summary>A confetti effect that plays each time <paramref name="trigger"/> is set on the animator.</summary>
     public static Element Confetti(string trigger, out Animator animator)
     {
         var confetti = Ui.Layer().Size(1, 1).Place(Align.Center, 0, 160).With(out ParticleEffect papers).With(out animator);

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Dims the screen, lets a popup grow on it, and takes both away again. A plain panel view is just gone at the end.</summary>
+/// <summary>Fades a popup's scrim and body in and out. Outside a <see cref="TweenedPanelView"/> only the entrance is animated.</summary>
 internal sealed class PopupMotion : Component
 {
     private const float ScrimSeconds = 0.15f;
@@ -24,7 +24,7 @@ internal sealed class PopupMotion : Component
         view?.RegisterHideTween(new Sequence().Append(Scrim.TweenAlpha(0, ScrimSeconds)).Join(Body.TweenAlpha(0, ScrimSeconds)));
     }
 
-    /// <summary>A view without tweens has at least the way in.</summary>
+    /// <summary>Without a <see cref="TweenedPanelView"/> to play it, the entrance starts here.</summary>
     protected override void OnEnable()
     {
         if (view == null)

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>How a role is told from the others: by its sign, its colour, and the tint of its cards.</summary>
+/// <summary>A role's icon, colour and card tint.</summary>
 public record RoleLook(string Icon, Color Color, Color Tint)
 {
     public static readonly RoleLook Striker = new("bolt", Palette.Berry, Palette.StrikerTint);

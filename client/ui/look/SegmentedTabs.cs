@@ -1,11 +1,11 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Some pieces side by side, one of which is always chosen.</summary>
+/// <summary>A row of tabs, exactly one of which is selected.</summary>
 public class SegmentedTabs : ToggleGroup
 {
     private Toggle[] pieces = [];
 
-    /// <summary>From 0. Code that chooses another one is heard too.</summary>
+    /// <summary>The index of the selected tab. Changing it invokes the callback, as a click does.</summary>
     public int Chosen
     {
         get => Array.FindIndex(pieces, piece => piece.IsOn);

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Names one screen, popup or toast: where its view comes from and how it behaves on a stack.</summary>
+/// <summary>Describes one screen, popup or toast: where its view template comes from and how it behaves on a stack.</summary>
 public class PanelType : Asset, IAuthoredCheck
 {
     [Authored] internal bool supportsNotches;
@@ -12,13 +12,13 @@ public class PanelType : Asset, IAuthoredCheck
     [Authored] internal PanelViewBase? viewTemplate;
     [Authored] internal PanelViewBaseComponentReference? viewTemplateRef;
 
-    /// <summary>Fits the view's child "SafeArea" to the part of the screen that nothing covers.</summary>
+    /// <summary>Whether the view's child "SafeArea" is fitted to the screen's safe area.</summary>
     public bool SupportsNotches => supportsNotches;
 
-    /// <summary>Shows the panel again when it is pushed while it is on the screen.</summary>
+    /// <summary>Whether the panel is shown again when it is pushed while already visible.</summary>
     public bool AllowMultiPush => allowMultiPush;
 
-    /// <summary>Null when the type names no view.</summary>
+    /// <summary>The view's template, loaded on first use; null when none is set.</summary>
     public virtual Task<PanelViewBase?> GetViewTemplateAsync() => referenceMode switch
     {
         AssetReferenceMode.Direct => Task.FromResult(viewTemplate),

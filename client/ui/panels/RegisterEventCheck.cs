@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>The check of components that support only some values of <see cref="RegisterEvent"/>.</summary>
+/// <summary>Error reporting for components that support only some values of <see cref="RegisterEvent"/>.</summary>
 internal static class RegisterEventCheck
 {
     public const string Unsupported = "This event type is not supported. You'll need to add support.";

@@ -1,13 +1,13 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Hosts the views of panels and hears how they come and go.</summary>
+/// <summary>The parent of panel views, notified as they load, appear and disappear.</summary>
 public interface IPanelViewContainer
 {
     RectTransform ParentTransform { get; }
 
     void ViewDidLoad();
 
-    /// <summary>The panel waits for this before it shows its view.</summary>
+    /// <summary>Awaited before the view is shown.</summary>
     FrameTask ViewWillAppear();
 
     void ViewDidAppear();

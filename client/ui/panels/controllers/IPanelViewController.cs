@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Owns a panel's view and leads it through loading, showing and hiding.</summary>
+/// <summary>Owns a panel's view, and loads, shows and hides it.</summary>
 public interface IPanelViewController
 {
     PanelViewControllerState State { get; }
@@ -15,33 +15,33 @@ public interface IPanelViewController
     IPanelViewContainer? ParentViewContainer { get; }
     bool IsViewLoaded { get; }
 
-    /// <summary>When the controller makes itself ready.</summary>
+    /// <summary>The lifecycle event on which <see cref="Initalize"/> is called.</summary>
     RegisterEvent ControllerCreationTime { get; }
 
-    /// <summary>Makes and loads the view, once.</summary>
+    /// <summary>Instantiates and loads the view, unless it is already loaded.</summary>
     Task LoadViewAsync();
 
-    /// <summary>Work that must end before the panel is shown on top of a stack; null or empty when there is no such work.</summary>
+    /// <summary>Tasks that must complete before the panel is shown on top of a stack; null or empty when there are none.</summary>
     List<Task>? LoadRequirements();
 
-    /// <summary>Told when any of the load requirements has failed.</summary>
+    /// <summary>Called when any of the <see cref="LoadRequirements"/> has failed.</summary>
     void LoadRequirementsException(AggregateException ex);
 
-    /// <summary>Ends when the panel is hidden, or when a show has overtaken this.</summary>
+    /// <summary>Completes when the panel is hidden, or when a show interrupts it.</summary>
     Task HideAsync();
 
-    /// <summary>Ends when the panel is shown, or when a hide has overtaken this. Loads the view when needed.</summary>
+    /// <summary>Loads the view if needed. Completes when the panel is shown, or when a hide interrupts it.</summary>
     Task ShowAsync();
 
-    /// <summary>Moves a loaded view along.</summary>
+    /// <summary>Sets the view's container, and reparents the view if it already exists.</summary>
     void SetParentViewContainer(IPanelViewContainer parent);
 
-    /// <summary>Makes the controller ready; may be called any number of times.</summary>
+    /// <summary>Initialises the controller; safe to call more than once.</summary>
     FrameTask Initalize();
 
-    /// <summary>A message with a link to this panel has arrived.</summary>
+    /// <summary>Called when a push message with a deep link to this panel arrives.</summary>
     FrameTask OnDeepLinkReceived(DeepLinkDetail linkDetail);
 
-    /// <summary>The player has followed the link, and the panel is pushed.</summary>
+    /// <summary>Called after the player has followed the deep link and the panel has been pushed.</summary>
     FrameTask OnDeepLinkClicked(DeepLinkDetail linkDetail);
 }

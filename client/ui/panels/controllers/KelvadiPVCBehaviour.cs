@@ -10,7 +10,7 @@ using Trailvex.Client.Store;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Base of the game's screens: has the controllers at hand and shows the screen's tutorial each time it has appeared.</summary>
+/// <summary>Base of the game's screen controllers: caches the common game controllers, and tries to show a tutorial each time the screen appears.</summary>
 public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : PanelViewBase
 {
     protected TutorialPVC? tutorialPVC;
@@ -40,7 +40,7 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
             TryShowTutorial().Forget();
     }
 
-    /// <summary>Plays the first tutorial of the screen that may show now, in the tutorial panel over it.</summary>
+    /// <summary>Shows the first of the screen's tutorials that is due, on the tutorial stack.</summary>
     protected virtual async FrameTask TryShowTutorial()
     {
         if (!tutorialPVC.Exists())
@@ -49,7 +49,7 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
             if (!tutorialPVC.Exists())
             {
                 if (!this.Exists() || bootstrapperController is { IsRestarting: true })
-                    return; // the whole scene has gone meanwhile, or is about to
+                    return; // the scene was unloaded during the await, or is about to be
                 LogManager.GetLogger(GetType().Name).Error($"Failed to find the {nameof(TutorialPVC)}");
                 return;
             }
@@ -65,7 +65,7 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
             tutorialController.TutorialStack.Push(tutorialPVC);
     }
 
-    /// <summary>The lobby in which a player finds the first pace explains itself.</summary>
+    /// <summary>Whether tutorials are suppressed because the lobby is in pace calibration, which has its own instructions.</summary>
     protected virtual bool ShouldCancelForCalibration() =>
         DataStore.Get<MissionAreasListHandler.ESpecializedLobbyState>(DataPaths.specializedLobbyPath)
             == MissionAreasListHandler.ESpecializedLobbyState.FTUEPaceCalibration;

@@ -1,18 +1,18 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Base of the controllers that ask the player something and hand the answer to whoever opened them.</summary>
+/// <summary>Base of the controllers of modals, which return the player's answer to the caller.</summary>
 public abstract class KelvadiPVCModalBehaviour<T1, T2> : KelvadiPVCBehaviour<T1> where T1 : PanelViewBase, IModalPanelView
 {
-    /// <summary>The answer; a cancelled modal has one of its own for that.</summary>
+    /// <summary>Waits for the player's answer. Cancelling returns a result too, rather than throwing.</summary>
     public abstract FrameTask<T2> WaitForModalCompletedOrCancelled();
 
-    /// <summary>Pushes itself on the main stack, and stays there.</summary>
+    /// <summary>Pushes the modal on the main stack and waits for the answer. The caller pops it.</summary>
     public async FrameTask<T2> PushModalAndWaitForCompleteOrCancelled()
     {
         await pvcHelper.PushMain(this);
         return await WaitForModalCompletedOrCancelled();
     }
 
-    /// <summary>Runs one caller's set-up, push and wait for the answer. A modal with many callers overrides it to serve them in turn.</summary>
+    /// <summary>Runs one caller's set-up, push and wait for the answer. A modal with many callers overrides it to queue them.</summary>
     internal virtual Task<TOutcome> Ask<TOutcome>(Func<Task<TOutcome>> question) => question();
 }

@@ -1,9 +1,9 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>What a panel type gets that has no controller of its own.</summary>
+/// <summary>The default controller for a panel type that has none registered.</summary>
 public class PanelViewController(PanelType? panelType) : PanelViewController<PanelViewBase>(panelType)
 {
-    /// <summary>Leads from the finaliser's thread to the game's.</summary>
+    /// <summary>Lets the finaliser thread post the view's destruction to the main thread.</summary>
     internal static SynchronizationContext? MainSyncContext { get; private set; }
 
     [BeforeFirstScene(40)]

@@ -1,10 +1,10 @@
 namespace Trailvex.Client.UI;
 
 /// <summary>
-/// The life of a panel: loads its view on demand, shows and hides it, and tells its owner and the view's container.
-/// A show overtakes a running hide and the reverse; what is overtaken ends without its last steps.
+/// The lifecycle of a panel: loads its view on demand, shows and hides it, and notifies its owner and the view's container. A show cancels a running
+/// hide and vice versa; the cancelled one skips its remaining callbacks.
 /// </summary>
-/// <param name="existingView">A view that need not be loaded.</param>
+/// <param name="existingView">A view to use instead of instantiating the panel type's template.</param>
 /// <param name="willAppear">Awaited before the view is shown.</param>
 public class PanelViewControllerBase(
     PanelType? panelType,
@@ -20,7 +20,7 @@ public class PanelViewControllerBase(
     private PanelViewBase? panelView = existingView;
     private Task? runningLoad;
     private CancellationTokenSource? cancellationTokenSource;
-    private int runningShows; // several when the panel type allows it
+    private int runningShows; // can exceed 1 with AllowMultiPush
     private bool firstViewAppeared;
     private bool appliedSafeArea;
 
@@ -73,7 +73,7 @@ public class PanelViewControllerBase(
         }
         catch when (!token.IsCancellationRequested)
         {
-            // The state says what the player sees, so that the next show or hide does what is left to do.
+            // After a failure, match the state to what is on screen, so that the next show or hide is not skipped.
             Begin(View is { SceneObject.ActiveSelf: true } ? PanelViewControllerState.Appeared : PanelViewControllerState.Disappeared,
                 overtaken: PanelViewControllerState.Appearing);
             throw;
@@ -92,7 +92,7 @@ public class PanelViewControllerBase(
         if (State is PanelViewControllerState.Disappeared or PanelViewControllerState.Disappearing)
             return;
         var token = Begin(PanelViewControllerState.Disappearing, overtaken: PanelViewControllerState.Appearing);
-        var view = IsViewLoaded ? panelView : null; // one that is still loading is known neither to the player nor to the panel's owner
+        var view = IsViewLoaded ? panelView : null; // null while the view is loading: it was never shown, so its owner gets no callbacks
         try
         {
             if (view != null)
@@ -116,7 +116,7 @@ public class PanelViewControllerBase(
         }
         finally
         {
-            // Also after a failure: a panel that was told to go never stays on the screen.
+            // Deactivate the view even if a callback or the transition threw.
             if (!token.IsCancellationRequested)
             {
                 view?.SceneObject.SetActive(false);
@@ -149,7 +149,10 @@ public class PanelViewControllerBase(
         cancellationTokenSource = null;
     }
 
-    /// <summary>Enters the next state and cancels what it overtakes, which may go on inside this call.</summary>
+    /// <summary>
+    /// Enters the next state, and cancels the running transition if the state was <paramref name="overtaken"/>. The cancelled transition's
+    /// continuation may run synchronously inside this call.
+    /// </summary>
     private CancellationToken Begin(PanelViewControllerState next, PanelViewControllerState overtaken)
     {
         var old = State == overtaken ? cancellationTokenSource : null;
@@ -186,7 +189,7 @@ public class PanelViewControllerBase(
         }
     }
 
-    /// <summary>The new view is inactive.</summary>
+    /// <summary>Instantiates the panel type's template as an inactive object.</summary>
     private async Task<PanelViewBase> InstantiateViewAsync()
     {
         var template = panelType == null ? null : await panelType.GetViewTemplateAsync();
@@ -208,7 +211,7 @@ public class PanelViewControllerBase(
         }
     }
 
-    /// <summary>The tab that the view's tab area shows, when the view is active and has one.</summary>
+    /// <summary>The controller of the view's current tab; null unless the view has exactly one active tab area.</summary>
     private IPanelViewContainer? FindTab(string place)
     {
         var areas = panelView!.SceneObject.GetComponentsInChildren<PanelSwapControllerBehaviour>();
@@ -217,7 +220,7 @@ public class PanelViewControllerBase(
         return areas.Count == 1 ? (IPanelViewContainer?)areas[0].System.CurrentViewController : null;
     }
 
-    /// <summary>Once for each controller, whether or not it succeeds.</summary>
+    /// <summary>Fits the view's child "SafeArea" to the screen's safe area. Tried only once per controller.</summary>
     private void FitSafeArea()
     {
         if (appliedSafeArea)

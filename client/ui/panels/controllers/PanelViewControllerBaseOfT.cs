@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>A controller that is no component, with the steps of the panel's life as methods to override.</summary>
+/// <summary>A panel controller that is not a component, with the lifecycle callbacks as virtual methods.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "The base controller holds only a token source without a timer: nothing to release.")]
 public abstract class PanelViewControllerBase<T> : IPanelViewController where T : PanelViewBase
 {

@@ -1,4 +1,4 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>The controller of a panel with any view.</summary>
+/// <summary>A controller component for a panel whose view type doesn't matter.</summary>
 public class PanelViewControllerBehaviour : PanelViewControllerBehaviour<PanelViewBase>;

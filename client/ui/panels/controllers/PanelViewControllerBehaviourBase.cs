@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Base of every screen's controller: a component that is also the first container of its own view.</summary>
+/// <summary>Base of every screen's controller: a component that is also its view's container until a stack sets another.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "The base controller holds only a token source without a timer: nothing to release.")]
 public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelViewController, IPanelViewContainer where T : PanelViewBase
 {
@@ -16,14 +16,14 @@ public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelVie
     internal PanelType? panelType;
     internal PanelTypeAssetReference? panelTypeReference;
 
-    /// <summary>Shows <see cref="panelView"/>, which stands in the scene already, in place of a copy of the panel type's template.</summary>
+    /// <summary>Whether to show <see cref="panelView"/>, which is already in the scene, instead of instantiating the panel type's template.</summary>
     internal bool useExistingView;
     internal PanelViewBase? panelView;
 
     private PanelViewControllerBase? baseController;
     private bool isInitializing;
 
-    /// <summary>From the moment when the panel has appeared until it has disappeared.</summary>
+    /// <summary>True from <see cref="ViewDidAppear"/> until <see cref="ViewDidDisappear"/>.</summary>
     public bool IsVisible { get; private set; }
 
     public PanelViewControllerState State => Controller.State;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Base of a screen's controller that needs no more than its typed view.</summary>
+/// <summary>A controller component with a typed <see cref="View"/>.</summary>
 public class PanelViewControllerBehaviour<T> : PanelViewControllerBehaviourBase<T> where T : PanelViewBase
 {
     public override T? View => (T?)Controller.View;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A plain controller. Its view is destroyed soon after nobody uses the controller any more.</summary>
+/// <summary>A plain controller, whose finaliser destroys its view.</summary>
 public class PanelViewController<T>(PanelType? panelType) : PanelViewControllerBase<T>(panelType) where T : PanelViewBase
 {
     ~PanelViewController() =>

@@ -1,11 +1,11 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Knows the controllers of one stack, one for each panel type.</summary>
+/// <summary>The registry of one stack's controllers, by panel type.</summary>
 public class PanelViewControllerProvider : Asset, IPanelViewControllerProvider
 {
     private readonly Dictionary<PanelType, IPanelViewController> controllers = [];
 
-    /// <summary>Takes the place of a plain controller that <see cref="GetOrCreate"/> has made; two real ones for a type are an error.</summary>
+    /// <summary>Registers a controller, replacing a default one made by <see cref="GetOrCreate"/>. Throws if the panel type has any other controller.</summary>
     public void Add(IPanelViewController controller)
     {
         var type = controller.PanelType ?? throw new ArgumentException("The controller has no panel type.", nameof(controller));
@@ -15,7 +15,7 @@ public class PanelViewControllerProvider : Asset, IPanelViewControllerProvider
             controllers.Add(type, controller);
     }
 
-    /// <summary>Removes whatever controller the panel type has.</summary>
+    /// <summary>Unregisters the controller's panel type, even if another controller is registered for it.</summary>
     public void Remove(IPanelViewController controller)
     {
         if (controller.PanelType is { } type)
@@ -34,7 +34,7 @@ public class PanelViewControllerProvider : Asset, IPanelViewControllerProvider
         return null;
     }
 
-    /// <summary>A type without a controller gets a plain one and keeps it.</summary>
+    /// <summary>The panel type's controller; registers a default <see cref="PanelViewController"/> if it has none.</summary>
     public IPanelViewController GetOrCreate(PanelType type)
     {
         if (Get(type) is { } known)

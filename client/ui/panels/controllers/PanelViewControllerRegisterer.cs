@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Makes the controller on its object ready and adds it to a provider.</summary>
+/// <summary>Initialises the panel controller on its object and adds it to a provider.</summary>
 public class PanelViewControllerRegisterer : Component
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PanelViewControllerRegisterer));
@@ -17,7 +17,7 @@ public class PanelViewControllerRegisterer : Component
 
     private IPanelViewController? controller;
 
-    /// <summary>Registers with the provider that the reference names.</summary>
+    /// <summary>Loads the provider from <see cref="providerReference"/> and registers with it.</summary>
     public async FrameTask RegisterAsync()
     {
         if (providerReference is not { HasId: true })

@@ -6,7 +6,7 @@ namespace Trailvex.Client.UI;
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class PanelsAttribute : Attribute
 {
-    /// <summary>The panels of all features; a panel that stands on two stacks comes twice.</summary>
+    /// <summary>The panels of all features, with one entry for each stack that a panel is declared on.</summary>
     public static IEnumerable<(string AssetId, PanelAttribute Declaration)> Declared() =>
         from feature in GameAssemblies.TypesMarked<PanelsAttribute>()
         from constant in feature.Type.GetFields()

@@ -1,13 +1,13 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Part of a screen that is in one of several states.</summary>
+/// <summary>A state machine for one section of a screen.</summary>
 public abstract class Dashboard
 {
     public DashboardState? CurrentState { get; private set; }
 
     public abstract void Initialize();
 
-    /// <summary>Leaves the old state before it enters the new one; nothing happens when that is the current one.</summary>
+    /// <summary>Exits the current state, then enters the new one. Does nothing if it is already current.</summary>
     public virtual async Task SwitchStates(DashboardState newState)
     {
         if (newState == CurrentState)

@@ -2,7 +2,9 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Gives a panel's controller its data, then pushes the panel. True when it is pushed.</summary>
+/// <summary>
+/// Runs a set-up action on a panel's controller, then pushes the panel. False if there is no such controller, or the action is null or throws.
+/// </summary>
 public partial class PVCHelper
 {
     public Task<bool> MainPVCActionThenPush<T>(PanelType panelType, Action<T>? action) where T : class, IPanelViewController =>

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Finds the controller of a panel without showing anything; null when no controller has that class.</summary>
+/// <summary>Looks up a panel's controller without showing it; null when there is none of the requested type.</summary>
 public partial class PVCHelper
 {
     public Task<T?> GetMainPVC<T>(PanelTypeAssetReference panelType) where T : class, IPanelViewController => GetPVC<T>(MainProvider, panelType);

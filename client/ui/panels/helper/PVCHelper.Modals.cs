@@ -3,8 +3,8 @@ using Trailvex.Client.Utility;
 namespace Trailvex.Client.UI;
 
 /// <summary>
-/// Pushes panels that hand an answer back. The outcome is (false, default) when the modal could not be shown. Unless an operation
-/// says otherwise, the modal is still on its stack when the answer is there.
+/// Pushes modals and waits for their answers. The result is (false, default) when the modal could not be shown. Unless a method says otherwise, the
+/// caller pops the modal.
 /// </summary>
 public partial class PVCHelper
 {
@@ -23,13 +23,13 @@ public partial class PVCHelper
         where Tpv : PanelViewBase, IModalPanelView =>
         PVCActionThenPushModal<T, Tpv, Tresult>(CriticalStack, CriticalProvider, panelType, action);
 
-    /// <summary>Takes the modal off the main stack once it has answered.</summary>
+    /// <summary>Pushes a modal on the main stack, waits for its answer and pops it.</summary>
     public Task<(bool Pushed, Tresult? Result)> PushMainModal<T, Tpv, Tresult>(PanelTypeAssetReference panelType)
         where T : KelvadiPVCModalBehaviour<Tpv, Tresult>, IPanelViewController
         where Tpv : PanelViewBase, IModalPanelView =>
         PushMainModal<T, Tpv, Tresult>(panelType, _ => { });
 
-    /// <summary>The same for a modal that is given its data first.</summary>
+    /// <summary>Runs <paramref name="action"/> on the modal's controller, pushes it on the main stack, waits for its answer and pops it.</summary>
     public async Task<(bool Pushed, Tresult? Result)> PushMainModal<T, Tpv, Tresult>(PanelTypeAssetReference panelType, Action<T> action)
         where T : KelvadiPVCModalBehaviour<Tpv, Tresult>, IPanelViewController
         where Tpv : PanelViewBase, IModalPanelView

@@ -3,8 +3,8 @@ using Trailvex.Client.Utility;
 namespace Trailvex.Client.UI;
 
 /// <summary>
-/// Pushes and pops. Each ends when the panels have changed. A pop without a number takes one panel; one that names a panel takes it from
-/// wherever it stands.
+/// Pushes and pops, each of which completes when the transition has ended. A pop without a count removes one panel; a pop with a controller or view
+/// removes that panel from anywhere in the stack.
 /// </summary>
 public partial class PVCHelper
 {
@@ -15,7 +15,7 @@ public partial class PVCHelper
     public Task PopMain(IPanelViewController controller) => Pop(MainStack, controller);
     public async Task PopMain(PanelViewBase view) => await (await MainStack.LoadCached()).PopSpecificAsync(view);
 
-    /// <summary>Leaves this one screen on the main stack.</summary>
+    /// <summary>Replaces everything on the main stack with this panel.</summary>
     public async Task ClearThenPushMain(PanelTypeAssetReference panelType)
     {
         var (stack, provider) = (MainStack, MainProvider);

@@ -3,9 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>
-/// The one way to put panels on the screen and to take them off again: five stacks, each with the provider of its controllers.
-/// </summary>
+/// <summary>The entry point for showing and hiding panels: five stacks, each with the provider of its controllers.</summary>
 public partial class PVCHelper : GameController<PVCHelper>, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PVCHelper));
@@ -23,7 +21,7 @@ public partial class PVCHelper : GameController<PVCHelper>, IDisposableControlle
     public PanelStackSystemAssetReferenece ToastStack = null!;
     public PanelViewControllerProviderAssetReferenece ToastProvider = null!;
 
-    // What stands above everything and is dealt with first.
+    // The topmost stack, drawn over all the others.
     public PanelStackSystemAssetReferenece CriticalStack = null!;
     public PanelViewControllerProviderAssetReferenece CriticalProvider = null!;
 
@@ -37,7 +35,7 @@ public partial class PVCHelper : GameController<PVCHelper>, IDisposableControlle
         ClearPanelStackAndProvider(TutorialStack, TutorialProvider),
         ClearPanelStackAndProvider(MainStack, MainProvider)).AsTask();
 
-    /// <summary>Releases the stacks and providers as they are.</summary>
+    /// <summary>Releases the references to the stacks and providers without clearing them.</summary>
     public async FrameTask Dispose()
     {
         await MainStack.ReleaseCached();

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Lets a screen start one push at a time. A screen still takes input while the next one waits for the backend.</summary>
+/// <summary>Guards a screen against a double push: it still takes input while the next screen waits for the backend.</summary>
 public sealed class SinglePush
 {
     private Task running = Task.CompletedTask;

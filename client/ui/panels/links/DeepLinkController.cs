@@ -2,12 +2,12 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Leads from the links in push messages to the screens that they name.</summary>
+/// <summary>Opens the screens that deep links in push messages point to.</summary>
 public static class DeepLinkController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(DeepLinkController));
 
-    /// <summary>Tells the screen that a link to it has arrived. Null when there is no such link.</summary>
+    /// <summary>Resolves a link id and notifies the target panel's controller. Null when the id is unknown.</summary>
     public static async FrameTask<DeepLinkDetail?> ProcessLink(string linkId, PushMessage? message)
     {
         if (GameDataController.Instance.Get<DeepLink>(linkId) is not { } link)
@@ -22,7 +22,7 @@ public static class DeepLinkController
         return detail;
     }
 
-    /// <summary>Follows a link that has been processed.</summary>
+    /// <summary>Pushes the target panel of a link returned by <see cref="ProcessLink"/>.</summary>
     public static async FrameTask GoToView(DeepLinkDetail? linkDetail)
     {
         if (FindController(linkDetail) is not { } controller)

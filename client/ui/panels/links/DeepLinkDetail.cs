@@ -1,4 +1,4 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A link that has arrived, and the message that carried it.</summary>
+/// <summary>A received deep link and the push message that carried it.</summary>
 public record DeepLinkDetail(DeepLink link, PushMessage? message);

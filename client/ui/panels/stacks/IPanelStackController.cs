@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Brings the views that it hosts in line with their stack.</summary>
+/// <summary>Shows and hides views to match the contents of a stack.</summary>
 public interface IPanelStackController
 {
     Task TransitionAsync();

@@ -1,22 +1,22 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>The controllers of a stack, the bottom one first, and what its transitions need to know.</summary>
+/// <summary>A stack of panel controllers, indexed from the bottom, and the settings of its transitions.</summary>
 public interface IPanelStackSystem
 {
     string Name { get; }
     int Count { get; }
     IPanelViewController this[int index] { get; }
 
-    /// <summary>Whether a slow transition asks for the loading screen.</summary>
+    /// <summary>Whether slow load requirements bring up the loading screen.</summary>
     bool TriggersLoadingScreen { get; }
 
-    /// <summary>How many seconds the top panel's load requirements may take before that.</summary>
+    /// <summary>Seconds that the top panel's load requirements may take before the loading screen is requested.</summary>
     float LoadingTriggerTime { get; }
 
     Func<Task>? LoadingScreenRequested { get; set; }
     Func<Task>? LoadingScreenDismissed { get; set; }
 
-    /// <summary>Whether the player can touch nothing while the panels change.</summary>
+    /// <summary>Whether input is locked during a transition.</summary>
     bool LocksOnTransition { get; }
 
     void AddController(IPanelStackController controller);

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Gives objects the components that push and pop panels.</summary>
+/// <summary>Shortcuts for adding a configured <see cref="PanelPusher"/> or <see cref="PanelPopper"/> to an object.</summary>
 public static class PanelComponentExtensions
 {
     public static PanelPusher AddPusher(this SceneObject o, StackName stack, string panelType)

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Takes the top panel off a stack, when asked or at a moment of its own life.</summary>
+/// <summary>Pops the top panel of a stack, on request or on the lifecycle event <see cref="popEvent"/>.</summary>
 public class PanelPopper : Component
 {
     internal AssetReferenceMode referenceMode;
@@ -12,7 +12,7 @@ public class PanelPopper : Component
 
     public void Pop() => PopAsync().Forget();
 
-    /// <summary>Waits for the panel to disappear only when the stack is referred to directly.</summary>
+    /// <summary>Awaits the transition only in <see cref="AssetReferenceMode.Direct"/> mode.</summary>
     public async Task PopAsync()
     {
         stack ??= await stackReference!.LoadCached();

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Pushes one panel, when asked or at a moment of its own life.</summary>
+/// <summary>Pushes one panel, on request or on the lifecycle event <see cref="pushEvent"/>.</summary>
 public class PanelPusher : Component
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PanelPusher));
@@ -16,7 +16,6 @@ public class PanelPusher : Component
     internal PanelTypeAssetReference? panelTypeReference;
     internal RegisterEvent pushEvent = RegisterEvent.Manual;
 
-    /// <summary>Empties the stack first.</summary>
     internal bool clearBeforePush;
 
     public void Push() => PushAsync().Forget();

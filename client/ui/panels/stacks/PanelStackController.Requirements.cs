@@ -1,9 +1,9 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>What the top panel needs before it is shown, and the loading screen while that takes long.</summary>
+/// <summary>Waits for the top panel's load requirements, and shows the loading screen when they are slow.</summary>
 public partial class PanelStackController
 {
-    /// <summary>True when the top panel's requirements have failed after the loading screen was due; an earlier failure is only reported.</summary>
+    /// <summary>Awaits the top panel's load requirements and reports any failure. True only if they failed after the loading trigger time.</summary>
     private async Task<bool> HandleLoadRequirements(List<IPanelViewController> showControllers)
     {
         if (showControllers.Count == 0)
@@ -50,7 +50,9 @@ public partial class PanelStackController
         }).Forget();
     }
 
-    /// <summary>Calls back when the task takes longer than that, and then waits for both. Throws all their failures together.</summary>
+    /// <summary>
+    /// If the task outlasts the threshold, starts the callback, awaits both and throws their failures as one <see cref="AggregateException"/>.
+    /// </summary>
     private static async Task InvokeAfterAsync(Task task, TimeSpan threshold, Func<Task> callbackAsync)
     {
         using var waiting = new CancellationTokenSource();

@@ -1,9 +1,9 @@
 namespace Trailvex.Client.UI;
 
 /// <summary>
-/// Brings the screen in line with a stack: waits for what the top panel needs, then loads, orders, hides and shows views.
-/// Transitions overlap when the player is quick. The newest one that has got past its wait decides; an older one stops, and so
-/// does one whose top panel has left the stack. A panel that can't be shown stays unseen, and those below it show instead.
+/// Makes the screen match a stack: awaits the top panel's load requirements, then loads, orders, hides and shows views. Transitions can overlap. The
+/// newest one whose requirements have completed wins; an older one stops, and so does one whose top panel has left the stack. A panel that fails to
+/// load is skipped, and those below it show instead.
 /// </summary>
 public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelViewContainer viewContainer, IUIEventManager? eventManager)
     : IPanelStackController
@@ -15,11 +15,11 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
     private int newestStarted;
     private int newestReady;
 
-    /// <summary>An overtaken transition ends only when the newer ones have shown its top panel, or will not show it.</summary>
+    /// <summary>A superseded transition completes only once the newer ones have shown its top panel, or can no longer show it.</summary>
     public virtual async Task TransitionAsync()
     {
         var number = ++newestStarted;
-        var visible = ListPool<IPanelViewController>.Get(); // the top first
+        var visible = ListPool<IPanelViewController>.Get(); // top panel first
         IPanelViewController? top;
         runningTransitions.Add(number);
         try
@@ -44,7 +44,7 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
 
     private async Task Transition(int number, IPanelViewController? top, List<IPanelViewController> visible)
     {
-        var unseen = ListPool<IPanelViewController>.Get(); // can't be shown this time
+        var unseen = ListPool<IPanelViewController>.Get(); // panels that failed to load in this transition
         try
         {
             while (await HandleLoadRequirements(visible) && CanStayUnseen(visible[0]))
@@ -67,7 +67,7 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
             ListPool<IPanelViewController>.Release(unseen);
         }
 
-        // The panels come and go during every wait.
+        // Recomputes the visible panels: the stack can change during any await.
         void Update() => PanelStackUtility.GetPanelsToShow(stackSystem, top == null ? -1 : stackSystem.IndexOf(top), unseen, visible);
         bool IsOutdated() => number < newestReady || (top != null && stackSystem.IndexOf(top) < 0);
     }
@@ -90,11 +90,11 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
     private static bool IsShown(IPanelViewController controller) =>
         controller.State is PanelViewControllerState.Appearing or PanelViewControllerState.Appeared;
 
-    /// <summary>Only while another panel fills the screen: an unfinished panel is better than none.</summary>
+    /// <summary>Whether a panel whose requirements failed may be skipped: not if it is already shown, or if every shown panel has left the stack.</summary>
     private bool CanStayUnseen(IPanelViewController controller) =>
         !IsShown(controller) && (activeControllers.Count == 0 || activeControllers.Exists(active => IsShown(active) && stackSystem.IndexOf(active) >= 0));
 
-    /// <summary>Nothing can be touched while the views change.</summary>
+    /// <summary>Loads, sorts, hides and shows the views, with input locked if the stack asks for that.</summary>
     private async Task ChangeViews(List<IPanelViewController> visible, List<IPanelViewController> unseen, Action update, Func<bool> isOutdated)
     {
         var locks = eventManager != null && stackSystem.LocksOnTransition;
@@ -142,7 +142,7 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
         }
     }
 
-    /// <summary>Draws the views in the order of the stack.</summary>
+    /// <summary>Sets the views' draw order to the order of the stack.</summary>
     private void SortViews()
     {
         for (var i = 0; i < stackSystem.Count; i++)
@@ -170,7 +170,7 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
             + (showControllers.Count == 0 ? "nothing" : string.Join(" over ", showControllers.Select(controller => controller.PanelName))));
     }
 
-    /// <summary>A new screen comes in over the old one, and going back the old one goes out: never both.</summary>
+    /// <summary>Animates only one side of a transition: the incoming screen when going forward, the outgoing one when going back.</summary>
     private void ChooseMotions(List<IPanelViewController> hideControllers, List<IPanelViewController> showControllers)
     {
         var goesBack = showControllers is [{ View: PanelView { IsCovered: true } }, ..];
@@ -182,7 +182,7 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
                 (view.SkipMotions, view.IsCovered) = (view.IsCovered, false);
     }
 
-    /// <summary>One panel that fails doesn't keep the others from changing.</summary>
+    /// <summary>Logs an exception instead of throwing it, so that one failing panel doesn't stop the others.</summary>
     private static async Task Attempt(Func<Task> change)
     {
         try

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>The layer of the screen on which a stack's panels stand.</summary>
+/// <summary>The screen layer that parents one stack's views and runs its transitions.</summary>
 public class PanelStackControllerBehaviour : Component, IPanelStackController, IPanelViewContainer
 {
     internal UIEventManager? eventManager;
@@ -32,7 +32,7 @@ public class PanelStackControllerBehaviour : Component, IPanelStackController, I
     public virtual void ViewWillDisappear() => panelStackSystem!.ViewWillDisappear(this);
     public virtual void ViewDidDisappear() => panelStackSystem!.ViewDidDisappear(this);
 
-    /// <summary>Loads the stack that the reference names and joins it.</summary>
+    /// <summary>Loads the stack from <see cref="panelStackSystemReference"/> and registers with it.</summary>
     public async Task AddAddressableStack()
     {
         panelStackSystem = await panelStackSystemReference!.LoadAsync();

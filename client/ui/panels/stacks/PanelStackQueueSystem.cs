@@ -1,11 +1,11 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A stack that lets in one panel at a time; the others wait.</summary>
+/// <summary>A stack that shows one panel at a time and queues the others.</summary>
 public class PanelStackQueueSystem : PanelStackSystem
 {
     private readonly Queue<IPanelViewController> PanelQueue = [];
 
-    /// <summary>Pushes the panel now when the stack is empty, else when a panel has gone and it is this one's turn.</summary>
+    /// <summary>Pushes the panel if the stack is empty, else queues it. One queued panel is pushed each time a panel disappears.</summary>
     public void PushToQueue(IPanelViewController controller)
     {
         if (Count > 0)

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>The operations for callers that don't wait. A failure goes to the log.</summary>
+/// <summary>Fire-and-forget versions of the stack operations. Failures are logged.</summary>
 public partial class PanelStackSystem
 {
     public void Push(IPanelViewController? controller) => PushAsync(controller).Forget();

@@ -4,21 +4,21 @@ using Trailvex.Client.Datastore;
 namespace Trailvex.Client.UI;
 
 /// <summary>
-/// One stack of panels, the upper part of which is on the screen. Every operation changes the list at once and ends when all
-/// attached stack controllers have brought the screen in line.
+/// A stack of panels, the topmost of which are visible. Every operation changes the list immediately and completes when all attached stack
+/// controllers have finished their transitions.
 /// </summary>
 public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IPanelViewController>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PanelStackSystem));
 
-    /// <summary>While set, the stack does not record its panels as the current one.</summary>
+    /// <summary>While true, the stack doesn't write the current panel to the data store.</summary>
     public bool IsBootstrapping;
 
     [Authored] internal bool triggersLoadingScreen;
     [Authored] internal float loadingTriggerTime;
     [Authored] internal bool locksOnTransition = true;
 
-    /// <summary>The stack whose top panel is the current one again once this stack is empty.</summary>
+    /// <summary>The stack whose top panel becomes the current panel when this stack is emptied.</summary>
     [Authored] internal PanelStackSystem? stackBelow;
 
     private readonly List<IPanelViewController> stack = [];
@@ -47,7 +47,7 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
         PanelPushed?.Invoke(controller!);
     }
 
-    /// <summary>The last one ends on top.</summary>
+    /// <summary>Pushes the controllers in order, so the last one is on top.</summary>
     public Task PushAsync(IPanelViewController[]? controllers) => PopAndPushAsync(0, controllers);
 
     public Task PopAsync() => stack.Count == 0 ? Task.CompletedTask : PopAsync(1);
@@ -74,7 +74,7 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
     public Task PopSpecificAsync(PanelViewBase view) =>
         stack.Find(controller => controller.View == view) is { } found ? PopSpecificAsync(found) : Task.CompletedTask;
 
-    /// <summary>Removes all above that position.</summary>
+    /// <summary>Removes all panels above the index; -1 empties the stack.</summary>
     public async Task PopToIndexAsync(int index)
     {
         ArgumentOutOfRangeException.ThrowIfLessThan(index, -1);
@@ -87,7 +87,7 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
         await TransitionAsync();
     }
 
-    /// <summary>Removes up to that many, then adds all; the last one ends on top.</summary>
+    /// <summary>Pops up to <paramref name="popCount"/> panels, then pushes the controllers in order, in one transition.</summary>
     public async Task PopAndPushAsync(int popCount, IPanelViewController[]? controllers)
     {
         if (!CanPush(controllers))
@@ -127,7 +127,7 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
     public IEnumerator<IPanelViewController> GetEnumerator() => stack.GetEnumerator();
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    // What the panels tell their container comes here with it.
+    // This and the following hooks are forwarded from the container of the stack's views.
     public virtual void ViewDidLoad(PanelStackControllerBehaviour container) { }
     public virtual void ViewWillAppear(PanelStackControllerBehaviour container) { }
     public virtual void ViewDidAppear(PanelStackControllerBehaviour container) { }
@@ -149,7 +149,7 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
         return false;
     }
 
-    /// <summary>Skips a controller that is detached meanwhile, as happens when its scene is unloaded.</summary>
+    /// <summary>Runs each stack controller's transition in turn, skipping any that was detached meanwhile, as when its scene is unloaded.</summary>
     private async Task TransitionAsync()
     {
         foreach (var controller in stackControllers.ToArray())
@@ -171,7 +171,7 @@ public partial class PanelStackSystem : Asset, IPanelStackSystem, IEnumerable<IP
             stackBelow.Record(top);
     }
 
-    /// <summary>A panel of the stack above stays the current one while it covers this stack.</summary>
+    /// <summary>Writes the current and the last panel to the data store, unless the stack above this one is current and not empty.</summary>
     private void Record(IPanelViewController next)
     {
         if (IsBootstrapping)

@@ -10,7 +10,7 @@ public static class PanelStackUtility
     internal static void GetPanelsToShow(IPanelStackSystem stack, int top, List<IPanelViewController> unseen, List<IPanelViewController> output) =>
         CollectVisible(stack, top, controller => unseen.Contains(controller) || output.Contains(controller), output);
 
-    /// <summary>The upper position when the controller stands there twice, -1 when it is not there.</summary>
+    /// <summary>The controller's highest index in the stack, or -1.</summary>
     internal static int IndexOf(this IPanelStackSystem stack, IPanelViewController controller)
     {
         var i = stack.Count - 1;

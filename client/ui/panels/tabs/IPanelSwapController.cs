@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A tab area: brings what it shows in line with the current tab.</summary>
+/// <summary>A tab area, which shows and hides views to match the current tab.</summary>
 public interface IPanelSwapController
 {
     Task TransitionAsync();

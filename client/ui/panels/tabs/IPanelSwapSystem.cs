@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Knows the current tab.</summary>
+/// <summary>Holds the current tab and tells the registered tab areas when it changes.</summary>
 public interface IPanelSwapSystem
 {
     IPanelViewController? CurrentViewController { get; }
@@ -9,6 +9,6 @@ public interface IPanelSwapSystem
     void RemoveController(IPanelSwapController controller);
     void Show(IPanelViewController? panelViewController);
 
-    /// <summary>Ends when all tab areas show it.</summary>
+    /// <summary>Makes the tab current. Completes when all tab areas show it.</summary>
     Task ShowAsync(IPanelViewController? panelViewController);
 }

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Swaps the tabs of one tab area: the old one hides while the new one shows, and the player can touch nothing meanwhile.</summary>
+/// <summary>Swaps the tabs of one tab area: hides the old one and shows the new one concurrently, with input locked.</summary>
 public class PanelSwapController(IPanelSwapSystem swapSystem, IPanelViewContainer viewContainer, IUIEventManager? eventManager) : IPanelSwapController
 {
     private IPanelViewController? activePanelController;
@@ -34,7 +34,7 @@ public class PanelSwapController(IPanelSwapSystem swapSystem, IPanelViewContaine
     private async Task TransitionTo(IPanelViewController? next)
     {
         var previous = activePanelController;
-        activePanelController = next; // before the wait: a swap that comes meanwhile must hide this one
+        activePanelController = next; // set before the await, so that an overlapping swap hides this tab
         try
         {
             await TransitionDefault(previous, next);

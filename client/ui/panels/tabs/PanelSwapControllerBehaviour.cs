@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>The tab area of a screen: the current tab's view lives under it.</summary>
+/// <summary>The tab area of a screen: the parent of the current tab's view.</summary>
 public class PanelSwapControllerBehaviour : Component, IPanelSwapController, IPanelViewContainer
 {
     internal UIEventManager? eventManager;

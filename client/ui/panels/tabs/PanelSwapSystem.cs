@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>The tabs of one place, of which one is shown at a time.</summary>
+/// <summary>A set of tabs, one of which is shown at a time.</summary>
 public class PanelSwapSystem : Asset, IPanelSwapSystem
 {
     private readonly List<IPanelSwapController> _controllers = [];

@@ -5,7 +5,7 @@ public class PanelSwapper : Component
 {
     internal PanelSwapSystem? swapSystem;
 
-    /// <summary>The tab's controller; without one it is looked up by <see cref="panelType"/>.</summary>
+    /// <summary>The tab's controller. When null, it is looked up by <see cref="panelType"/>.</summary>
     internal PanelViewControllerBehaviour? controller;
     internal PanelType? panelType;
     internal PanelViewControllerProvider? controllerProvider;
@@ -27,7 +27,7 @@ public class PanelSwapper : Component
     internal SceneObject?[]? OnWhenHiding;
     internal SceneObject?[]? OffWhenHiding;
 
-    /// <summary>When the swapper selects its tab by itself.</summary>
+    /// <summary>The event on which the swapper selects its tab automatically.</summary>
     public enum SwapEvent
     {
         Manual = 0,
@@ -43,7 +43,7 @@ public class PanelSwapper : Component
 
     public void Swap() => SwapAsync().Forget();
 
-    /// <summary>Shows whether the tab is the current one.</summary>
+    /// <summary>Updates the button, colours and objects to show whether the tab is current.</summary>
     public void Refresh()
     {
         if (swapSystem == null)

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A view that comes and goes with the panel animators on its object.</summary>
+/// <summary>A view that is shown and hidden by the <see cref="IPanelAnimator"/> components on its object.</summary>
 public class AnimatedPanelView : PanelViewBase
 {
     private List<IPanelAnimator>? animatorList;
@@ -22,7 +22,7 @@ public class AnimatedPanelView : PanelViewBase
             SceneObject.SetActive(false);
     }
 
-    /// <summary>Those on this very object.</summary>
+    /// <summary>The animators on the view's own object, not those on its children.</summary>
     public List<IPanelAnimator> GetAnimators() => animatorList ??=
         [.. SceneObject.GetComponentsInChildren<IPanelAnimator>(includeInactive: true).Where(animator => ((Component)animator).SceneObject == SceneObject)];
 }

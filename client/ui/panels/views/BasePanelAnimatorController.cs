@@ -10,7 +10,7 @@ public abstract class BasePanelAnimatorController : Component, IPanelAnimator
     public abstract Task TransitionShowAsync();
     public abstract Task TransitionHideAsync();
 
-    /// <summary>Ends when the state has played to its end, or when the animator has left it.</summary>
+    /// <summary>Plays a state. Completes when it has played to its end or the animator has left it.</summary>
     protected async Task TransitionAsync(int stateHash, int layer)
     {
         while (Loop.IsPlaying && animator.Exists() && (!animator.IsInitialized || !animator.SceneObject.ActiveInHierarchy))

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Plays the states that its layout names.</summary>
+/// <summary>Plays the animator states named by <see cref="showAnimation"/> and <see cref="hideAnimation"/>.</summary>
 public class PanelAnimatorController : BasePanelAnimatorController
 {
     public int animationLayer;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Steps a clip by hand for each transition, forwards or backwards.</summary>
+/// <summary>Plays each transition by sampling a clip every frame, forwards or backwards.</summary>
 public class PanelLegacyAnimationController : Component, IPanelAnimator
 {
     public AnimationClip? showAnimation;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Trailvex.Client.UI;
 
 /// <summary>
-/// Lets a part of a panel come and go with it: the page of a screen rises into its place. The part must be pinned with
-/// <c>Fill</c> or <c>Place</c>, for a row or column would put it back.
+/// Slides and fades an element in and out with its panel. Position the element with <c>Fill</c> or <c>Place</c>: a row or column would override the
+/// animated position.
 /// </summary>
 public class PanelMotion : Component
 {
@@ -15,14 +15,14 @@ public class PanelMotion : Component
     private Vector2 place;
     private CanvasGroup group = null!;
 
-    /// <summary>Starts the way in.</summary>
+    /// <summary>Starts the entrance animation.</summary>
     internal Sequence In() => new Sequence()
         .Append(Transform.TweenAnchored(place + way, 0))
         .Join(group.TweenAlpha(0, 0))
         .Append(Transform.TweenAnchored(place, SecondsIn).SetEase(Ease.OutCubic))
         .Join(group.TweenAlpha(1, SecondsIn));
 
-    /// <summary>Starts the way out, from wherever the part is.</summary>
+    /// <summary>Starts the exit animation from the current position.</summary>
     internal Sequence Out() => new Sequence()
         .Append(Transform.TweenAnchored(place + way, SecondsOut))
         .Join(group.TweenAlpha(0, SecondsOut));

@@ -1,14 +1,14 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A view that is simply switched on and off. Parts with a <see cref="PanelMotion"/> follow.</summary>
+/// <summary>A view that is shown and hidden by activating its object. Children with a <see cref="PanelMotion"/> are animated.</summary>
 public class PanelView : PanelViewBase
 {
     private readonly List<PanelMotion> motions = [];
 
-    /// <summary>Another panel covers it, or did so until now.</summary>
+    /// <summary>True when the view was hidden but stayed on the stack, until it is shown again.</summary>
     internal bool IsCovered { get; set; }
 
-    /// <summary>Comes or goes at once.</summary>
+    /// <summary>Whether the next show or hide skips its animations.</summary>
     internal bool SkipMotions { get; set; }
 
     public override Task LoadAsync() => Task.CompletedTask;

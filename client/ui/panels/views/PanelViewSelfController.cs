@@ -10,7 +10,7 @@ public class PanelViewSelfController<T> : PanelView where T : class, IPanelViewC
     internal PanelTypeAssetReference panelType = null!;
     internal PanelViewControllerProviderAssetReferenece provider = null!;
 
-    /// <summary>There once the view has loaded.</summary>
+    /// <summary>Null until <see cref="LoadAsync"/> has completed.</summary>
     protected T controller = null!;
 
     public PanelViewSelfController() => log = LogManager.GetLogger(GetType().Name);

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A view that comes and goes with the tweens that it has registered.</summary>
+/// <summary>A view that plays its registered tweens when it is shown and hidden.</summary>
 public class TweenedPanelView : PanelViewBase
 {
     private readonly List<Tween> showTweens = [];
@@ -8,10 +8,10 @@ public class TweenedPanelView : PanelViewBase
     private readonly List<Tween> hideTweens = [];
     private readonly List<Tween> dynamicHideTweens = [];
 
-    /// <summary>Read when a hide starts: it then takes the view away at once.</summary>
+    /// <summary>Whether a hide skips its tweens. Read when the hide starts.</summary>
     public bool SkipTweenOut { get; set; }
 
-    /// <summary>Plays on every show. The tweened values jump to their ends until then.</summary>
+    /// <summary>Registers a tween to play on every show. Registering completes it, so its end values apply immediately.</summary>
     public T RegisterShowTween<T>(T tween) where T : Tween => Register(tween, showTweens);
 
     /// <summary>Plays on every hide.</summary>
@@ -39,7 +39,7 @@ public class TweenedPanelView : PanelViewBase
             SceneObject.SetActive(false);
     }
 
-    /// <summary>Takes the view away without waiting for anything.</summary>
+    /// <summary>Completes the hide tweens and deactivates the view.</summary>
     public void HideImmediate()
     {
         foreach (var tween in hideTweens)
@@ -61,12 +61,12 @@ public class TweenedPanelView : PanelViewBase
         return tween;
     }
 
-    /// <summary>Ends with the last tween; a cancelled token makes them all jump to their ends.</summary>
+    /// <summary>Restarts the tweens and awaits them all. Cancelling the token completes them immediately.</summary>
     private static async Task Play(List<Tween> lasting, List<Tween> dynamic, CancellationToken token)
     {
         Tween[] once = [.. dynamic];
         Tween[] all = [.. lasting, .. once];
-        dynamic.Clear(); // what is registered from now on belongs to the next time
+        dynamic.Clear(); // tweens registered from here on play in the next transition
         foreach (var tween in all)
             tween.Restart();
         using (token.Register(() => Array.ForEach(all, tween => tween.Complete())))

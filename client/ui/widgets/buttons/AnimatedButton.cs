@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Squashes what is pressed, and lets it spring back.</summary>
+/// <summary>Scales its object down while it is pressed, and springs back on release.</summary>
 public class AnimatedButton : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler
 {
     private bool isPressing;

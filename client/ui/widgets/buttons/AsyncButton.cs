@@ -1,16 +1,15 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A button whose press starts work that takes its time: it can't be pressed again before the work has ended.</summary>
+/// <summary>A button with asynchronous click handlers. It ignores presses until they have completed.</summary>
 public class AsyncButton : Button
 {
     private readonly AsyncWork work = new();
 
-    /// <summary>Starts all callbacks together instead of one after the other.</summary>
     public bool ExecuteAsyncMethodsConcurrently;
 
     public List<AsyncButtonClickedEvent> OnClickAsync { get; } = [];
 
-    /// <summary>The work of the last press.</summary>
+    /// <summary>The task of the most recent press.</summary>
     public FrameTask AsyncCallbackTask => work.Task;
 
     public override void OnPointerClick(PointerEvent e)
@@ -29,7 +28,7 @@ public class AsyncButton : Button
         Begin();
     }
 
-    /// <summary>A failure is logged, not thrown.</summary>
+    /// <summary>Runs the click handlers. An exception is logged, not thrown.</summary>
     public FrameTask BeginExecuteOnClickAsync() => work.RunAndLogFailure(this, ExecuteOnClickAsync, () => DoStateTransition(State, instant: false));
 
     public FrameTask ExecuteOnClickAsync() =>

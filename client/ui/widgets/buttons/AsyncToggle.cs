@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A switch whose change starts work that takes its time: it can't be touched again before the work has ended.</summary>
+/// <summary>A toggle with asynchronous change handlers. It ignores presses until they have completed.</summary>
 public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
 {
     private const float FadeSeconds = 0.1f;
@@ -10,18 +10,17 @@ public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
     internal AsyncToggleGroup? toggleGroup;
     internal ToggleTransition toggleTransition = ToggleTransition.Fade;
 
-    /// <summary>The mark that is seen while the toggle is on.</summary>
+    /// <summary>The check mark, visible while the toggle is on.</summary>
     internal Graphic? graphic;
 
-    /// <summary>Starts all callbacks together instead of one after the other.</summary>
     public bool ExecuteAsyncMethodsConcurrently;
 
     public List<AsyncToggledEvent> OnValueChangedAsync { get; } = [];
 
-    /// <summary>The work of the last change.</summary>
+    /// <summary>The task of the most recent change.</summary>
     public FrameTask AsyncCallbackTask => work.Task;
 
-    /// <summary>Writing it changes nothing else: see <see cref="Set"/>.</summary>
+    /// <summary>Setting it neither updates the graphic nor calls the handlers; <see cref="Set"/> does.</summary>
     public bool isOn { get; set; }
 
     public AsyncToggleGroup? group
@@ -42,7 +41,7 @@ public class AsyncToggle : Selectable, IPointerClickHandler, ISubmitHandler
 
     public virtual void OnSubmit() => Press();
 
-    /// <summary>Ends when the callbacks, and those of the toggles that this one switches off, have ended.</summary>
+    /// <summary>Changes the value. Completes when the handlers have, including those of the group's toggles that it switches off.</summary>
     public async FrameTask Set(bool value, bool sendCallback)
     {
         if (isOn == value)

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Keeps one of its toggles on. While a change is worked on, nothing in the group's area can be touched.</summary>
+/// <summary>Keeps one of its toggles on, and takes no pointer input while a change's handlers run.</summary>
 public class AsyncToggleGroup : Component
 {
     internal CanvasGroup canvasGroup = null!;
@@ -9,7 +9,7 @@ public class AsyncToggleGroup : Component
 
     public CanvasGroup CanvasGroup => canvasGroup;
 
-    /// <summary>Lets all toggles be off.</summary>
+    /// <summary>Whether all toggles may be off at once.</summary>
     public bool allowSwitchOff { get; set; }
 
     public void RegisterToggle(AsyncToggle toggle)
@@ -24,7 +24,7 @@ public class AsyncToggleGroup : Component
     public IEnumerable<AsyncToggle> ActiveToggles() => m_Toggles.Where(toggle => toggle.Exists() && toggle.isOn);
     public AsyncToggle? GetFirstActiveToggle() => ActiveToggles().FirstOrDefault();
 
-    /// <summary>Switches the others off. The caller makes the group touchable again.</summary>
+    /// <summary>Switches the other toggles off. Clears <c>BlocksRaycasts</c> on the canvas group, which the caller must restore.</summary>
     public async FrameTask NotifyToggleOn(AsyncToggle toggle, bool sendCallback)
     {
         ValidateToggleIsInGroup(toggle);
@@ -33,7 +33,7 @@ public class AsyncToggleGroup : Component
             await other.Set(false, sendCallback);
     }
 
-    /// <summary>Switches the others off for a toggle that came in while it was on.</summary>
+    /// <summary>Switches the other toggles off when one that is already on joins the group.</summary>
     internal async FrameTask SwitchOffOthers(AsyncToggle toggle)
     {
         try
@@ -46,7 +46,7 @@ public class AsyncToggleGroup : Component
         }
     }
 
-    /// <summary>One toggle is on, unless all may be off; never two.</summary>
+    /// <summary>Switches all but one toggle off, and switches the first on if none is and <see cref="allowSwitchOff"/> is false.</summary>
     public async FrameTask EnsureValidState()
     {
         try

@@ -1,14 +1,14 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>What one touch of a control has started. Until it has ended, the control takes no other touch and keeps its look.</summary>
+/// <summary>Tracks the task that a press on a control has started. While it runs, the control ignores presses and state transitions.</summary>
 internal sealed class AsyncWork
 {
-    /// <summary>The last that was started.</summary>
+    /// <summary>The most recently started task.</summary>
     public FrameTask Task { get; private set; }
 
     public bool IsRunning => !Task.IsCompleted;
 
-    /// <param name="ended">Called also after a failure, which is then thrown; not when the control has gone meanwhile.</param>
+    /// <param name="ended">Called when the work ends, even if it throws, unless the control was destroyed meanwhile.</param>
     public async FrameTask Run(Selectable control, Func<FrameTask> work, Action ended)
     {
         Task = work();
@@ -35,7 +35,7 @@ internal sealed class AsyncWork
         }
     }
 
-    /// <summary>All at once, or each after the one before; the first failure ends it.</summary>
+    /// <summary>Runs the callbacks concurrently, or in order until one throws.</summary>
     public static async FrameTask Call(IEnumerable<Func<FrameTask>> callbacks, bool concurrently)
     {
         if (concurrently)

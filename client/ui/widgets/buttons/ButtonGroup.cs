@@ -1,9 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>
-/// Buttons that lie over each other: the chosen one is seen and can't be touched, the others are the reverse, so that a touch goes on
-/// to the next.
-/// </summary>
+/// <summary>Stacked buttons: the selected one is visible and ignores input, the others are invisible and clickable, so a click selects another one.</summary>
 public class ButtonGroup : Component
 {
     internal ButtonGroupElement[] groups = [];
@@ -27,7 +24,7 @@ public class ButtonGroup : Component
         StartRoutine(token => Transition(after, transitionDuration, 0, 1, false, token));
     }
 
-    /// <summary>Fades a group, which can't be touched meanwhile.</summary>
+    /// <summary>Fades a canvas group, which takes no input until the fade ends.</summary>
     public static async FrameTask Transition(CanvasGroup group, float duration, float start, float end, bool interactable, CancellationToken token = default)
     {
         Show(group, start, false);

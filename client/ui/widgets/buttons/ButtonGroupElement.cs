@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>One button of a <see cref="ButtonGroup"/>, and what fades with it.</summary>
+/// <summary>One button of a <see cref="ButtonGroup"/> and the canvas group that fades it.</summary>
 public class ButtonGroupElement
 {
     public CanvasGroup CanvasGroup = null!;

@@ -1,6 +1,9 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Has to be held for a while. A finger that slips off and comes back goes on where it was, unless that cancels.</summary>
+/// <summary>
+/// A button that must be held for <see cref="holdTimeRequired"/> seconds. The hold pauses while the pointer is outside it, or is cancelled if
+/// <see cref="shouldCancelIfPointerEnterOrExit"/> is set.
+/// </summary>
 public class ClickAndHoldButton : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ClickAndHoldButton));
@@ -12,17 +15,17 @@ public class ClickAndHoldButton : Component, IPointerDownHandler, IPointerUpHand
     private bool held;
     private EState state;
 
-    /// <summary>Raised in the frame after the one in which the time was over.</summary>
+    /// <summary>Raised one frame after the hold time has elapsed.</summary>
     public BoundEvent OnCompletedBoundEvent { get; } = new();
 
     public BoundEvent OnPointerExitBoundEvent { get; } = new();
     public BoundEvent OnPointerUpBoundEvent { get; } = new();
     public BoundEvent OnPointerEnterBoundEvent { get; } = new();
 
-    /// <summary>Once for each hold.</summary>
+    /// <summary>Raised once, at the start of each hold.</summary>
     public BoundEvent OnPointerDownBoundEvent { get; } = new();
 
-    /// <summary>From 0 to 1: how much of the time has gone.</summary>
+    /// <summary>The elapsed fraction of the hold time, from 0 to 1.</summary>
     public float Progress => holdTimeRequired > 0 ? Math.Clamp(elapsedTime / holdTimeRequired, 0, 1) : 0;
 
     public void OnPointerDown(PointerEvent e) => state = EState.PointerDown;

@@ -1,16 +1,15 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>An <see cref="AsyncButton"/> that tints everything on it.</summary>
+/// <summary>Like <see cref="AsyncButton"/>, but tints all its child graphics.</summary>
 public class MultiImageAsyncButton : MultiImageButton
 {
     private readonly AsyncWork work = new();
 
-    /// <summary>Starts all callbacks together instead of one after the other.</summary>
     public bool ExecuteAsyncMethodsConcurrently;
 
     public List<AsyncButton.AsyncButtonClickedEvent> OnClickAsync { get; } = [];
 
-    /// <summary>The work of the last press.</summary>
+    /// <summary>The task of the most recent press.</summary>
     public FrameTask AsyncCallbackTask => work.Task;
 
     public override void OnPointerClick(PointerEvent e)
@@ -29,7 +28,7 @@ public class MultiImageAsyncButton : MultiImageButton
         Begin();
     }
 
-    /// <summary>A failure is logged, not thrown.</summary>
+    /// <summary>Runs the click handlers. An exception is logged, not thrown.</summary>
     public FrameTask BeginExecuteOnClickAsync() => work.RunAndLogFailure(this, ExecuteOnClickAsync, () => DoStateTransition(State, instant: false));
 
     public FrameTask ExecuteOnClickAsync() =>

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A button that tints everything on it, not only its background.</summary>
+/// <summary>A button that tints all its child graphics, not only its background.</summary>
 public class MultiImageButton : Button
 {
     protected override void DoStateTransition(SelectionState state, bool instant)

@@ -3,14 +3,14 @@ using Trailvex.Client.Datastore;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Raises the navigation button of the screen that has come up, and lowers that of the one that has gone.</summary>
+/// <summary>When enabled, raises a navigation button if its panel is the current one, or lowers it if its panel was the previous one.</summary>
 public class NavButtonAnimation : Component
 {
     private const float Seconds = 0.25f;
 
     private static readonly Vector2 raised = new(0, 15);
 
-    /// <summary>The screen that this button stands for.</summary>
+    /// <summary>The name of the panel that this button opens.</summary>
     internal string panelName = "";
     internal Image image = null!;
     internal Label text = null!;

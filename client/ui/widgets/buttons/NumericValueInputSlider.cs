@@ -3,14 +3,14 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>A slider for a number of any range, which the data store can keep.</summary>
+/// <summary>Maps a slider to a numeric range, optionally synchronised with a data store path.</summary>
 public class NumericValueInputSlider : Component
 {
     internal Slider slider = null!;
     internal float minimumValue;
     internal float maximumValue = 1;
 
-    /// <summary>Rounds down to steps of <see cref="incrementSize"/>.</summary>
+    /// <summary>Whether the value is rounded down to a multiple of <see cref="incrementSize"/>.</summary>
     internal bool incrementalInputValue;
     internal float incrementSize;
 
@@ -23,7 +23,7 @@ public class NumericValueInputSlider : Component
 
     public static float Remap(float oldValue, float oldMin, float oldMax, float newMin, float newMax) => oldValue.Remap(oldMin, oldMax, newMin, newMax);
 
-    /// <summary>For the slider's change of value.</summary>
+    /// <summary>Handler for the slider's value-changed event.</summary>
     public void OnDrag(float value)
     {
         CurrentValue = Remap(value, slider.Min, slider.Max, minimumValue, maximumValue);
@@ -33,10 +33,10 @@ public class NumericValueInputSlider : Component
             DataStore.Set(dataStoreValuePath, CurrentValue);
     }
 
-    /// <summary>A slider that the player holds stays where it is. Nobody holds one while input is locked.</summary>
+    /// <summary>Moves the slider to the value, unless the slider is the selected control.</summary>
     public void UpdateSliderValueFromDataStore(float value)
     {
-        // While input is locked the event system exists but is disabled, and so is not the current one.
+        // While input is locked the event system is disabled, so EventSystem.Current is null.
         if ((EventSystem.Current ?? SceneObject.FindAny<EventSystem>()) is { } events && events.Selected != slider.SceneObject)
             slider.SetValueWithoutNotify(Remap(value, minimumValue, maximumValue, slider.Min, slider.Max));
     }

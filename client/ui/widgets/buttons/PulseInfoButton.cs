@@ -3,14 +3,14 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Opens the explanation of what pulses are.</summary>
+/// <summary>Opens the modal that explains pulses.</summary>
 public class PulseInfoButton : Component
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PulseInfoButton));
 
     internal PanelTypeAssetReference pulseInfoPanel = null!;
 
-    /// <summary>Throws an <see cref="OperationCanceledException"/> when the player has not read it to its end.</summary>
+    /// <summary>Shows the modal. Throws <see cref="OperationCanceledException"/> if it is cancelled or can't be shown.</summary>
     public async FrameTask OnPulseInfoAsync()
     {
         var (displayed, result) = await PVCHelper.Instance.PushMainModal<PulseInfoModalPVC, PulseInfoModalPV, PulseInfoModalPVC.EPulseInfoModalResult>(

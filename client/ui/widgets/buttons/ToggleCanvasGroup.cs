@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Fades between two looks of a toggle.</summary>
+/// <summary>Cross-fades between a toggle's on and off graphics.</summary>
 public class ToggleCanvasGroup : Component
 {
     internal Toggle toggle = null!;
@@ -8,7 +8,7 @@ public class ToggleCanvasGroup : Component
     internal CanvasGroup offGroup = null!;
     internal float duration = 0.1f;
 
-    /// <summary>For the toggle's change of value.</summary>
+    /// <summary>Handler for the toggle's value-changed event.</summary>
     public void OnToggle(bool on)
     {
         Tween.Kill(onGroup);

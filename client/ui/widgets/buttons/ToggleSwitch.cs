@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>A toggle with a knob that moves.</summary>
+/// <summary>Slides a knob between two anchors when its toggle changes.</summary>
 public class ToggleSwitch : Component
 {
     private const float Seconds = 0.25f;
@@ -14,7 +14,7 @@ public class ToggleSwitch : Component
     internal RectTransform offAnchor = null!;
     internal RectTransform onAnchor = null!;
 
-    /// <summary>What is seen only while the toggle is on.</summary>
+    /// <summary>Visible only while the toggle is on.</summary>
     internal CanvasGroup onGroup = null!;
 
     public void OnToggle(bool on)
@@ -23,7 +23,7 @@ public class ToggleSwitch : Component
         Tween.To(() => slider.LocalPosition, place => slider.LocalPosition = place, PlaceFor(on), Seconds).SetTarget(slider);
     }
 
-    /// <summary>At once, without any motion.</summary>
+    /// <summary>Sets the toggle without animating or raising its event.</summary>
     public void SetIsOnWithoutNotify(bool on)
     {
         Tween.Kill(slider);

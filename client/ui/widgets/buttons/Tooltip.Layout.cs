@@ -13,7 +13,7 @@ public partial class Tooltip : ILayout<Tooltip>
                 Ui.Text("", Look.Small.On(Palette.Mist)).As(out v.bodyText)
             ).Gap(4).Padding(18, 14).Back(Look.NightToast).With(out v.layoutElement)
         ).Fill().With(out v.canvasGroup).With<Element, ContentFitter>(fit => fit.Horizontal = fit.Vertical = FitMode.PreferredSize);
-        // It is as wide as its text, however small the thing that it hangs on.
+        // Anchor to a point, so that the bubble's width follows its text rather than its parent.
         (bubble.Transform.AnchorMin, bubble.Transform.AnchorMax) = (new(0.5f, 0), new(0.5f, 0));
         (v.layoutElement.PreferredWidth, v.layoutElement.Enabled) = (v.maxWidth, false);
         v.canvasGroup.Alpha = 0;

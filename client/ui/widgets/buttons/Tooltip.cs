@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>A short explanation that hangs below the thing that it explains, and stays on the screen.</summary>
+/// <summary>A text bubble below its parent, shifted sideways to stay on the screen.</summary>
 public partial class Tooltip : Component
 {
     private const float FadeSeconds = 0.1f;
@@ -12,10 +12,10 @@ public partial class Tooltip : Component
     internal Label headerText = null!;
     internal Label bodyText = null!;
 
-    /// <summary>Holds the width down once it is enabled.</summary>
+    /// <summary>Enabled to limit the width to <see cref="maxWidth"/>.</summary>
     internal LayoutElement layoutElement = null!;
 
-    /// <summary>The arrow that points at the thing.</summary>
+    /// <summary>The arrow that points at the parent.</summary>
     internal RectTransform carot = null!;
 
     internal float maxWidth = 300;
@@ -37,7 +37,7 @@ public partial class Tooltip : Component
 
     public void InitializeDynamic(string body) => InitializeDynamic("", body);
 
-    /// <summary>Finds room for the texts first.</summary>
+    /// <summary>Sets the texts, then sizes and positions the tooltip and fades it in.</summary>
     public void InitializeDynamic(string header, string body)
     {
         SetTexts(header, body);

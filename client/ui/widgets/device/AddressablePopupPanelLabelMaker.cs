@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Writes how much the game is going to download.</summary>
+/// <summary>Fills a label with the safety notice and the download size.</summary>
 public class AddressablePopupPanelLabelMaker : Component
 {
     internal Label? label;

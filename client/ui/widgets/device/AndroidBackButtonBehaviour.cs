@@ -2,13 +2,13 @@ using Trailvex.Client.Datastore;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Base of what the phone's back key does on a screen, as long as that screen is the current one.</summary>
+/// <summary>Base of the components that handle the phone's back key while their panel is the current one.</summary>
 public abstract class AndroidBackButtonBehaviour : Component
 {
-    /// <summary>The screen; without one, that in which this stands.</summary>
+    /// <summary>The object of the panel's view. Defaults to the enclosing view.</summary>
     internal SceneObject? panel;
 
-    /// <summary>The object of the current panel's view: a copy of a template that is named like the panel.</summary>
+    /// <summary>The object name of the current panel's view: its template's name, which is the panel's, plus "(Clone)".</summary>
     protected static string panelCurrent => DataStore.Get<string>(DataPaths.CurrentPanel) + "(Clone)";
 
     protected string panelName => panel?.Name ?? "";
@@ -23,12 +23,12 @@ public abstract class AndroidBackButtonBehaviour : Component
 
     protected override void Awake() => panel ??= SceneObject.GetComponentInParent<PanelViewBase>()?.SceneObject;
 
-    /// <summary>Late, for an open part of the screen closes first.</summary>
+    /// <summary>Runs in LateUpdate so that an open control on the screen can consume the key first.</summary>
     protected override void LateUpdate()
     {
         if (!Input.KeyDown(KeyCode.Escape))
             return;
-        // Else the screen below, current as soon as this one goes, would answer too.
+        // Consume the key, or the panel below would handle it too once this one is popped.
         if (IsInCurrentPanel)
             Input.Take(KeyCode.Escape);
         OnEscapePressed();

@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Asks on the back key whether the player wants to leave the game.</summary>
+/// <summary>Shows the "Quit Game?" confirmation when the back key is pressed.</summary>
 public class ExitGameOnAndroidBackButtonPressed : AndroidBackButtonBehaviour
 {
     internal PanelTypeAssetReference genericThreeButtonPromptPanel = null!;

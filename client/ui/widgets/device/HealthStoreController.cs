@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Reads the health store of phones that have one. This platform has none, so it takes itself away.</summary>
+/// <summary>Destroys its own object, because this platform has no health store to read.</summary>
 public class HealthStoreController : Component
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(HealthStoreController));

@@ -3,7 +3,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Shows one tip after the other, chosen by chance from those for the player's level.</summary>
+/// <summary>Cycles through random tips for the player's level.</summary>
 public class LoadingScreenTipPanel : Component
 {
     internal Label? tipTitleReference;
@@ -12,7 +12,7 @@ public class LoadingScreenTipPanel : Component
     internal int Tier2LevelRequirement = 2;
     internal int Tier3LevelRequirement = 6;
 
-    /// <summary>Seconds that each tip stays.</summary>
+    /// <summary>Seconds between tips.</summary>
     internal float tipRefreshTime = 5;
 
     public void SetAndDisplayTips(int level)
@@ -25,7 +25,7 @@ public class LoadingScreenTipPanel : Component
         DisplayNewTip(known);
     }
 
-    /// <summary>Without any tip the text stays as it is.</summary>
+    /// <summary>Shows a random tip; an empty list leaves the text unchanged.</summary>
     public void DisplayNewTip(List<string> tips)
     {
         if (tips.Count > 0)

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Turns its wheel for as long as it is seen.</summary>
+/// <summary>Spins its wheel while it is enabled.</summary>
 public class LoadingSpinnerRoot : Component
 {
     internal RectTransform LoadingWheel = null!;

@@ -1,9 +1,9 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>What the game tells while the player waits.</summary>
+/// <summary>The tips shown on loading screens.</summary>
 public class LoadingTips : Asset, IAuthoredCheck
 {
-    /// <summary>For the very first wait, when nobody is known yet.</summary>
+    /// <summary>Shown only at start-up, before the player controller exists.</summary>
     public List<string> BootstrapperOnlyTips = [];
     public List<string> BasicTips = [];
     public List<string> Tier2tips = [];

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Passes on that a finger has come down, or has gone up.</summary>
+/// <summary>Exposes pointer down and pointer up as events.</summary>
 public class PointerEventTrigger : Component, IPointerDownHandler, IPointerUpHandler
 {
     public BoundEvent PointerDownAction { get; } = new();

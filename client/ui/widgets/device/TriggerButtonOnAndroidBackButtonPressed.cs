@@ -7,7 +7,7 @@ public class TriggerButtonOnAndroidBackButtonPressed : AndroidBackButtonBehaviou
 
     private Button? btn;
 
-    /// <summary>Raised before the press, and also without a button.</summary>
+    /// <summary>Raised before the button is pressed, even when the object has no button.</summary>
     public BoundEvent eventTriggerOverride { get; } = new();
 
     public void ClickButton()

@@ -1,24 +1,24 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Shows a hidden password, and hides it again.</summary>
+/// <summary>Switches a password field between masked and plain text.</summary>
 public class InputFieldPasswordToggle : Component
 {
     internal TextInput? passwordInputField;
 
-    /// <summary>Seconds; a second tap that comes sooner is taken for the same one.</summary>
+    /// <summary>Debounce time in seconds: a tap that comes sooner is ignored.</summary>
     internal float timeBetweenToggles = 0.5f;
     internal Image toggleImage = null!;
 
-    /// <summary>Seen while the text is hidden.</summary>
+    /// <summary>The icon shown while the password is masked.</summary>
     internal Sprite? hidePasswordSprite;
     internal Sprite? showPasswordSprite;
 
-    /// <summary>What the field takes at the next tap.</summary>
+    /// <summary>The content type that the next tap gives the field.</summary>
     internal InputContent nextContentType;
 
     private DateTimeOffset nextToggleTime;
 
-    /// <summary>For the button's click.</summary>
+    /// <summary>Handler for the button's click.</summary>
     public void Toggle()
     {
         if (!passwordInputField.Exists() || nextToggleTime.AddSeconds(timeBetweenToggles) > Time.Now)

@@ -2,7 +2,7 @@ namespace Trailvex.Client.UI;
 
 public partial class InputFieldWithTitleAndErrorText : ILayout<InputFieldWithTitleAndErrorText>
 {
-    /// <summary>From its top to the field itself.</summary>
+    /// <summary>The distance from the top of the widget to the input box.</summary>
     internal const float TitleHeight = 28 + Gap;
 
     private const float Gap = 4;
@@ -26,7 +26,7 @@ public partial class InputFieldWithTitleAndErrorText : ILayout<InputFieldWithTit
         ).Gap(Gap);
     }
 
-    /// <summary>The text ends before the marks at the right.</summary>
+    /// <summary>Sets the text's right padding, to leave room for icons.</summary>
     internal void KeepFree(int atRight)
     {
         var text = Field.SceneObject.GetComponent<LayerLayoutGroup>()!;

@@ -2,12 +2,14 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>A text field with a title above it and, when something is wrong, another border and a sentence below it.</summary>
+/// <summary>A text field with a title above it, and an error state with its own border and a message below.</summary>
 public partial class InputFieldWithTitleAndErrorText : Component
 {
     public bool DisplayFieldTitle = true;
 
-    /// <summary>Chooses between the two fields, of which a layout needs only one.</summary>
+    /// <summary>
+    /// Selects <see cref="KeyboardInputFieldElement"/> instead of <see cref="RichTextInputFieldElement"/>. Only the selected one must be set.
+    /// </summary>
     public bool UseKeyboardInputField;
     public string? FieldTitle;
     public string? FieldPlaceholderText;
@@ -22,7 +24,7 @@ public partial class InputFieldWithTitleAndErrorText : Component
     internal Graphic NormalBorder = null!;
     internal Graphic ErrorBorder = null!;
 
-    /// <summary>None while the title is hidden.</summary>
+    /// <summary>Null while the title is hidden; setting null hides it.</summary>
     public string? TitleText
     {
         get => TitleTextElement.SceneObject.ActiveSelf ? TitleTextElement.Text : null;
@@ -38,7 +40,7 @@ public partial class InputFieldWithTitleAndErrorText : Component
     public string ErrorText => ErrorTextElement.Text;
     public string CurrentInput => Field.Text;
 
-    /// <summary>The one in use.</summary>
+    /// <summary>The input selected by <see cref="UseKeyboardInputField"/>.</summary>
     internal TextInput Field => (UseKeyboardInputField ? KeyboardInputFieldElement : RichTextInputFieldElement)!;
 
     public void SetError(string? errorMessage) => ShowError(errorMessage, hasError: true);
@@ -48,7 +50,7 @@ public partial class InputFieldWithTitleAndErrorText : Component
     public void ResetState(bool alsoResetInput)
     {
         if (alsoResetInput)
-            SetText(null); // whoever hears of the change may find the empty field wrong
+            SetText(null); // first, because a change listener may set an error for the empty field
         ShowError(null, hasError: false);
     }
 
@@ -61,7 +63,7 @@ public partial class InputFieldWithTitleAndErrorText : Component
     protected override void Awake()
     {
         UpdateInputTypeInEditor();
-        // A password must stay as it was typed.
+        // Passwords are not sanitised: they must stay exactly as typed.
         if (Field.Content is not (InputContent.Password or InputContent.Pin))
             Field.SceneObject.AddComponent<InputFieldNoBoxesSanitizer>();
     }

@@ -2,7 +2,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Tells how good a password is. One that can't be taken gets no mark.</summary>
+/// <summary>Shows a password's strength in a label, which is hidden while the password is invalid.</summary>
 public class PasswordStrengthTextDisplay : Component
 {
     internal string VeryHighComplexityText = "Strength: Very Strong";
@@ -22,7 +22,7 @@ public class PasswordStrengthTextDisplay : Component
 
     public int LowComplexityMinStrength => 0;
 
-    /// <summary>For the password's change.</summary>
+    /// <summary>Handler for the password field's value-changed event.</summary>
     public void UpdateTextDisplay()
     {
         var (rules, password) = (PlayerInputValidationController.Instance, PasswordInputElement.Text);

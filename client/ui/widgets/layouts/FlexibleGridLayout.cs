@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>A grid whose rows, columns and cells follow the number of its children and its size.</summary>
+/// <summary>A grid that derives its rows, columns and cell size from its child count and its own size.</summary>
 public class FlexibleGridLayout : LayoutGroup
 {
     internal Vector2 spacing;
@@ -11,10 +11,10 @@ public class FlexibleGridLayout : LayoutGroup
     internal int columns;
     internal Vector2 cellSize;
 
-    /// <summary>Shares the width among the columns.</summary>
+    /// <summary>Whether the width is divided evenly among the columns.</summary>
     internal bool autoCellWidth = true;
 
-    /// <summary>Shares the height among the rows.</summary>
+    /// <summary>Whether the height is divided evenly among the rows.</summary>
     internal bool autoCellHeight = true;
 
     public override void CalculateLayoutInputVertical()

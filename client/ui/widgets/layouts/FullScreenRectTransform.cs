@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Covers the whole screen but for its padding, wherever it hangs.</summary>
+/// <summary>Stretches its rectangle over the whole screen, minus padding, whatever its parent's rectangle.</summary>
 public class FullScreenRectTransform : LayoutGroup
 {
     public override void CalculateLayoutInputVertical() { }
@@ -20,7 +20,7 @@ public class FullScreenRectTransform : LayoutGroup
     {
         if (Transform.Parent is not { } parent)
             return;
-        var (before, after) = (-startPadding, -endPadding); // how far the screen goes beyond the parent
+        var (before, after) = (-startPadding, -endPadding); // how far the screen extends beyond the parent on each side
         for (var rect = parent; rect.Parent is { } above; rect = above)
         {
             before += rect.GetInsetFromParentEdge(above, start);

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A grid that aligns its last, shorter line by itself.</summary>
+/// <summary>A grid that aligns its last, incomplete row or column separately.</summary>
 public class GridLayoutGroupExt : GridLayoutGroup
 {
     public override void SetLayoutVertical()
@@ -36,6 +36,6 @@ public class GridLayoutGroupExt : GridLayoutGroup
     private float Start(int axis, int cells) =>
         GetStartOffset(axis, axis == 0 ? cells * (CellSize.X + Spacing.X) - Spacing.X : cells * (CellSize.Y + Spacing.Y) - Spacing.Y);
 
-    /// <summary>Where a line starts, and within how many cells its start corner mirrors it.</summary>
+    /// <summary>The origin of a row or column, and the cell counts used to mirror it for a right or lower start corner.</summary>
     private readonly record struct Line(float X, float Y, int Columns, int Rows);
 }

@@ -1,12 +1,12 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Gives the grid on its object so many rows and columns, whatever its size.</summary>
+/// <summary>Sets the cell size of the grid on its object so that the given rows and columns fit its rectangle.</summary>
 public class GridRowsAndColumns : Component
 {
     internal int rows = 1;
     internal int columns = 1;
 
-    /// <summary>The highest that a cell may be for its width.</summary>
+    /// <summary>The maximum ratio of a cell's height to its width.</summary>
     internal float maxAspectRatio = 1;
 
     public void RefreshLayout()

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Base of the groups whose every child is a page as large as the view.</summary>
+/// <summary>Base of the layout groups that make each child a page the size of the viewport.</summary>
 public abstract class HorizontalOrVerticalPagedLayoutGroup : LayoutGroup
 {
     internal float spacing;
@@ -8,7 +8,7 @@ public abstract class HorizontalOrVerticalPagedLayoutGroup : LayoutGroup
 
     public RectTransform? Viewport => viewport;
 
-    /// <summary>Between all pages.</summary>
+    /// <summary>The total spacing between the pages.</summary>
     private protected float Gaps => spacing * Math.Max(0, RectChildren.Count - 1);
 
     private protected void SetSize(float? width = null, float? height = null)

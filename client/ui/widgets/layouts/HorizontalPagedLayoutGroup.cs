@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Pages side by side.</summary>
+/// <summary>Lays out viewport-sized pages from left to right.</summary>
 public class HorizontalPagedLayoutGroup : HorizontalOrVerticalPagedLayoutGroup
 {
     public override void CalculateLayoutInputHorizontal()

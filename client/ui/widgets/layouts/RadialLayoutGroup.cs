@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Children on an arc, anticlockwise, the first one below the middle.</summary>
+/// <summary>Lays out its children anticlockwise on an arc, starting below the centre.</summary>
 public class RadialLayoutGroup : LayoutGroup
 {
     private float radiusValue;
@@ -9,10 +9,10 @@ public class RadialLayoutGroup : LayoutGroup
 
     public float radius { get => radiusValue; set => SetProperty(ref radiusValue, value); }
 
-    /// <summary>Degrees by which the arc is turned.</summary>
+    /// <summary>The arc's rotation in degrees.</summary>
     public float shift { get => shiftValue; set => SetProperty(ref shiftValue, value); }
 
-    /// <summary>Degrees that the arc covers. On a full circle the last child stands beside the first.</summary>
+    /// <summary>The arc's angle in degrees. At 360 the children are spaced so that the last doesn't overlap the first.</summary>
     public float field { get => fieldValue; set => SetProperty(ref fieldValue, value); }
 
     public int DivisorOffset => fieldValue == 360 ? 0 : -1;
@@ -31,7 +31,7 @@ public class RadialLayoutGroup : LayoutGroup
             RectChildren[i].AnchoredPosition = RectChildren[i].AnchoredPosition with { Y = MathF.Sin(AngleOf(i)) * radius };
     }
 
-    /// <summary>Asks for a new layout; a frame later when one is being made right now.</summary>
+    /// <summary>Marks the layout dirty, one frame later if a rebuild is in progress.</summary>
     public void SetDirty()
     {
         if (!IsActiveAndEnabled)

@@ -26,7 +26,7 @@ public static class RectTransformExt
         _ => throw new InvalidEnumArgumentException(nameof(edge), (int)edge, typeof(Edge)),
     };
 
-    /// <summary>Moves and resizes the child, whose anchors stay.</summary>
+    /// <summary>Moves and resizes the child without changing its anchors.</summary>
     public static void SetInsetAndSizeFromParentEdgeWithCurrentAnchors(
         this RectTransform child, RectTransform parent, Edge fixedEdge, float newInset, float newSize)
     {

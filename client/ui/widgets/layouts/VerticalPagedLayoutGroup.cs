@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Pages one below the other. What it asks for leaves out the gaps between them.</summary>
+/// <summary>Lays out viewport-sized pages from top to bottom. Its preferred height excludes the spacing between them.</summary>
 public class VerticalPagedLayoutGroup : HorizontalOrVerticalPagedLayoutGroup
 {
     public override void CalculateLayoutInputHorizontal()

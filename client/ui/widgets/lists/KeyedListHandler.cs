@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A list with rows of several kinds, each chosen by its key.</summary>
+/// <summary>A list with several row templates, each selected by a key.</summary>
 public class KeyedListHandler<T> : ListHandler where T : EngineObject
 {
     internal List<KeyPair> Map = [];
@@ -9,7 +9,7 @@ public class KeyedListHandler<T> : ListHandler where T : EngineObject
 
     public override bool overridesTemplateUsage => true;
 
-    /// <summary>Adds a row of the kind that <see cref="Map"/> has for the key.</summary>
+    /// <summary>Adds a row from the template that <see cref="Map"/> has for the key.</summary>
     public virtual ListItem CreateOrUpdateFromPool(T key)
     {
         if (GetPoolFromKey(key) is not { } pool)

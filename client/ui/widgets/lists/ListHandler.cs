@@ -1,12 +1,12 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Base of every list of rows: copies them from a template and keeps them for the next time.</summary>
+/// <summary>Base of every list: spawns its rows from a pool of copies of a template.</summary>
 public class ListHandler : Component
 {
     internal ListItem template = null!;
     internal SpawningMode spawningMode = SpawningMode.Bottom;
 
-    /// <summary>How many children stay in front of new rows, or behind them.</summary>
+    /// <summary>How many children stay before new rows (TopSkipFirst) or after them (BottomSkipLast).</summary>
     internal int skipAmount;
 
     private Pool? pool;
@@ -14,12 +14,12 @@ public class ListHandler : Component
     /// <summary>The parent of the rows: the list's own rectangle unless another is set.</summary>
     public RectTransform ContentRoot { get => field ?? Transform; set; }
 
-    /// <summary>In the order in which they came, whatever their place on the screen.</summary>
+    /// <summary>The rows in spawn order, which may differ from their order on screen.</summary>
     public List<ListItem> AllEntries { get; } = [];
 
     public virtual bool overridesTemplateUsage => false;
 
-    /// <summary>For layouts: the list adds rows of this kind to that row, column or grid.</summary>
+    /// <summary>For layouts: makes <paramref name="content"/> the rows' parent and <typeparamref name="TItem"/> their template.</summary>
     internal Element FillWith<TItem>(Element content) where TItem : ListItem, ILayout<TItem>, new()
     {
         (ContentRoot, template) = (content.Transform, Ui.Template<TItem>());
@@ -60,7 +60,7 @@ public class ListHandler : Component
         Y = spawningMode == SpawningMode.Bottom ? ContentRoot.OffsetMax.Y : 0,
     };
 
-    /// <summary>For a row to try the list with.</summary>
+    /// <summary>A development hook for adding a sample row. Does nothing by default.</summary>
     public virtual void SpawnDevListItem() { }
 
     public enum SpawningMode

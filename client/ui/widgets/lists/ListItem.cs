@@ -2,20 +2,20 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Base of the rows that a <see cref="Client.ListHandler"/> fills its list with.</summary>
+/// <summary>Base of the rows of a <see cref="Client.ListHandler"/>.</summary>
 public class ListItem : PoolableSceneObject
 {
     private static readonly string nobody = Guid.Empty.ToString();
 
     internal string? id;
 
-    /// <summary>The list that it is in.</summary>
+    /// <summary>The list that spawned this row.</summary>
     public ListHandler ListHandler { get; set; } = null!;
 
-    /// <summary>Its number when it came in; it keeps it when others go.</summary>
+    /// <summary>The row's index when it was spawned; not updated when other rows are removed.</summary>
     public int Index { get; set; }
 
-    /// <summary>All rows without one have the same.</summary>
+    /// <summary>Defaults to the empty GUID, so rows without an id compare equal by it.</summary>
     public virtual string Id
     {
         get => string.IsNullOrEmpty(id) ? id = nobody : id;

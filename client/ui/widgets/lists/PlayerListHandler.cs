@@ -8,7 +8,7 @@ public class PlayerListHandler : Component
 
     public List<PlayerListItem> Entries { get; } = [];
 
-    /// <summary>A player who is in the list keeps the row as it is.</summary>
+    /// <summary>Adds a row for the player, or returns their existing row unchanged.</summary>
     public virtual PlayerListItem CreateOrUpdate(string playerName, string playerId)
     {
         if (Entries.Find(entry => entry.Exists() && entry.PlayerId == playerId) is { } known)
@@ -34,6 +34,6 @@ public class PlayerListHandler : Component
         SceneObject.Destroy(me.SceneObject);
     }
 
-    /// <summary>For a row to try the list with.</summary>
+    /// <summary>A development hook for adding a sample row. Does nothing.</summary>
     public void SpawnDevListItem() { }
 }

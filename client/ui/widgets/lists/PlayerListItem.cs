@@ -2,7 +2,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>A row that names a player.</summary>
+/// <summary>A row that shows a player's name.</summary>
 public class PlayerListItem : PoolableSceneObject
 {
     internal Label? playerNameValue;
@@ -21,6 +21,6 @@ public class PlayerListItem : PoolableSceneObject
         }
     } = "";
 
-    /// <summary>Whether this is who plays here.</summary>
+    /// <summary>Whether the row is the local player's.</summary>
     public bool IsMe => PlayerId.Length > 0 && PlayerId == AuthenticationManagementController.Instance.TitlePlayerId;
 }

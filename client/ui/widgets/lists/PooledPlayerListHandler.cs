@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>A list of players that can be leafed through, row by row.</summary>
+/// <summary>A pooled list of players that can be scrolled one row at a time.</summary>
 public class PooledPlayerListHandler : Component
 {
     private static readonly string tag = $"[<b>{nameof(PooledPlayerListHandler)}</b>]";
@@ -28,7 +28,7 @@ public class PooledPlayerListHandler : Component
 
     private int maxScrollIndex => Math.Max(0, RectEntries.Count - 1);
 
-    /// <summary>Always adds a row.</summary>
+    /// <summary>Adds a row, even if the player already has one.</summary>
     public virtual PlayerListItem CreateOrUpdateFromPool(string playerName, string playerId)
     {
         Pool ??= new(Template);
@@ -58,7 +58,7 @@ public class PooledPlayerListHandler : Component
             EngineLog.Write(LogKind.Error, $"{tag} Trying to despawn {entity.Name} but its not in the pool!", entity);
     }
 
-    /// <summary>Towards the first row, which counts as the end.</summary>
+    /// <summary>Scrolls one row back. Raises <see cref="ScrolledLeftMost"/> when the target is the first row.</summary>
     public void ScrollLeft(ScrollStyle style, float lerpTime)
     {
         desiredScrollIndex = Math.Max(0, desiredScrollIndex - 1);
@@ -67,7 +67,7 @@ public class PooledPlayerListHandler : Component
         ScrollTo(style, lerpTime);
     }
 
-    /// <summary>Towards the last row, which counts as the end.</summary>
+    /// <summary>Scrolls one row forward. Raises <see cref="ScrolledRightMost"/> when the target is the last row.</summary>
     public void ScrollRight(ScrollStyle style, float lerpTime)
     {
         desiredScrollIndex = Math.Min(maxScrollIndex, desiredScrollIndex + 1);
@@ -119,7 +119,7 @@ public class PooledPlayerListHandler : Component
             Despawn(me);
     }
 
-    /// <summary>For a row to try the list with.</summary>
+    /// <summary>A development hook for adding a sample row. Does nothing.</summary>
     public void SpawnDevListItem() { }
 
     private void DespawnAt(int index)
@@ -132,14 +132,14 @@ public class PooledPlayerListHandler : Component
     private void ScrollTo(ScrollStyle style, float lerpTime)
     {
         if (desiredScrollIndex >= RectEntries.Count)
-            return; // there is nothing to scroll
+            return; // no row at that index, as in an empty list
         if (style == ScrollStyle.Snap)
             SnapTo(RectEntries[desiredScrollIndex]);
         else if (style == ScrollStyle.Smooth)
             LerpTo(lerpTime, RectEntries[desiredScrollIndex]);
     }
 
-    /// <summary>Goes a share of the way that is left until the row's pivot stands at the content's anchor.</summary>
+    /// <summary>Moves the content by a fraction of the remaining distance to where the row's pivot is at the content's anchor.</summary>
     private void MoveTowards(ScrollView scroll, RectTransform target, float share)
     {
         var goal = scroll.Transform.ToLocal(ContentRoot.Position) - scroll.Transform.ToLocal(target.Position);

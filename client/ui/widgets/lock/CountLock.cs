@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Locked as long as anybody holds it. Both events are raised before the state changes.</summary>
+/// <summary>A counting lock: locked until every <see cref="Lock"/> has had its <see cref="Unlock"/>. Both events are raised before the state changes.</summary>
 public class CountLock
 {
     private int count;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Keeps the player from touching anything. Every lock needs its own unlock.</summary>
+/// <summary>Locks player input. Calls nest: every lock needs its own unlock.</summary>
 public interface IUIEventManager
 {
     void Lock();

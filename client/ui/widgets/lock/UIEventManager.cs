@@ -1,12 +1,12 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Switches the event system on its object off while anybody holds the lock.</summary>
+/// <summary>Disables the event system on its object while input is locked.</summary>
 public class UIEventManager : Component, IUIEventManager
 {
     private readonly CountLock inputLock = new();
     private EventSystem? eventSystem;
 
-    /// <summary>The one created last, also after it was destroyed.</summary>
+    /// <summary>The most recently created instance, which may have been destroyed.</summary>
     public static UIEventManager? Current { get; private set; }
 
     public static void LockCurrent()

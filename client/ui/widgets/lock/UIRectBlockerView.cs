@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Catches every touch but those on one rectangle, to lead the player to a single control.</summary>
+/// <summary>Blocks pointer input everywhere except on one rectangle, to lead the player to a single control.</summary>
 public class UIRectBlockerView : Component
 {
     private static readonly Vector2 middle = new(0.5f);
 
-    /// <summary>Stays touchable; without one the whole area is blocked.</summary>
+    /// <summary>The rectangle that still takes input; null blocks the whole area.</summary>
     internal RectTransform? _passThroughRect;
 
-    /// <summary>A frame laid around the rectangle that stays touchable.</summary>
+    /// <summary>An optional frame that is fitted to the pass-through rectangle.</summary>
     internal RectTransform? _highlight;
 
     private RectTransform _blockerParent = null!;
@@ -37,7 +37,7 @@ public class UIRectBlockerView : Component
         _highlight?.SceneObject.SetActive(false);
     }
 
-    /// <summary>Call when the rectangle has moved.</summary>
+    /// <summary>Repositions the blockers. Call it when the pass-through rectangle has moved.</summary>
     public void Refresh()
     {
         var (bottomLeft, topRight) = (Vector2.Zero, Vector2.Zero);

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A ring that is filled by a share from 0 to 1.</summary>
+/// <summary>A ring that shows progress from 0 to 1.</summary>
 public class CircleProgressMeter : Component
 {
     internal Image? progressFillBar;

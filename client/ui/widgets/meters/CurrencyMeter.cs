@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>How much of a currency the player has, as of the moment when it came up.</summary>
+/// <summary>Shows the player's balance of a currency. It is read when the component is enabled, not observed.</summary>
 public class CurrencyMeter : Component
 {
     internal VirtualCurrencyAssetReference currencyAssetRef = null!;

@@ -3,13 +3,13 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>How many of an item the player has, as of the moment when it came up.</summary>
+/// <summary>Shows how many of an item the player has. The count is read when the component is enabled, not observed.</summary>
 public class ItemCountMeter : Component
 {
     internal BaseItemAssetReference itemAssetRef = null!;
     internal Label countLabel = null!;
 
-    /// <summary>Shows a count from <see cref="excessCount"/> on in a colour of its own.</summary>
+    /// <summary>Whether a count of <see cref="excessCount"/> or more is shown in <see cref="excessColor"/>.</summary>
     internal bool useExcessColor;
     internal int excessCount = 10;
     internal Color normalColor = Color.Black;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Turns while the player has to wait.</summary>
+/// <summary>A spinner that plays while it is enabled.</summary>
 public class LoadingWheel : Component
 {
     private const float SecondsPerTurn = 2;
@@ -23,7 +23,7 @@ public class LoadingWheel : Component
         }
     }
 
-    /// <summary>An endless turn, from the first moment on.</summary>
+    /// <summary>Starts an endless rotation of the wheel.</summary>
     internal static Sequence Turn(RectTransform wheel)
     {
         var turning = new Sequence().Append(wheel.TweenRotation(-360, SecondsPerTurn).SetEase(Ease.Linear));

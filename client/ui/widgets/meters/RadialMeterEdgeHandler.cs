@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Keeps an end piece at the end of a filled ring.</summary>
+/// <summary>Rotates an end cap to follow the fill amount of a ring.</summary>
 public class RadialMeterEdgeHandler : Component
 {
     internal Image FillImage = null!;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A bar of equal pieces, some of them filled.</summary>
+/// <summary>A bar of <see cref="maxValue"/> equal segments, <see cref="fillValue"/> of which are filled.</summary>
 public class SegmentedMeter : Component
 {
     internal Color maxColor = Color.White;
@@ -9,7 +9,7 @@ public class SegmentedMeter : Component
     internal int maxValue = 1;
     internal AspectFitter aspectRatioFitter = null!;
 
-    /// <summary>Its picture is one piece.</summary>
+    /// <summary>The background. Its sprite is one segment, which is tiled.</summary>
     internal Image maxImage = null!;
 
     /// <inheritdoc cref="maxImage"/>

@@ -2,22 +2,20 @@ using Trailvex.Client.Datastore;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>
-/// A half circle of equal segments with a needle that turns clockwise from the left. In a segment that asks for it the needle trembles.
-/// </summary>
+/// <summary>A half-circle gauge of equal segments, with a needle that turns clockwise from the left and can wiggle in chosen segments.</summary>
 public class SegmentedTopHalfCircleGauge : Component
 {
-    /// <summary>A hair less than half a turn: the needle never looks as if it came from the other side.</summary>
+    /// <summary>Just under 180 degrees, so that the needle's direction of rotation is never ambiguous.</summary>
     private const float Sweep = 179.99f;
 
     internal RectTransform GaugeNeedle = null!;
 
-    /// <summary>Segments follow each other upwards or downwards.</summary>
+    /// <summary>Whether values rise or fall from left to right.</summary>
     internal GaugeDirectionType GaugeDirection;
     internal Segment[] Segments = [new(FromValue: 0, ToValue: 1)];
     internal float InitialValue;
 
-    /// <summary>Follows the number at <see cref="DataStorePath"/>.</summary>
+    /// <summary>Whether the gauge shows the float at <see cref="DataStorePath"/>.</summary>
     internal bool UseDataStoreToSyncGaugeValue;
     internal string DataStorePath = "";
 
@@ -40,7 +38,7 @@ public class SegmentedTopHalfCircleGauge : Component
     public float MinAllowedValue => Segments.Min(segment => Math.Min(segment.FromValue, segment.ToValue));
     public float MaxAllowedValue => Segments.Max(segment => Math.Max(segment.FromValue, segment.ToValue));
 
-    /// <summary>Degrees; below 0 it leans to the right.</summary>
+    /// <summary>The needle's angle for the current value, in degrees; negative is clockwise.</summary>
     public float CurrentGaugeNeedleBaseAngle
     {
         get => currentNeedleBaseRotation;
@@ -51,7 +49,7 @@ public class SegmentedTopHalfCircleGauge : Component
         }
     }
 
-    /// <summary>What trembling adds.</summary>
+    /// <summary>The wiggle's current offset from the base angle, in degrees.</summary>
     public float CurrentGaugeNeedleOffsetAngle
     {
         get => currentNeedleOffsetRotation;
@@ -89,7 +87,7 @@ public class SegmentedTopHalfCircleGauge : Component
         DataStore.Set(SegmentDescriptionDataStorePath, segment.Description ?? "null");
     }
 
-    /// <summary>A value between two segments belongs to the first of them; one in a gap to none.</summary>
+    /// <summary>A value on the boundary of two segments belongs to the first; a value in a gap between segments returns default.</summary>
     public (float degrees, float wiggleSpeed, Segment segment) CalculateGaugeNeedlePositionDegreesAndCurrentSegment()
     {
         var rises = GaugeDirection == GaugeDirectionType.LowToHigh;
@@ -153,10 +151,10 @@ public class SegmentedTopHalfCircleGauge : Component
         HighToLow = 1,
     }
 
-    /// <param name="NeedleGoWiggleWiggleWiggle">Whether the needle trembles here.</param>
-    /// <param name="MinWiggle">Degrees a second at the segment's start.</param>
-    /// <param name="MaxWiggle">Degrees a second at the segment's end.</param>
-    /// <param name="WiggleMagnitude">Degrees to either side.</param>
+    /// <param name="NeedleGoWiggleWiggleWiggle">Whether the needle wiggles in this segment.</param>
+    /// <param name="MinWiggle">The wiggle speed at the segment's start, in degrees per second.</param>
+    /// <param name="MaxWiggle">The wiggle speed at the segment's end, in degrees per second.</param>
+    /// <param name="WiggleMagnitude">The wiggle's amplitude in degrees.</param>
     public record struct Segment(
         string? Name = null,
         string? Description = null,

@@ -1,13 +1,13 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A score on its way to the next of several marks.</summary>
+/// <summary>A score bar with the icon of the current tier.</summary>
 public class TieredScoreMeter : Component
 {
     internal Tier[] tiers = [];
     internal Image meter = null!;
     internal Label readout = null!;
 
-    /// <summary>Shows the mark of a tier, and no other.</summary>
+    /// <summary>Shows the tier's icon and hides the other tiers' slots.</summary>
     public void SetTier(int tier)
     {
         if (tier < 0 || tier >= tiers.Length)

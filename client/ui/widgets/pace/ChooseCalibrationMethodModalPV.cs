@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Offers the ways to find the baseline pace.</summary>
+/// <summary>Offers the two ways to set the baseline pace: by hand or with a calibration run.</summary>
 public partial class ChooseCalibrationMethodModalPV : AbstractGenericModalPopupPV<ChooseCalibrationMethodModalPVC, ChooseCalibrationMethodModalPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ChooseCalibrationMethodModalPV));

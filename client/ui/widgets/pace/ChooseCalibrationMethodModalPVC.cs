@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Asks how the baseline pace is to be found.</summary>
+/// <summary>Returns the calibration method that the player chose.</summary>
 public class ChooseCalibrationMethodModalPVC
     : KelvadiPVCModalBehaviour<ChooseCalibrationMethodModalPV, ChooseCalibrationMethodModalPVC.ECalibrationMethodResult>
 {

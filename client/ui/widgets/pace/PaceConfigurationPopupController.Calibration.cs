@@ -6,10 +6,10 @@ using static Trailvex.Client.UI.ChooseCalibrationMethodModalPVC;
 
 namespace Trailvex.Client.UI;
 
-// The ways to a new baseline pace. A question left open changes nothing.
+// The flows that set a new baseline pace. A cancelled prompt changes nothing.
 public partial class PaceConfigurationPopupController
 {
-    /// <summary>On a run or by hand, as the player likes; false without an answer.</summary>
+    /// <summary>Lets the player choose between a calibration run and manual entry, and starts it. False if the choice is cancelled.</summary>
     public async FrameTask<bool> CalibrateAsync()
     {
         try
@@ -26,7 +26,7 @@ public partial class PaceConfigurationPopupController
         }
     }
 
-    /// <summary>Leads on to a run that tries the pace, if the player wants one.</summary>
+    /// <summary>Prompts for a pace and saves it, then opens the lobby of a test run if the player asked for one.</summary>
     public async FrameTask CalibrateByHandAsync()
     {
         try

@@ -8,8 +8,7 @@ using static Trailvex.Client.UI.ChooseCalibrationMethodModalPVC;
 namespace Trailvex.Client.UI;
 
 /// <summary>
-/// Asks players how fast they run. Each prompt has gone when its answer is there, and one without an answer raises an
-/// <see cref="OperationCanceledException"/>.
+/// Shows the pace calibration prompts. Each is popped before it returns, and throws <see cref="OperationCanceledException"/> when it is cancelled.
 /// </summary>
 public partial class PaceConfigurationPopupController : GameController<PaceConfigurationPopupController>
 {
@@ -18,7 +17,7 @@ public partial class PaceConfigurationPopupController : GameController<PaceConfi
     public PanelTypeAssetReference PaceConfigurationMethodModalPanel = null!;
     public PanelTypeAssetReference ManualPaceInputModalPanel = null!;
 
-    /// <summary>By running, or by typing a pace.</summary>
+    /// <summary>Asks whether to calibrate with a run or by entering a pace.</summary>
     public async FrameTask<ECalibrationMethodResult> PromptUserForPaceConfigurationMethodAsync()
     {
         ChooseCalibrationMethodModalPVC? modal = null;
@@ -42,7 +41,7 @@ public partial class PaceConfigurationPopupController : GameController<PaceConfi
     public FrameTask<(EManualPaceConfigurationResult, PaceValue)> PromptUserForManualPaceFromLobbyAsync() =>
         InternalPromptUserForManualPaceInput(isFtue: false, isLobby: true);
 
-    /// <summary>Lets the player type another baseline pace. Without an answer nothing changes.</summary>
+    /// <summary>Prompts for a new baseline pace and saves it. Cancelling changes nothing.</summary>
     public async FrameTask ChangePaceFromLobbyAsync()
     {
         try
@@ -55,7 +54,7 @@ public partial class PaceConfigurationPopupController : GameController<PaceConfi
         }
     }
 
-    /// <summary>For a player's first time.</summary>
+    /// <summary>Prompts for a pace with the first-time version of the modal.</summary>
     public async FrameTask<PaceValue> PromptUserForFTUEPaceAsync() => (await InternalPromptUserForManualPaceInput(isFtue: true, isLobby: false)).Item2;
 
     public static FrameTask PopPopupModalInstanceAsyncPublic(IPanelViewController? pvc) => PopPopupModalInstanceAsync(pvc);

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Explains what running by counted steps means for the game, as information or as a warning.</summary>
+/// <summary>Explains steps mode, styled as information or as a warning.</summary>
 public partial class StepsModeDisclosurePV : AbstractGenericModalPopupPV<StepsModeDisclosurePVC, StepsModeDisclosurePV>
 {
     internal Label titleText = null!;

@@ -1,11 +1,11 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Lists for a moment's use.</summary>
+/// <summary>A pool of temporary lists.</summary>
 public static class ListPool<T>
 {
     private static readonly ObjectPool<List<T>> pool = new(null, list => list.Clear());
 
-    /// <summary>An empty list, to be released once.</summary>
+    /// <summary>Returns an empty list, which the caller must release exactly once.</summary>
     public static List<T> Get() => pool.Get();
 
     public static void Release(List<T> list) => pool.Release(list);

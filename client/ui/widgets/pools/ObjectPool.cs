@@ -1,11 +1,11 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Keeps plain objects for the next use. For the main thread only.</summary>
+/// <summary>A pool of plain objects. Not thread-safe: use it on the main thread only.</summary>
 public class ObjectPool<T>(Action<T>? onGet, Action<T>? onRelease) where T : new()
 {
     private readonly Stack<T> stack = [];
 
-    /// <summary>How many it has ever made.</summary>
+    /// <summary>The number of objects that the pool has created.</summary>
     public int CountAll { get; set; }
 
     public int CountInactive => stack.Count;
@@ -27,7 +27,7 @@ public class ObjectPool<T>(Action<T>? onGet, Action<T>? onRelease) where T : new
     {
         if (stack.TryPeek(out var top) && ReferenceEquals(top, element))
         {
-            // It is kept already: two users must never get it.
+            // A double release: pooling it twice would hand it to two callers.
             EngineLog.Write(LogKind.Error, "Internal error. Trying to destroy object that is already released to pool.");
             return;
         }

@@ -1,19 +1,19 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Keeps the copies of one template for the next use: the one put back last comes out first.</summary>
+/// <summary>A pool of instances of one template, reused last in, first out.</summary>
 public class Pool(PoolableSceneObject template)
 {
     private readonly List<PoolableSceneObject> instanceQueue = [];
 
     public PoolableSceneObject Template => template;
 
-    /// <summary>Those in use, in the order in which they came out.</summary>
+    /// <summary>The instances in use, in spawn order.</summary>
     public List<PoolableSceneObject> Spawned { get; set; } = [];
 
-    /// <summary>None when the template is no <typeparamref name="T"/>.</summary>
+    /// <summary>Null when the template is not a <typeparamref name="T"/>.</summary>
     public T? Spawn<T>(RectTransform? parent) where T : PoolableSceneObject => Spawn(parent) as T;
 
-    /// <summary>One that was used before stays below its old parent.</summary>
+    /// <summary>Reuses or creates an instance. Only a new one gets <paramref name="parent"/>; a reused one keeps its old parent.</summary>
     public PoolableSceneObject Spawn(RectTransform? parent)
     {
         var instance = TakeKept() ?? MakeNew(parent);
@@ -24,7 +24,7 @@ public class Pool(PoolableSceneObject template)
         return instance;
     }
 
-    /// <summary>Once for each that was spawned.</summary>
+    /// <summary>Deactivates an instance and returns it to the pool. Call it once per spawn.</summary>
     public void Despawn(PoolableSceneObject spawnedObject)
     {
         spawnedObject.OnPoolableDespawn();
@@ -40,7 +40,7 @@ public class Pool(PoolableSceneObject template)
             Despawn(Spawned[i]);
     }
 
-    /// <summary>Forgets one that is being destroyed.</summary>
+    /// <summary>Removes an instance that is being destroyed from the pool.</summary>
     public void RemoveInstance(PoolableSceneObject instance)
     {
         instanceQueue.Remove(instance);
@@ -54,7 +54,7 @@ public class Pool(PoolableSceneObject template)
             var last = instanceQueue[^1];
             instanceQueue.RemoveAt(instanceQueue.Count - 1);
             if (last.Exists())
-                return last; // one that never was active can't tell that it is gone
+                return last; // an instance that was never active is destroyed without OnDestroy, so it may still be listed
         }
 
         return null;

@@ -1,14 +1,14 @@
 namespace Trailvex.Client.UI;
 
 /// <summary>
-/// Base of every popup that the player answers. A control writes the answer into a field of the view and then calls
-/// <see cref="OnFinished"/> or <see cref="OnCancelled"/>; a popup that is taken away counts as cancelled.
+/// Base of every modal popup. A control stores the answer in a field of the view and then calls <see cref="OnFinished"/> or
+/// <see cref="OnCancelled"/>. Hiding the popup cancels it.
 /// </summary>
 public abstract class AbstractGenericModalPopupPV<Tpvc, Tpv> : TweenedPanelView, IModalPanelView
     where Tpvc : IPanelViewController
     where Tpv : AbstractGenericModalPopupPV<Tpvc, Tpv>
 {
-    /// <summary>Settled by the answer to the present showing.</summary>
+    /// <summary>Completed or cancelled by the player's answer; null while the popup is hidden.</summary>
     protected internal FrameTaskSource? ModalTcs;
 
     public override async Task ShowAsync(CancellationToken cancellationToken)
@@ -22,7 +22,7 @@ public abstract class AbstractGenericModalPopupPV<Tpvc, Tpv> : TweenedPanelView,
         var hidden = ModalTcs;
         await base.HideAsync(cancellationToken);
         if (ModalTcs != hidden)
-            return; // a new showing has begun meanwhile
+            return; // the popup was shown again during the await
         CancelShowPopupSource();
         OnHidePopup();
     }
@@ -42,7 +42,7 @@ public abstract class AbstractGenericModalPopupPV<Tpvc, Tpv> : TweenedPanelView,
         }
     }
 
-    /// <summary>The popup stands: fill it.</summary>
+    /// <summary>Called after the show animation; override it to fill in the popup.</summary>
     public virtual void OnShowPopup() { }
 
     public virtual void OnHidePopup() { }
@@ -55,7 +55,7 @@ public abstract class AbstractGenericModalPopupPV<Tpvc, Tpv> : TweenedPanelView,
         OnShowPopup();
     }
 
-    /// <summary>Whoever still waits for an answer gets the one to the new showing.</summary>
+    /// <summary>Creates the completion source. A pending one is kept, so that its awaiters get the next answer.</summary>
     public void PrepareTaskCompletionSource(CancellationToken cancellationToken = default)
     {
         if (ModalTcs is { IsPending: true })

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Lets a layout ask a question in the three-button popup and say what follows each answer.</summary>
+/// <summary>Shows the three-button popup from a layout, and runs the actions configured for the pressed button.</summary>
 public class GenericThreeButtonModalBehaviour : Component
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(GenericThreeButtonModalBehaviour));
@@ -45,7 +45,7 @@ public class GenericThreeButtonModalBehaviour : Component
 
     public void ShowModalAndForget() => ShowModalAsync().Forget();
 
-    /// <summary>The popup stays until the actions of the pressed button have run.</summary>
+    /// <summary>Shows the popup, runs the pressed button's actions, and only then pops it.</summary>
     public async FrameTask ShowModalAsync()
     {
         if (await FindPanelType() is not { } panelType)

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A question with up to three buttons and a footer, in the colours of whoever asks.</summary>
+/// <summary>A popup with up to three buttons and a footer button, in colours set by the caller.</summary>
 public partial class GenericThreeButtonModalPopupPV : AbstractGenericModalPopupPV<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(GenericThreeButtonModalPopupPV));
@@ -86,7 +86,7 @@ public partial class GenericThreeButtonModalPopupPV : AbstractGenericModalPopupP
         trigger.Enabled = isDisplayed;
     }
 
-    /// <summary>Leaves the back key to one button: the footer if there is one, else the first.</summary>
+    /// <summary>Binds the back key to one button only: the footer if it is shown, else the first button that is.</summary>
     public void SetupBackButtonTriggers()
     {
         TriggerButtonOnAndroidBackButtonPressed[] triggers = [TriggerFooterButton, TriggerButton1, TriggerButton2, TriggerButton3];
@@ -113,7 +113,7 @@ public partial class GenericThreeButtonModalPopupPV : AbstractGenericModalPopupP
     private void OnButtonPressed(GenericModalPopupButtonDetails? details)
     {
         if (details == null)
-            return; // the popup is going and has been cleared
+            return; // the popup is closing and has been cleared
         log.InfoFormat("Button was pressed {0}", details.result);
         lastResult = details.result;
         OnFinished();

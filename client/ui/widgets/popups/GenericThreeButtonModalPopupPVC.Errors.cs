@@ -4,7 +4,7 @@ namespace Trailvex.Client.UI;
 
 public partial class GenericThreeButtonModalPopupPVC
 {
-    /// <summary>Tells the player that something went wrong. Ends when the popup has gone again.</summary>
+    /// <summary>Shows an error message with an "Ok" button. Completes when the popup has been popped.</summary>
     public static async FrameTask ShowError(PanelTypeAssetReference popupPanel, string message)
     {
         GenericThreeButtonModalPopupPVC? popup = null;

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Popups to look at: authored actions and the console can open them.</summary>
+/// <summary>Sample popups, which authored actions and the console can open.</summary>
 public partial class GenericThreeButtonModalPopupPVC
 {
     public void TestLogoutPanel() => ShowLogoutSample("IMPORTANT: If you haven't secured your account with your email, you will lose access to it.");
@@ -56,8 +56,8 @@ public partial class GenericThreeButtonModalPopupPVC
         TestLogoutReturnActionHandler,
         TestLogoutLogoutActionHandler).Forget();
 
-    /// <param name="first">For the first button.</param>
-    /// <param name="other">For the other one.</param>
+    /// <param name="first">Called when <paramref name="b1"/> is pressed.</param>
+    /// <param name="other">Called when <paramref name="b2"/> is pressed, or <paramref name="b3"/> if that is null.</param>
     private async FrameTask ShowSample(
         string backgroundColor,
         string bodyColor,

@@ -2,10 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>
-/// Asks a question in the three-button popup. Every push needs its own <see cref="SetupDetails"/>, and whoever pushes the popup takes
-/// it away again.
-/// </summary>
+/// <summary>Asks a question in the three-button popup. Call <see cref="SetupDetails"/> before every push; the caller also pops the popup.</summary>
 public partial class GenericThreeButtonModalPopupPVC : KelvadiPVCModalBehaviour<GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(GenericThreeButtonModalPopupPVC));
@@ -25,7 +22,7 @@ public partial class GenericThreeButtonModalPopupPVC : KelvadiPVCModalBehaviour<
     private GenericModalPopupButtonDetails? button3Details;
     private GenericModalPopupButtonDetails? footerButtonDetails;
 
-    /// <summary>What the popup shows when it next appears.</summary>
+    /// <summary>Sets what the popup shows when it next appears.</summary>
     /// <param name="fb">The footer button.</param>
     public void SetupDetails(
         string? header,
@@ -44,7 +41,7 @@ public partial class GenericThreeButtonModalPopupPVC : KelvadiPVCModalBehaviour<
         (button1Details, button2Details, button3Details, footerButtonDetails) = (b1, b2, b3, fb);
     }
 
-    /// <summary>Pushes the popup with these details and ends with its answer. The popup stays.</summary>
+    /// <summary>Pushes the popup with these details and waits until it is answered. Doesn't pop it.</summary>
     public async FrameTask SetupPvc(
         string? header,
         string? message,
@@ -99,7 +96,7 @@ public partial class GenericThreeButtonModalPopupPVC : KelvadiPVCModalBehaviour<
         actionTextBeforeMessage = false;
     }
 
-    /// <summary>A question waits until the one before it is answered and has left the screen.</summary>
+    /// <summary>Queues questions: each waits until the previous one is answered and has left the screen.</summary>
     internal override async Task<TOutcome> Ask<TOutcome>(Func<Task<TOutcome>> question)
     {
         var (previous, answered) = (lastQuestion, new TaskCompletionSource());

@@ -3,10 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>
-/// Tells when its object comes into view inside another rectangle, and when it leaves. Looks as often as it is told to, and rests while
-/// it is disabled.
-/// </summary>
+/// <summary>Raises callbacks when its rectangle enters or leaves another one. Checks at an interval or on an event, and pauses while disabled.</summary>
 public class DynamicVisibilityRect : Component
 {
     private readonly List<CancellationTokenSource> visibilityCheckCancelationTokens = [];
@@ -20,7 +17,7 @@ public class DynamicVisibilityRect : Component
     private BoundEvent? checkBoundEvent;
     private BoundEvent<Vector2>? checkScrollEvent;
 
-    /// <summary>Once in the component's life.</summary>
+    /// <summary>Invoked at most once per component.</summary>
     public Action? onFirstBecameVisible;
     public Action? onBecameVisible;
     public Action? onBecameHidden;
@@ -65,7 +62,7 @@ public class DynamicVisibilityRect : Component
         CheckVisibility();
     }
 
-    /// <summary>For a scroll view's change of value.</summary>
+    /// <summary>Checks whenever a scroll view's value-changed event is raised.</summary>
     public virtual void BeginVisibilityChecks(RectTransform otherRect, BoundEvent<Vector2> checkScrollEvent)
     {
         this.checkScrollEvent = checkScrollEvent;
@@ -74,7 +71,7 @@ public class DynamicVisibilityRect : Component
         CheckVisibility();
     }
 
-    /// <summary>Remembers what it was told.</summary>
+    /// <summary>Stops checking but keeps the settings for <see cref="ResumeVisibilityChecks"/>.</summary>
     public virtual void PauseVisibilityChecks()
     {
         foreach (var source in visibilityCheckCancelationTokens)
@@ -107,7 +104,7 @@ public class DynamicVisibilityRect : Component
             BeginVisibilityChecks(otherRect, checkScrollEvent!);
     }
 
-    /// <summary>Forgets what it was told.</summary>
+    /// <summary>Stops checking and clears the settings, so that the checks can't be resumed.</summary>
     public virtual void EndVisibilityChecks()
     {
         PauseVisibilityChecks();
@@ -132,7 +129,7 @@ public class DynamicVisibilityRect : Component
         }
 
         if (!isChecking || !otherRect.Exists())
-            return; // a listener may have ended it
+            return; // a listener may have stopped the checks
         isFullyVisible = otherRect.Contains(Transform);
         if (isFullyVisible == containsCache)
             return;
@@ -183,7 +180,7 @@ public class DynamicVisibilityRect : Component
         return source.Token;
     }
 
-    /// <summary>An event of the owner's: how to join it and how to leave it.</summary>
+    /// <summary>Wraps a C# event as its subscribe and unsubscribe actions.</summary>
     public record CheckEvent(Action<Action> Subscribe, Action<Action> Unsubscribe);
 
     [Flags]

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Whether rectangles see each other, or are seen.</summary>
+/// <summary>Overlap and on-screen tests for rectangles.</summary>
 public static class RectTransformExtensions
 {
     public static bool IsFullyVisibleFrom(this RectTransform rectTransform) => rectTransform.CountCornersVisibleFrom() == 4;
     public static bool IsVisibleFrom(this RectTransform rectTransform) => rectTransform.CountCornersVisibleFrom() > 0;
 
-    /// <summary>How many of the four are on the screen.</summary>
+    /// <summary>The number of the rectangle's corners that are on the screen.</summary>
     public static int CountCornersVisibleFrom(this RectTransform rectTransform)
     {
         var screen = new Rect(0, 0, Screen.Width, Screen.Height);
@@ -29,10 +29,10 @@ public static class RectTransformExtensions
         return new(corners[0].X, corners[0].Y, size.X, size.Y);
     }
 
-    /// <summary>To share an edge is not enough.</summary>
+    /// <summary>Whether the rectangles intersect. Touching edges don't count.</summary>
     public static bool Overlaps(this RectTransform rt1, RectTransform rt2) => rt1.GetWorldSpaceRect().Overlaps(rt2.GetWorldSpaceRect());
 
-    /// <summary>Whether the whole of the second lies in the first, whose right and upper edges don't count.</summary>
+    /// <summary>Whether the second rectangle lies wholly inside the first, excluding the first's right and top edges.</summary>
     public static bool Contains(this RectTransform rt1, RectTransform rt2)
     {
         var outer = rt1.GetWorldSpaceRect();

@@ -7,7 +7,7 @@ public static class ScrollRectUtility
 {
     private const double Tolerance = 0.001;
 
-    /// <summary>Scrolls no further than needed.</summary>
+    /// <summary>Scrolls the minimum distance that brings the element into view.</summary>
     public static void MakeVisible(RectTransform rectTransform)
     {
         if (FindScrollView(rectTransform) is not { } scrollRect)
@@ -35,7 +35,7 @@ public static class ScrollRectUtility
         Stop(scrollRect, KeepInside(scrollRect, target));
     }
 
-    /// <summary>Without an element the list goes back to its start.</summary>
+    /// <summary>Centres the element in the viewport. A null element scrolls back to the start.</summary>
     public static void CenterInScrollView(RectTransform? rectTransform, ScrollView? scrollRect)
     {
         scrollRect ??= FindScrollView(rectTransform);
@@ -45,7 +45,7 @@ public static class ScrollRectUtility
 
     public static void CenterOn(ScrollView? scrollRect, RectTransform? rectTransform) => CenterInScrollView(rectTransform, scrollRect);
 
-    /// <summary>Where the content has to stand so that the element is in the middle, or as near to it as the list's ends let it.</summary>
+    /// <summary>The content position that centres the element, clamped to the scrollable range.</summary>
     public static Vector2 GetPositionInScrollView(RectTransform rectTransform, ScrollView? scrollRect)
     {
         scrollRect ??= FindScrollView(rectTransform);
@@ -60,7 +60,7 @@ public static class ScrollRectUtility
     public static Rect GetViewportBounds(ScrollView scrollRect) => scrollRect.Viewport.Rect;
     public static Rect GetContentBounds(ScrollView scrollRect) => GetBounds(scrollRect.Viewport, scrollRect.Content);
 
-    /// <summary>The content's box in the view's space.</summary>
+    /// <summary>The content's bounds in the viewport's local space.</summary>
     public static Rect GetBounds(RectTransform viewRect, RectTransform? contentRect)
     {
         if (!contentRect.Exists())
@@ -82,7 +82,9 @@ public static class ScrollRectUtility
         return Rect.FromCorners(min, max);
     }
 
-    /// <summary>What brings the content back between its ends after a move. A short one keeps to the left and to the top.</summary>
+    /// <summary>
+    /// The correction that keeps the content in range after moving by <paramref name="delta"/>. Content smaller than the view is aligned top left.
+    /// </summary>
     public static Vector2 CalculateOffset(Rect viewBounds, Rect contentBounds, bool horizontal, bool vertical, Vector2 delta)
     {
         var toMin = viewBounds.Min - contentBounds.Min - delta;
@@ -95,7 +97,7 @@ public static class ScrollRectUtility
         return offset;
     }
 
-    /// <summary>The content's places that bring the element to the top left and to the bottom right edges of the view.</summary>
+    /// <summary>The content positions that align the element with the viewport's top left and bottom right edges.</summary>
     private static (Vector2 First, Vector2 Last) PlacesAtEdges(RectTransform element, ScrollView scrollRect)
     {
         var viewport = scrollRect.Viewport;

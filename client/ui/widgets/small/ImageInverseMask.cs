@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Trailvex.Client.UI;
 
 /// <summary>
-/// An image with a hole: it is seen only outside the graphic above it, and stays in its place when that graphic moves. Touches go
+/// An image that is drawn only outside its parent's graphic, which cuts a hole in it. It doesn't move with its parent, and pointer events pass
 /// through it.
 /// </summary>
 public class ImageInverseMask : Image
 {
-    /// <summary>What it lies over.</summary>
+    /// <summary>The image is centred on this rectangle every frame; on the origin when null.</summary>
     internal RectTransform? transformToCenter;
 
     protected override void Awake()

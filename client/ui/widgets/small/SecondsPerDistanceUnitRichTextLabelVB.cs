@@ -2,7 +2,7 @@ using Trailvex.Client.Datastore;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Shows a pace that the data store keeps in seconds for each unit of distance.</summary>
+/// <summary>Formats a pace, stored in seconds per unit of distance, as minutes and seconds.</summary>
 public class SecondsPerDistanceUnitRichTextLabelVB : RichTextLabelVB
 {
     public static string FormatMinutesAndSecondsPerDistanceUnit(int totalSecondsPerDistanceUnit) =>

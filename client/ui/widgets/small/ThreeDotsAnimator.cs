@@ -1,9 +1,9 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Lets dots grow behind a text: something is being waited for.</summary>
+/// <summary>Animates an ellipsis after a text, as a waiting indicator.</summary>
 public static class ThreeDotsAnimator
 {
-    /// <summary>The body of a routine, which ends only when it is stopped.</summary>
+    /// <summary>Cycles through zero to three dots until the token is cancelled.</summary>
     public static async FrameTask AnimateDotsText(Label textObject, string baseText, CancellationToken token)
     {
         for (var dots = 0; ; dots = (dots + 1) % 4)

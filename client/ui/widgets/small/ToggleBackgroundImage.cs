@@ -7,7 +7,7 @@ public class ToggleBackgroundImage : Component
     internal Color colorWhenToggled = Color.White;
     internal Color colorWhenNotToggled = Color.White;
 
-    /// <summary>For the toggle's change of value.</summary>
+    /// <summary>Handler for the toggle's value-changed event.</summary>
     public void OnToggleValueChanged(bool value)
     {
         if (image.Exists())

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Hangs an arrow or a note onto one of nine points of a rectangle, turned towards it.</summary>
+/// <summary>Places an arrow or a note at one of nine points of a target rectangle, rotated to face it.</summary>
 public class UIAttachmentView : Component
 {
     internal RectTransform? _target;
@@ -10,10 +10,10 @@ public class UIAttachmentView : Component
     internal Location locationOnTarget = Location.MiddleCenter;
     internal bool rotate = true;
 
-    /// <summary>Takes the opposite point when there is too little room at the edge.</summary>
+    /// <summary>Whether to flip to the opposite side of the target when the point is too near the view's edge.</summary>
     internal bool keepInView;
 
-    /// <summary>The room that it needs.</summary>
+    /// <summary>The minimum distance from the view's edge for <see cref="keepInView"/>.</summary>
     public float Padding { get; set; } = 100;
 
     public void Show()
@@ -32,7 +32,7 @@ public class UIAttachmentView : Component
 
     public void Dismiss() => _attachment?.SceneObject.SetActive(false);
 
-    /// <summary>Call when the target has moved.</summary>
+    /// <summary>Repositions the attachment. Call it when the target has moved.</summary>
     public void Refresh()
     {
         if (!_target.Exists() || !_attachment.Exists())
@@ -52,7 +52,7 @@ public class UIAttachmentView : Component
             _attachment.Rotation = GetRotation(location);
     }
 
-    /// <summary>In this view's own space.</summary>
+    /// <summary>The point on the target, in this view's local space.</summary>
     public Vector2 GetPoint(Location location)
     {
         Span<Vector2> corners = stackalloc Vector2[4];
@@ -75,14 +75,14 @@ public class UIAttachmentView : Component
     public static bool IsLeft(Location location) => Share(location).X == 0;
     public static bool IsRight(Location location) => Share(location).X == 1;
 
-    /// <summary>Top for bottom and the reverse.</summary>
+    /// <summary>Swaps top and bottom.</summary>
     public static Location FlipHorizontal(Location location) =>
         Enum.IsDefined(location) ? (Location)((2 - (int)location / 3) * 3 + (int)location % 3) : location;
 
-    /// <summary>Left for right and the reverse.</summary>
+    /// <summary>Swaps left and right.</summary>
     public static Location FlipVertical(Location location) => Enum.IsDefined(location) ? (Location)((int)location / 3 * 3 + 2 - (int)location % 3) : location;
 
-    /// <summary>Degrees, anticlockwise.</summary>
+    /// <summary>The attachment's rotation in degrees, anticlockwise.</summary>
     public static float GetRotation(Location location) => location switch
     {
         Location.TopLeft => 45,
@@ -103,7 +103,7 @@ public class UIAttachmentView : Component
         Dismiss();
     }
 
-    /// <summary>How far right and how far up it lies on the target.</summary>
+    /// <summary>The location as fractions of the target's width and height, from its bottom left.</summary>
     private static (float X, float Y) Share(Location location) => Enum.IsDefined(location)
         ? ((int)location % 3 / 2f, 1 - (int)location / 3 / 2f)
         : throw new ArgumentOutOfRangeException(nameof(location), location, null);

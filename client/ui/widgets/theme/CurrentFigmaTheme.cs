@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Knows the theme that the game wears, and tells of it. There is one for the whole run of the program.</summary>
+/// <summary>Holds the current theme and raises an event when it is set. A singleton that survives scene changes.</summary>
 public class CurrentFigmaTheme : Component
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(CurrentFigmaTheme));
@@ -14,7 +14,7 @@ public class CurrentFigmaTheme : Component
 
     public FigmaThemeRules? CurrentRules { get; private set; }
 
-    /// <summary>The default theme takes the place of an unknown one.</summary>
+    /// <summary>Selects a theme by name, falling back to the default theme.</summary>
     public bool Set(string name, bool announceEvent)
     {
         CurrentRules = themes!.TryGetTheme(name);

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>The colours that designs name.</summary>
+/// <summary>The ids of a theme's colours.</summary>
 public enum EFigmaSwatches
 {
     none = 0,

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>The text styles that designs name.</summary>
+/// <summary>The ids of a theme's text styles.</summary>
 public enum EFigmaTypographies
 {
     none = 0,

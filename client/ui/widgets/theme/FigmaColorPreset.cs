@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Gives a picture or text a colour of the theme. How transparent it is stays its own.</summary>
+/// <summary>Applies a theme colour to a graphic, keeping the graphic's alpha.</summary>
 public class FigmaColorPreset : FigmaPreset
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(FigmaColorPreset));

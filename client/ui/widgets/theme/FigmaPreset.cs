@@ -1,13 +1,13 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Base of what gives a control its look from the theme, each time one is announced.</summary>
+/// <summary>Base of the components that restyle a control each time the theme is updated.</summary>
 public abstract class FigmaPreset : Component
 {
     protected CurrentFigmaTheme? current;
 
     private protected abstract ILog Log { get; }
 
-    /// <summary>Shows the look that was found last, or the one that it starts with.</summary>
+    /// <summary>Applies the style from the last theme update, or the start style before the first.</summary>
     public abstract void Redraw();
 
     public void OnThemeUpdatedEventHandler(FigmaThemeRules? theme)

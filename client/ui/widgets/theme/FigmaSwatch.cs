@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>One named colour of a theme. Serves wherever a colour is wanted.</summary>
+/// <summary>One named colour of a theme. Converts implicitly to <see cref="Engine.Color"/>.</summary>
 public class FigmaSwatch : Asset
 {
     [Authored] internal EFigmaSwatches id;
@@ -12,7 +12,7 @@ public class FigmaSwatch : Asset
     public EFigmaSwatchType Type => type;
     public Color Color => color;
 
-    /// <summary>The other end of a gradient.</summary>
+    /// <summary>The second colour of a gradient swatch.</summary>
     public Color Color2 => color2;
 
     public static implicit operator Color(FigmaSwatch swatch) => swatch.color;

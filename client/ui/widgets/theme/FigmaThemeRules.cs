@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A theme: what each named colour and text style looks like in it.</summary>
+/// <summary>A theme: its swatches and text styles.</summary>
 public class FigmaThemeRules : Asset
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(FigmaThemeRules));
@@ -9,7 +9,7 @@ public class FigmaThemeRules : Asset
     [Authored] internal FigmaTypography[] typographies = [];
     [Authored] internal FigmaSwatch[] swatches = [];
 
-    /// <summary>The theme's own name, which need not be that of its file.</summary>
+    /// <summary>The theme's id, which may differ from its asset's file name.</summary>
     public override string Name { get => id; set => id = value; }
 
     public static FigmaSwatch? LookupSwatch(FigmaThemeRules theme, EFigmaSwatches id) => Array.Find(theme.swatches, swatch => swatch.Id == id);

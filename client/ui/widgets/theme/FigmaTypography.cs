@@ -6,7 +6,7 @@ public class FigmaTypography : Asset
     [Authored] internal EFigmaTypographies id;
     [Authored] internal FontWeight font = FontWeight.Regular;
 
-    /// <summary>Lets a text shrink to find room.</summary>
+    /// <summary>Whether text shrinks to fit, down to <see cref="fontSizeMin"/>.</summary>
     [Authored] internal bool autoSizeFont;
     [Authored] internal float fontSizeMin;
     [Authored] internal float fontSize = 18;
@@ -27,7 +27,7 @@ public class FigmaTypography : Asset
         Italic = 2,
     }
 
-    /// <summary>The style in this cut, slant and size.</summary>
+    /// <summary>Returns the style with this typography's weight, slant and size.</summary>
     internal TextStyle Restyle(TextStyle style) => style with
     {
         Weight = fontStyle.HasFlag(FontStyles.Bold) ? FontWeight.Bold : font,

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Gives a text or a text field a text style of the theme.</summary>
+/// <summary>Applies a theme's text style to a label or a text field.</summary>
 public class FigmaTypographyPreset : FigmaPreset
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(FigmaTypographyPreset));

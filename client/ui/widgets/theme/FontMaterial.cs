@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>How a label's letters are drawn, apart from their font and colour: with an outline, or with none at a width of 0.</summary>
+/// <summary>The outline of a label's text. A width of 0 disables it.</summary>
 public class FontMaterial : Asset
 {
     [Authored] internal float outlineWidth;

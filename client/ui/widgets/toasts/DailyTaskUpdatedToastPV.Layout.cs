@@ -6,7 +6,7 @@ public partial class DailyTaskUpdatedToastPV : ILayout<DailyTaskUpdatedToastPV>
     public static Element Layout(DailyTaskUpdatedToastPV v)
     {
         (v.messageColorTaskIncomplete, v.messageColorTaskComplete) = (Palette.Ink, Palette.TealDeep);
-        v.ease = Ease.Linear; // the count waits until the toast stands
+        v.ease = Ease.Linear; // keeps the sequence's initial delay as long as the slide-in
         v.startFillSoundEvent = Assets.Get<SoundEvent>("sound/events/Fill_Start");
         v.stopFillSoundEvent = Assets.Get<SoundEvent>("sound/events/Fill_Stop");
         return Parts.Toast(

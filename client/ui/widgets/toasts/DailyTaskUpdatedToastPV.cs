@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Tells how far a daily task has come: the count and its ring run up once the toast stands.</summary>
+/// <summary>Shows a daily task's progress. The count and the ring animate after the toast has slid in.</summary>
 public partial class DailyTaskUpdatedToastPV : ToastPV
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(DailyTaskUpdatedToastPV));
@@ -28,7 +28,7 @@ public partial class DailyTaskUpdatedToastPV : ToastPV
     public void SetViewTaskIncomplete() => SetView(bgTaskIncomplete, messageColorTaskIncomplete, isComplete: false);
     public void SetViewTaskComplete() => SetView(bgTaskComplete, messageColorTaskComplete, isComplete: true);
 
-    /// <summary>Prepares the next show, and returns before it.</summary>
+    /// <summary>Registers the progress animation for the next show, and returns without waiting for it.</summary>
     public async FrameTask TweenProgressMeter(int oldValue, int newValue, float oldProgress, float newProgress, float speed)
     {
         progressTweenComplete = false;
@@ -40,7 +40,7 @@ public partial class DailyTaskUpdatedToastPV : ToastPV
             .Join(Tween.To(() => progress, value => CircleProgressMeter.ProgressValue = progress = value, newProgress, speed).SetEase(ease));
         sequence.SetEase(ease).OnStart(StartFillSoundEvent);
         RegisterDynamicShowTween(sequence);
-        sequence.OnComplete(OnCompleteHandler); // from now on: to register it has run it to its end
+        sequence.OnComplete(OnCompleteHandler); // set last, because registering completes the tween and would invoke the handler
         await FrameTask.Delay(1);
     }
 

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Its fields are set before each push, and are empty again after it.</summary>
+/// <summary>The toast for progress on a daily task. Set its fields before each push; showing it resets them.</summary>
 public class DailyTaskUpdatedToastPVC : KelvadiPVCBehaviour<DailyTaskUpdatedToastPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(DailyTaskUpdatedToastPVC));
@@ -12,7 +12,7 @@ public class DailyTaskUpdatedToastPVC : KelvadiPVCBehaviour<DailyTaskUpdatedToas
     public int newValue;
     public int maxValue;
 
-    /// <summary>Seconds in which the progress runs up.</summary>
+    /// <summary>The duration of the progress animation, in seconds.</summary>
     public float speed;
 
     public override async FrameTask ViewWillAppear()

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Its event is set before each push.</summary>
+/// <summary>The toast for progress in a live event. Set <see cref="gameEventDetail"/> before each push.</summary>
 public class EventUpdatedToastPVC : KelvadiPVCBehaviour<EventUpdatedToastPV>
 {
     public GameEventDetail gameEventDetail = null!;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Tells what went wrong; the text of its layout serves when nobody knows.</summary>
+/// <summary>Shows an error message. The layout's own text is the fallback when there is no message.</summary>
 public partial class GenericErrorToastPV : ToastPV
 {
     internal Label Error = null!;

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Its fields are set before each push, and are empty again after it.</summary>
+/// <summary>The toast for errors. Set its fields before each push; showing it resets them.</summary>
 public class GenericErrorToastPVC : KelvadiPVCBehaviour<GenericErrorToastPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(GenericErrorToastPVC));

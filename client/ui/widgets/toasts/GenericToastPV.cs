@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Shows one sentence.</summary>
+/// <summary>A toast with a plain message.</summary>
 public partial class GenericToastPV : ToastPV
 {
     public void SetMessage(string text) => message.Text = text;

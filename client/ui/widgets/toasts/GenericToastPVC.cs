@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Keeps its sentence for the next push.</summary>
+/// <summary>Shows the message last given to <see cref="SetMessage"/> on each push.</summary>
 public class GenericToastPVC : KelvadiPVCBehaviour<GenericToastPV>
 {
     internal string text = "";

@@ -1,13 +1,13 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>A toast that says one authored sentence.</summary>
+/// <summary>A toast type with a fixed message and icon from content.</summary>
 public class MessageToastPanelType : ToastPanelType
 {
-    /// <summary>One of art/icons.</summary>
+    /// <summary>The name of an icon in art/icons.</summary>
     [Authored] private string icon = "info";
     [Authored] private string message = "";
 
-    /// <summary>It tells that something went wrong.</summary>
+    /// <summary>Whether the toast has the error style.</summary>
     [Authored] private bool isError;
 
     public override Task<PanelViewBase?> GetViewTemplateAsync() => Task.FromResult<PanelViewBase?>(Ui.Template<ToastPV>(Layout));

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Shows a push message that came while the game was open; a touch follows its link.</summary>
+/// <summary>Shows a push message that arrived while the game was open. A tap follows its deep link.</summary>
 public partial class NotificationToastPV : ToastPV
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(NotificationToastPV));
@@ -29,6 +29,6 @@ public partial class NotificationToastPV : ToastPV
         DeepLinkController.GoToView(linkDetail).Forget();
     }
 
-    /// <summary>The toast's time takes it off the stack.</summary>
+    /// <summary>Hides the toast. <see cref="ToastController"/> pops it when its display time is over.</summary>
     public void OnClose() => pvc?.HideAsync().Forget();
 }

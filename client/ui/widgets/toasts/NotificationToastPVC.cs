@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Keeps its message for the next push.</summary>
+/// <summary>Shows the message last given to <see cref="ShowWithNotification"/> on each push.</summary>
 public class NotificationToastPVC : KelvadiPVCBehaviour<NotificationToastPV>
 {
     private PushMessage message = null!;

@@ -2,7 +2,7 @@ using Trailvex.Client.Events;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Leads from the toast about a missing permission to the device's settings.</summary>
+/// <summary>Opens the device's settings from the toast about the missing step permission.</summary>
 public class StepsModePermissionErrorToast : Component
 {
     public void OnOpenNativeSettingsButton() => StepCounterController.OpenNativeSettings();

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Tells why steps can't be counted, and leads to the page that changes it.</summary>
+/// <summary>Says that the step permission is missing, with a button to the device's settings.</summary>
 [Template("ui/StepsPermissionToast")]
 public class StepsModePermissionErrorToastPV : ToastPV, ILayout<StepsModePermissionErrorToastPV>
 {

@@ -3,8 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Trailvex.Client.UI;
 
 /// <summary>
-/// One member of each kind that an authored action can call or take a value from, to try such actions with. What they were given
-/// stands in the log.
+/// Sample members for testing authored actions, one for each kind that an action can call or read. The methods to invoke log their arguments.
 /// </summary>
 public partial class ToastController
 {

@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Shows short notices over whatever is on the screen, and takes them away again.</summary>
+/// <summary>Pushes toasts and pops them after their display time.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "A token source without a timer or a wait handle holds nothing to release.")]
 public partial class ToastController : GameController<ToastController>, IUpdatableController
 {
@@ -13,20 +13,20 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
     [Authored] internal PanelStackSystem toastStack = null!;
     [Authored] internal PanelViewControllerProvider toastProvider = null!;
 
-    /// <summary>Ends the newest display; none once its toast's time is over.</summary>
+    /// <summary>Cancels the newest toast's display; null once its display time is over.</summary>
     private CancellationTokenSource? currentSource;
     private IPanelViewController? currentToast;
 
-    /// <summary>Returns at once.</summary>
+    /// <summary>Shows the toast without waiting for it.</summary>
     public void TryPushToast(ToastPanelTypeAssetReference toast) => TryPushAndWaitForToastAsync(toast).Forget();
 
-    /// <summary>Returns at once.</summary>
+    /// <summary>Shows the toast without waiting for it.</summary>
     public void TryPushToast(ToastPanelType toast) => TryPushAndWaitForToastAsync(toast).Forget();
 
-    /// <summary>Ends when the toast has gone: so several can follow each other.</summary>
+    /// <summary>Completes when the toast has gone, so that several can be shown in sequence.</summary>
     public async FrameTask TryPushAndWaitForToastAsync(ToastPanelTypeAssetReference toast) => await TryPushAndWaitForToastAsync(await toast.LoadCached());
 
-    /// <summary>Ends when the toast has gone, also when another one has replaced it or it could not be shown.</summary>
+    /// <summary>Completes when the toast has gone, has been replaced by another, or has failed to show.</summary>
     public async FrameTask TryPushAndWaitForToastAsync(ToastPanelType toast)
     {
         if (currentToast != null)
@@ -48,7 +48,7 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
 
     protected override void OnEnable() => (currentSource, currentToast) = (null, null);
 
-    /// <summary>Every display puts one toast on the stack and takes one off, unless the toast that replaces it has done that.</summary>
+    /// <summary>Pushes the toast and pops it after its display time, unless a toast that replaces it has popped it first.</summary>
     private async FrameTask PushToastAndWait(ToastPanelType toast)
     {
         var source = currentSource = new();
@@ -76,7 +76,7 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
         }
     }
 
-    /// <summary>Takes the top toast away at once: the shown one, or the newest, which may still be on its way.</summary>
+    /// <summary>Removes the top toast without animation, whether it is shown or still appearing.</summary>
     private void RemoveCurrentToast(IPanelViewController toast)
     {
         var replaced = currentSource;
@@ -88,7 +88,7 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
         if (replaced == null && toast.State is PanelViewControllerState.Disappearing or PanelViewControllerState.Disappeared)
             return;
         var top = toastStack.CurrentTopPanel?.View as TweenedPanelView;
-        top?.SkipTweenOut = true; // read when the hide starts, which is inside the next call
+        top?.SkipTweenOut = true; // read when the hide starts, which happens inside Pop
         toastStack.Pop();
         top?.SkipTweenOut = false;
     }

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>Base of all toasts: slides in from its point off the screen, and back.</summary>
+/// <summary>Base of all toast views: slides from <see cref="moveOffPoint"/> to <see cref="moveToPoint"/> and back.</summary>
 public class ToastPV : TweenedPanelView
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ToastPV));
@@ -10,7 +10,7 @@ public class ToastPV : TweenedPanelView
     internal RectTransform moveToPoint = null!;
     internal RectTransform moveOffPoint = null!;
 
-    /// <summary>Seconds of each slide.</summary>
+    /// <summary>The duration of each slide, in seconds.</summary>
     internal float moveSpeed = 0.3f;
 
     internal SoundEvent? ToastAppear;

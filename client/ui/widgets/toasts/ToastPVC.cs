@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>The controller of a toast that says always the same.</summary>
+/// <summary>The controller of a toast with fixed content.</summary>
 public class ToastPVC : KelvadiPVCBehaviour<ToastPV>
 {
     public override async FrameTask ViewWillAppear()

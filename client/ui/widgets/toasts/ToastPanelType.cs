@@ -1,23 +1,23 @@
 namespace Trailvex.Client.UI;
 
-/// <summary>The panel type of a toast.</summary>
+/// <summary>A panel type with a display time and a rule for overlapping toasts.</summary>
 public class ToastPanelType : PanelType
 {
     [Authored] internal float displayTime = 2;
     [Authored] internal Behaviour repeatedBehaviour;
 
-    /// <summary>Seconds that the toast stays, after it has come in and before it goes.</summary>
+    /// <summary>Seconds that the toast stays, not counting its slide in and out.</summary>
     public float DisplayTime => displayTime;
 
-    /// <summary>What a toast of this type does to the one that it finds on the screen.</summary>
+    /// <summary>What a toast of this type does when another toast is showing.</summary>
     public Behaviour RepeatedBehaviour => repeatedBehaviour;
 
     public enum Behaviour
     {
-        /// <summary>Takes its place.</summary>
+        /// <summary>Replaces the other toast.</summary>
         Destroy = 0,
 
-        /// <summary>Comes on top of it.</summary>
+        /// <summary>Is pushed on top of the other toast.</summary>
         Ignore = 1,
     }
 }
