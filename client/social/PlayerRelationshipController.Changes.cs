@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Social;
 
-// Each change gives the other player's row as the service has answered it, or null. A failure is logged and shown in a toast.
+// The relationship changes. Each returns the service's response for the other player, or null. A failure is logged and shown in a toast.
 public partial class PlayerRelationshipController
 {
     [Authored] private PanelTypeAssetReference genericThreeButtonPromptPanel = null!;
@@ -60,7 +60,7 @@ public partial class PlayerRelationshipController
         return response;
     }
 
-    /// <summary>Asks the player first. Null when the player backs out, or the prompt can't be shown.</summary>
+    /// <summary>Asks for confirmation, then removes the friend. Null when the player declines or the prompt can't be shown.</summary>
     /// <param name="displayName">The name in the prompt; null takes it from a cached row.</param>
     public static async FrameTask<PlayerRelationshipResponse?> RemoveFriendshipWithPlayer(string targetTitlePlayerId, string? displayName = null)
     {

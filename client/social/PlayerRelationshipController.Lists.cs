@@ -53,7 +53,7 @@ public partial class PlayerRelationshipController
         page,
         refresh);
 
-    /// <summary>The block list keeps no pages: every call fetches the first one.</summary>
+    /// <summary>Always fetches the first page: the block list is not cached.</summary>
     public static async FrameTask<PlayerRelationshipsResponse> ListBlockedPlayers(uint page, bool refresh) =>
         await Service.FindBlockedPlayersAsync(BlockListPageSize, BlockListPager.Token) ?? throw NoAnswer(nameof(ListBlockedPlayers));
 
@@ -76,7 +76,7 @@ public partial class PlayerRelationshipController
     /// <summary>Always fetched, since the block list's pager stays empty.</summary>
     public static async FrameTask<int> GetBlockedPlayerCount(bool refresh) => (int)(await ListBlockedPlayers(0, true)).TotalCount;
 
-    /// <summary>Whether asking for this page gives that page. It doesn't once the pager has expired or was cut back by another caller's refresh.</summary>
+    /// <summary>Whether the pager can still serve this page. False once it has expired or another caller's refresh has reset it.</summary>
     internal static bool CanContinueFriendships(uint page) => CanContinue(FriendsListPager, FriendsListPageSize, page);
 
     private static bool CanContinue<T>(Pager<T> pager, uint pageSize, uint page) => pager.IsValid(pageSize) && page <= pager.CurrentPage + 1;
@@ -99,7 +99,7 @@ public partial class PlayerRelationshipController
             return new() { Relationships = rows, RelationshipType = list.Type, ContinuationToken = token };
 
         var next = await list.Fetch(list.PageSize, token) ?? throw NoAnswer(operation);
-        // After a restart in the meantime this page may not be the next one, and would leave a gap in the cache.
+        // If the list was refreshed during the request, this page may not be the next one and would leave a gap in the cache.
         if (list.GetPager() is var pager && pager.Token == token)
             pager.AddNewPage(next.ContinuationToken, (int)next.TotalCount, next.Relationships);
         return next;

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Social;
 
-// The search by name, with one pager for each fragment.
+// The search by name, with one pager for each search text.
 public partial class PlayerRelationshipController
 {
     private readonly Dictionary<string, Pager<FindPlayerByDisplayNameRelationshipResponse>> playerSearchPagers = [];
@@ -11,7 +11,7 @@ public partial class PlayerRelationshipController
 
     public static uint PlayerSearchPageSize => Instance.playerSearchPageSize;
 
-    /// <summary>Pages like the lists. A failed first search for a fragment gives null; any later failure is thrown.</summary>
+    /// <summary>Returns one page of matches, cached like the lists. A failed first search for a fragment returns null; any later failure throws.</summary>
     public static async FrameTask<FindPlayerByDisplayNameResponse?> FindPlayersByDisplayName(string displayNameFragment, uint page, bool refresh)
     {
         var pagers = Instance.playerSearchPagers;

@@ -14,7 +14,7 @@ public partial class PlayerRelationshipController : GameController<PlayerRelatio
 
     [Authored] internal PlayerRelationshipServiceBase service = null!;
 
-    // One for each online status.
+    // Indexed by PlayerOnlineStatus, as are the texts.
     [Authored] private Color[] onlineStatusColors = [];
     [Authored] private string[] onlineStatusTexts = [];
 
@@ -32,7 +32,7 @@ public partial class PlayerRelationshipController : GameController<PlayerRelatio
         CheckForNewFriendRequests(friendRequestCheckCts.Token).Forget();
     }
 
-    /// <summary>Ends the poll and clears all that is cached: the next player may be another one.</summary>
+    /// <summary>Stops polling and clears all caches, since another player may log in next.</summary>
     public FrameTask Dispose()
     {
         friendRequestCheckCts?.Cancel();
@@ -43,7 +43,7 @@ public partial class PlayerRelationshipController : GameController<PlayerRelatio
         return FrameTask.CompletedTask;
     }
 
-    /// <summary>Keeps the count of received requests fresh until it is cancelled, except during runs.</summary>
+    /// <summary>Polls the count of received requests until cancelled. Pauses during runs.</summary>
     internal static async FrameTask CheckForNewFriendRequests(CancellationToken cancellationToken)
     {
         while (!cancellationToken.IsCancellationRequested)
@@ -62,6 +62,6 @@ public partial class PlayerRelationshipController : GameController<PlayerRelatio
         }
     }
 
-    /// <summary>For a call that gave no answer. The service has logged the reason.</summary>
+    /// <summary>The exception for a call that returned null. The service has already logged the cause.</summary>
     private static RequestErrorException NoAnswer(string operation) => new(operation, PlayFabErrorCode.Unknown, "The service gave no answer.");
 }

@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Social;
 
-/// <summary>Runs one cloud function for each operation. A refusal is logged, not thrown.</summary>
+/// <summary>Calls one cloud function for each operation. A backend error is logged, not thrown.</summary>
 public class PlayerRelationshipService : PlayerRelationshipServiceBase
 {
     public override FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> CreateFriendRequestAsync(string targetTitlePlayerId) =>

@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Social;
 
-/// <summary>The backend's friend system. A failed call gives a null response, and the error where the result has room for one.</summary>
+/// <summary>The backend's friend system. A failed call returns a null response, along with the error where the result is a tuple.</summary>
 public abstract class PlayerRelationshipServiceBase : GameService<PlayerRelationshipService>
 {
     public abstract FrameTask<(PlayerRelationshipResponse? Response, ExecuteFunctionError? Error)> CreateFriendRequestAsync(string targetTitlePlayerId);

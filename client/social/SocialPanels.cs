@@ -2,7 +2,6 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Social;
 
-/// <summary>The screens of friends and friend requests.</summary>
 [Panels]
 public static class SocialPanels
 {

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Store;
 
-/// <summary>Reads a player's purchase history, which holds a record for each limited item by its id.</summary>
+/// <summary>Stock queries on a player's purchase history, which maps the id of each limited item to its record.</summary>
 public static class StockLimits
 {
     extension(Dictionary<string, StockLimitDetails>? history)
@@ -9,7 +9,7 @@ public static class StockLimits
         public int PurchasesOf(BaseItem item) =>
             history?.GetValueOrDefault(item.Id!) is { } record && record.version == item.StockResetVersion ? record.amount : 0;
 
-        /// <summary>For an item with a stock limit.</summary>
+        /// <summary>How many more the player may buy. Only meaningful for an item with a stock limit.</summary>
         public int RemainingStockOf(BaseItem item) => Math.Max(item.StockLimit - history.PurchasesOf(item), 0);
     }
 }

@@ -5,7 +5,7 @@ namespace Trailvex.Client.Store;
 /// <summary>Buys catalog items at the backend, which checks price, balance and stock.</summary>
 public class StoreController : GameController<StoreController>
 {
-    /// <summary>A refusal comes back as the result's error.</summary>
+    /// <summary>A backend error is returned in the result, not thrown.</summary>
     public FrameTask<PlayFabResult<PurchaseItemResult>> PurchaseWithVirtualCurrency(BaseItem item) => KelvadiPlayFabAPI.PurchaseItem(new()
     {
         ItemId = item.Id,

@@ -3,21 +3,21 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Base of the modals in which a player who is logged in changes the account.</summary>
+/// <summary>Base of the modal forms in which a logged-in player edits their account.</summary>
 public abstract class AccountFormPV<T> : PanelViewSelfController<T>, IModalPanelView where T : class, IPanelViewController
 {
     internal InputFieldWithTitleAndErrorText InputDisplayName = null!;
 
-    /// <summary>Shown at the end instead of the screen below, when it is wanted.</summary>
+    /// <summary>Replaces the main stack when the form closes, if <see cref="ShouldReturnToPanel"/> is set.</summary>
     internal PanelTypeAssetReference ReturnToPanel = null!;
     internal bool ShouldReturnToPanel;
 
     private CancellationToken currentCt;
 
-    /// <summary>Settled when the player sends the form off, or leaves.</summary>
+    /// <summary>Completed when the player submits the form, cancelled when they leave it.</summary>
     private FrameTaskSource? sendTcs;
 
-    /// <summary>The player has cancelled this showing, or it has been hidden.</summary>
+    /// <summary>Whether the player has cancelled the form, or it has been hidden.</summary>
     public bool IsCancelled => sendTcs == null;
 
     protected abstract InputFieldWithTitleAndErrorText[] Fields { get; }
@@ -42,7 +42,7 @@ public abstract class AccountFormPV<T> : PanelViewSelfController<T>, IModalPanel
         SetLinkAccountButtonEnabled(false);
     }
 
-    /// <summary>For the button that sends the form off.</summary>
+    /// <summary>Enables or disables the submit button.</summary>
     public abstract void SetLinkAccountButtonEnabled(bool enabled);
 
     public void PrepareModalTcs(CancellationToken cancellationToken)
@@ -53,13 +53,13 @@ public abstract class AccountFormPV<T> : PanelViewSelfController<T>, IModalPanel
         cancellationToken.Register(() => source.TrySetCanceled());
     }
 
-    /// <summary>Lets the player try again.</summary>
+    /// <summary>Starts a new wait for input, so that the player can retry after an error.</summary>
     public void ResetModalView() => PrepareModalTcs(currentCt);
 
-    /// <summary>Shows what is wrong with each field that was filled in. True when all are, and well.</summary>
+    /// <summary>Validates the non-empty fields and shows their errors. True when all fields are filled in and valid.</summary>
     public abstract bool ValidateAllFields();
 
-    /// <summary>For the change of each field.</summary>
+    /// <summary>Handler for each field's value-changed event.</summary>
     public void ValidateUserInput() => SetLinkAccountButtonEnabled(ValidateAllFields());
 
     public void CancelThisModal()
@@ -69,7 +69,7 @@ public abstract class AccountFormPV<T> : PanelViewSelfController<T>, IModalPanel
         source?.TrySetCanceled();
     }
 
-    /// <summary>Ends when the player sends valid input off; cancelled when the player leaves.</summary>
+    /// <summary>Completes when the player submits valid input. Throws <see cref="OperationCanceledException"/> when they leave.</summary>
     public async FrameTask<bool> WaitForModalCompleteOrCancelled()
     {
         if (sendTcs is not { IsPending: true })

@@ -5,12 +5,12 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Base of the controllers that change the player's account. True when the backend has agreed; the modal closes itself.</summary>
+/// <summary>Base of the controllers of account forms. The result is true when the backend has accepted the change. The modal pops itself.</summary>
 public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, bool>
     where Tpvc : class, IPanelViewController
     where Tpv : AccountFormPV<Tpvc>
 {
-    /// <summary>How long the button rests at least after an error that no field is to blame for.</summary>
+    /// <summary>The minimum milliseconds that the submit button stays disabled after an error that belongs to no field.</summary>
     private const int RestAfterError = 3000;
 
     private protected readonly ILog log;
@@ -21,7 +21,7 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
 
     protected AccountFormPVC() => log = LogManager.GetLogger(GetType().Name);
 
-    /// <summary>False: after an error that no field is to blame for, the button stays grey until the input changes.</summary>
+    /// <summary>Whether the submit button is re-enabled after an error that belongs to no field. If not, it stays disabled until the input changes.</summary>
     protected virtual bool EnablesButtonAfterError => true;
 
     public override void ViewDidAppear()
@@ -60,13 +60,13 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
         (ValidationController, AuthController) = (PlayerInputValidationController.Instance, AuthenticationManagementController.Instance);
     }
 
-    /// <summary>Does what the player has filled the form in for. A refusal has been shown when it is thrown.</summary>
+    /// <summary>Submits the form. A <see cref="RequestErrorException"/> is shown to the player before it is thrown.</summary>
     protected abstract FrameTask Send();
 
-    /// <summary>False when no field is to blame.</summary>
+    /// <summary>Shows a backend error on the field that caused it. False when it belongs to no field.</summary>
     protected abstract bool TryShowOnField(RequestErrorException refusal);
 
-    /// <summary>The player may try as often as it takes.</summary>
+    /// <summary>Waits for input and submits it, again after each backend error. False when the player cancels or an unexpected exception is thrown.</summary>
     protected virtual async FrameTask<bool> SendOrLeave()
     {
         View!.SetLinkAccountButtonEnabled(false);
@@ -96,8 +96,8 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
         }
     }
 
-    /// <summary>A refusal is shown where it belongs and passed on.</summary>
-    /// <param name="failure">What the log says when no field is to blame.</param>
+    /// <summary>Awaits a request. A backend error is shown on its field or in a popup, then rethrown.</summary>
+    /// <param name="failure">The log message for an error that belongs to no field.</param>
     protected async FrameTask ShowRefusalOf(FrameTask attempt, string failure)
     {
         try

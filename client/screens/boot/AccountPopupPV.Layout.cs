@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-// What the layouts of both popups are made of.
+// Layout parts shared by the login and account recovery popups.
 public abstract partial class AccountPopupPV
 {
     private protected Element Popup(params Element[] content)

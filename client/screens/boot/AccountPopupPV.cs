@@ -12,7 +12,7 @@ public abstract partial class AccountPopupPV : PanelView
     internal InputFieldWithTitleAndErrorText EmailInputField = null!;
     internal Button SubmitButton = null!;
 
-    /// <summary>Stands in the place of the other one while that can't be used.</summary>
+    /// <summary>A disabled stand-in, shown while <see cref="SubmitButton"/> is hidden.</summary>
     internal Button InactiveSubmitButton = null!;
     internal Button CancelButton = null!;
     internal PanelPopper ThisPanelPopper = null!;
@@ -24,7 +24,7 @@ public abstract partial class AccountPopupPV : PanelView
 
     protected string Email => EmailInputField.CurrentInput.Trim();
 
-    /// <summary>For the address's change.</summary>
+    /// <summary>Handler for the e-mail field's value-changed event.</summary>
     public void UpdateValidationStateOfUserEmailInput() => Judge(IsInputValidAfterEmailChange);
 
     public void OnSubmitButtonPressed() => OnSubmitButtonPressedAsync().Forget();
@@ -55,15 +55,15 @@ public abstract partial class AccountPopupPV : PanelView
 
     protected abstract bool IsInputValidAfterEmailChange();
 
-    /// <summary>Shows what is wrong with any field.</summary>
+    /// <summary>Validates all fields and shows their errors.</summary>
     protected abstract bool IsInputValid();
 
     protected abstract FrameTask Send();
 
-    /// <summary>False when the player has to change something before another try.</summary>
+    /// <summary>Handles a failed request. True when the same input may be retried, false when the player has to edit it first.</summary>
     protected abstract bool ShowFailure(Exception failure);
 
-    /// <summary>Edits during a request are judged when it has ended.</summary>
+    /// <summary>Enables the submit button if the input is valid. During a request, validation is deferred until it ends.</summary>
     protected void Judge(Func<bool> isValid)
     {
         if (isSending)

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Tells that the mail with the link to a new password is on its way.</summary>
+/// <summary>Confirms that the password reset e-mail was sent.</summary>
 [Template("ui/AccountRecoveryEmailSent")]
 public class AccountRecoveryEmailSentPV : PanelView, ILayout<AccountRecoveryEmailSentPV>
 {

@@ -2,7 +2,6 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>The panels of start-up, login and registration.</summary>
 [Panels]
 public static class BootPanels
 {

@@ -4,7 +4,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>The first thing that a player sees.</summary>
+/// <summary>The start-up scene, with the boot screen and its panel stack.</summary>
 public static class BootScene
 {
     public const string Name = "Bootstrapper";
@@ -34,7 +34,7 @@ public static class BootScene
         ]).Fill();
     }
 
-    /// <summary>The host outlives this scene: after a restart it is there already.</summary>
+    /// <summary>The objects that persist across scenes; empty after a restart, when they already exist.</summary>
     private static IEnumerable<Element> Host() => SceneObject.FindAny<GameMaster>() != null
         ? []
         :

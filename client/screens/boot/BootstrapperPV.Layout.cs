@@ -62,7 +62,7 @@ public partial class BootstrapperPV : ILayout<BootstrapperPV>
         });
     }
 
-    /// <summary>A player's id of one's own, typed or made up.</summary>
+    /// <summary>The developer controls for typing or generating a custom player id.</summary>
     private static Element Tools(BootstrapperPV v) => Ui.Column(
         Ui.Input(v.OnPlayerNameInputFieldChanged, "Custom player id", Look.Label).As(out v.DevCustomID).Back(Look.Field).Size(0, 72),
         Ui.Row(

@@ -2,12 +2,12 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>The first screen: the wordmark over the valley, and either a way in or how far the start is.</summary>
+/// <summary>The boot screen: the logo, and either the login buttons or the loading progress.</summary>
 public partial class BootstrapperPV : PanelView
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(BootstrapperPV));
 
-    /// <summary>Switched off before the world's own comes.</summary>
+    /// <summary>Deactivated before the world scene brings its own.</summary>
     internal UIEventManager? EventManager;
     internal BootstrapperPVC? controller;
 
@@ -25,7 +25,7 @@ public partial class BootstrapperPV : PanelView
 
     internal Label LoginRetryTime = null!;
 
-    /// <summary>What the people who help players ask for first.</summary>
+    /// <summary>Shows the server, client version and player id, for support requests.</summary>
     internal Label ServerDetails = null!;
 
     internal SceneObject DevTools = null!;

@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-// Lets developers type the id of a player of their own.
+// The developer controls for a custom player id.
 public partial class BootstrapperPVC
 {
     private int historyIndex;
@@ -14,7 +14,7 @@ public partial class BootstrapperPVC
     public void Random() => PlayerNameInputFieldChanged(PlayerController.Instance.GenerateRandomUsername());
     public void PlayerNameInputFieldChanged(string playerName) => View!.DevCustomID.Text = playerName;
 
-    /// <summary>Counts the number on at the end of the id.</summary>
+    /// <summary>Adds one to the number at the end of the id.</summary>
     public void Increment()
     {
         var id = View!.DevCustomID.Text;
@@ -24,7 +24,7 @@ public partial class BootstrapperPVC
             log.Warn($"{id} doesn't contain any trialing numbers, thus we cannot incriment it for you.");
     }
 
-    /// <summary>A number that fits no integer is none.</summary>
+    /// <summary>Parses the digits at the end of a string. False when there are none or they overflow an int.</summary>
     public static bool ContainsTrailingNumber(string? value, out int number, out int trailingNumberCharCount)
     {
         var text = value ?? "";

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-// What the screen shows while it waits, offers a way in, or starts the game.
+// The boot screen's visual states: initialising, offering login, and loading.
 public partial class BootstrapperPVC
 {
     private async FrameTask ViewDidAppearAsync()
@@ -39,7 +39,7 @@ public partial class BootstrapperPVC
         view.LoadingMessage.Text = $"{promotionLine}<br>{charityPartner}";
         view.ShowLoadingSpinner = false;
         if (loginStarted)
-            return; // the progress of the start stays
+            return; // leave the login's progress on screen
 
         SetLoadingBarAndTipsActive(false);
         view.LoadingProgress.Text = "";
@@ -62,7 +62,7 @@ public partial class BootstrapperPVC
         return bootstrapper;
     }
 
-    /// <summary>A player who was here before just plays on.</summary>
+    /// <summary>Shows "Play" when the device can log in automatically, else "New User" and the existing-account button.</summary>
     private void UpdatePlayAndExistingUserButtonStates()
     {
         var isKnown = AuthController.IsAutoLoginWithDeviceIdAllowed;

@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Takes the player from the launch to the home screen: waits for the controllers, logs in, starts the game and shows how far that is.</summary>
+/// <summary>Takes the player from launch to the home screen: waits for the controllers, logs in, runs the bootstrapper and shows its progress.</summary>
 public partial class BootstrapperPVC : PanelViewControllerBehaviour<BootstrapperPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(BootstrapperPVC));
@@ -16,14 +16,14 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
     internal PanelType failedLogin = null!;
     internal PanelType addressablePopup = null!;
 
-    /// <summary>Above the name of the partner, who gets a line of its own.</summary>
+    /// <summary>The loading message, shown on the line above <see cref="charityPartner"/>.</summary>
     internal string promotionLine = "";
     internal string charityPartner = "";
 
-    /// <summary>A login is under way, or has handed over to the bootstrapper.</summary>
+    /// <summary>True while a login or the bootstrap after it is running, and after it has succeeded.</summary>
     private bool loginStarted;
 
-    /// <summary>A failure is being shown, and the time until the next try runs.</summary>
+    /// <summary>True from a failure until the retry cooldown has elapsed.</summary>
     private bool recievedLoginError;
 
     private FrameTask<BootstrapperController>? bootstrapperTask;
@@ -33,7 +33,7 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
 
     private static AuthenticationManagementController AuthController => AuthenticationManagementController.Instance;
 
-    /// <summary>Once in its life: a panel over the screen changes nothing.</summary>
+    /// <summary>Acts on the first appearance only, not each time a panel above the screen closes.</summary>
     public override void ViewDidAppear()
     {
         if (viewInit)
@@ -43,7 +43,7 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
         ViewDidAppearAsync().Forget();
     }
 
-    /// <summary>Logs the player in, unless a session is there already, and starts the game.</summary>
+    /// <summary>Logs in with the device id unless a session exists, then runs the bootstrapper.</summary>
     public async FrameTask Login()
     {
         if (loginStarted)
@@ -97,7 +97,7 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
         AuthenticationManagementController.Login = null;
     }
 
-    /// <summary>The start waits until the player has read it.</summary>
+    /// <summary>Shows the version error. The bootstrap awaits this until the player dismisses the panel.</summary>
     public async FrameTask OnClientServerVersionMismatch()
     {
         var panel = critcalProvider.Get<ClientServerVersionErrorPVC>(clientServerVersionError)!;
@@ -105,14 +105,14 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
         await panel.CompletionTask;
     }
 
-    /// <summary>Asks before a download. All content comes with the program, so its start has no use for this.</summary>
+    /// <summary>Shows the download confirmation. Start-up doesn't call it, because all content ships with the program.</summary>
     public async FrameTask ViewWillWaitForAddressablesPopup()
     {
         await FrameTask.Delay(1);
         await critcalStack.PushAsync(critcalProvider.Get<AddressablesPopupPVC>(addressablePopup));
     }
 
-    /// <summary>Two event managers must never run together.</summary>
+    /// <summary>Deactivates this scene's event manager, so that it is never active together with the next scene's.</summary>
     public void OnPrepareForSceneSwitch()
     {
         if (View?.EventManager is { } events)
@@ -149,9 +149,7 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
 
     private static string RetryText(BootstrapperController bootstrapper) => $"Retry available in {bootstrapper.LoginCooldownRemaining:N0} seconds.";
 
-    /// <summary>
-    /// A session that somebody else has made is taken up, and a known player comes back without a word; after a failure only once it was read.
-    /// </summary>
+    /// <summary>Whether to log in without a button press: when a session exists or automatic login is allowed, and no failure panel is open.</summary>
     private bool MayStartByItself()
     {
         var isFailureRead = failurePanel == null || !critcalStack.Contains(failurePanel);
@@ -186,7 +184,7 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
         return panel;
     }
 
-    /// <summary>Everybody shares one look-up.</summary>
+    /// <summary>Waits for the bootstrapper. The task is cached, so its events are subscribed only once.</summary>
     private FrameTask<BootstrapperController> GetBootstrapperAsync() => bootstrapperTask ??= LoadBootstrapper();
 
     private async FrameTask<BootstrapperController> LoadBootstrapper()

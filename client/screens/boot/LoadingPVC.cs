@@ -3,19 +3,19 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Covers the screen while the next panel waits for what it needs.</summary>
+/// <summary>Shows the loading screen while a panel of the main stack waits for its load requirements.</summary>
 public class LoadingPVC : PanelViewControllerBehaviour<LoadingPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LoadingPVC));
 
-    /// <summary>The stack whose panels are waited for.</summary>
+    /// <summary>The stack whose loading screen requests this controller handles.</summary>
     internal PanelStackSystemAssetReferenece mainStack = new(StackName.Main.StackId);
     internal PanelPusher loadingPusher = null!;
     internal PanelPopper loadingPopper = null!;
 
     private Task? activePushTask;
 
-    /// <summary>Does not wait for the panel.</summary>
+    /// <summary>Starts pushing the loading screen, without awaiting it.</summary>
     public Task LoadingScreenRequested()
     {
         activePushTask = loadingPusher.PushAsync();

@@ -4,7 +4,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Brings a player with a registered account back into it. The boot screen goes on with the session.</summary>
+/// <summary>Logs in with an e-mail address and password, then closes. The boot screen continues with the new session.</summary>
 public partial class LoginExistingUserModalPopupPV : AccountPopupPV
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LoginExistingUserModalPopupPV));
@@ -22,7 +22,7 @@ public partial class LoginExistingUserModalPopupPV : AccountPopupPV
         CancelButton.SceneObject.SetActive(true);
     }
 
-    /// <summary>For the password's change.</summary>
+    /// <summary>Handler for the password field's value-changed event.</summary>
     public void UpdateValidationStateOfUserPasswordInput() => Judge(() => IsPasswordValid() && IsEmailValid(false));
 
     public void OnForgotPasswordButtonPressed() => SendAccountRecoveryPanelPush().Forget();

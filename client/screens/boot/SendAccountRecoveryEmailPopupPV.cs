@@ -3,12 +3,12 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Has a mail sent that leads to a new password.</summary>
+/// <summary>Requests a password reset e-mail.</summary>
 public partial class SendAccountRecoveryEmailPopupPV : AccountPopupPV
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(SendAccountRecoveryEmailPopupPV));
 
-    /// <summary>Shows that the mail is on its way.</summary>
+    /// <summary>Pushes the confirmation that the e-mail was sent.</summary>
     internal PanelPusher SuccessPanelPusher = null!;
 
     public override async Task ShowAsync(CancellationToken cancellationToken)

@@ -15,16 +15,16 @@ public partial class UserRegistrationPV : AccountFormPV<UserRegistrationPVC>
     internal InputFieldWithTitleAndErrorText InputEmailAgain = null!;
     internal InputFieldWithTitleAndErrorText InputPassword = null!;
 
-    /// <summary>Only for a player who was reminded.</summary>
+    /// <summary>Shown only when the game, not the player, opened the form.</summary>
     internal Button ContinueAsGuestButton = null!;
 
     internal Button EnabledLinkAccountButton = null!;
     internal Button DisabledLinkAccountButton = null!;
 
-    /// <summary>Says that a mail is on its way.</summary>
+    /// <summary>The popup that says a verification e-mail was sent.</summary>
     internal GenericThreeButtonModalBehaviour VerifyEmailModal = null!;
 
-    /// <summary>Chooses between the words for a player who has asked for this and one who was reminded.</summary>
+    /// <summary>Selects the title and button texts: true when the player opened the form, false when the game prompted them.</summary>
     public bool UserIntentionallyOpenedPrompt
     {
         get;

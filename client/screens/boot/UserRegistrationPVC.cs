@@ -3,10 +3,10 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Gives a guest's account an e-mail address and a password.</summary>
+/// <summary>Links an e-mail address and a password to a guest account.</summary>
 public class UserRegistrationPVC : AccountFormPVC<UserRegistrationPVC, UserRegistrationPV>
 {
-    /// <summary>The player has asked for the screen; otherwise it is a reminder. Set before each push.</summary>
+    /// <summary>True when the player opened the form, false when it is a reminder. Set before each push.</summary>
     public bool IsOpenedIntentionally;
 
     public void SetupDetails(bool isOpenedIntentionally) => IsOpenedIntentionally = isOpenedIntentionally;
@@ -29,7 +29,7 @@ public class UserRegistrationPVC : AccountFormPVC<UserRegistrationPVC, UserRegis
     public FrameTask AttemptAccountRegistrationAndHandleErrorResponses() =>
         ShowRefusalOf(AttemptAccountRegistrationAsync(), "An error occurred while attempting to link user credentials to the PlayFab API.");
 
-    /// <summary>A login trims what it sends, so a registration does too.</summary>
+    /// <summary>Sends the registration. The address and password are trimmed, as they are at login.</summary>
     public FrameTask AttemptAccountRegistrationAsync()
     {
         View!.SetLinkAccountButtonEnabled(false);
@@ -43,7 +43,7 @@ public class UserRegistrationPVC : AccountFormPVC<UserRegistrationPVC, UserRegis
     public override FrameTask DisplayErrorModalForApiError() =>
         GenericThreeButtonModalPopupPVC.ShowError(ErrorModalPanelAssetRef, "There was an error linking your email and password. Please try again later.");
 
-    /// <summary>Home doesn't ask for the address's verification while this screen does, and not after it has.</summary>
+    /// <summary>Suppresses the home screen's e-mail verification prompt, which this form shows itself, and restores it if no account was linked.</summary>
     protected override async FrameTask<bool> SendOrLeave()
     {
         AuthController.PlayerHasSeenEmailVerificationPrompt();
@@ -80,7 +80,7 @@ public class UserRegistrationPVC : AccountFormPVC<UserRegistrationPVC, UserRegis
         return true;
     }
 
-    /// <summary>Some refusals tell only in words what they are about.</summary>
+    /// <summary>Derives a specific error code from the message of an <c>InvalidParams</c> error.</summary>
     private static PlayFabErrorCode FindCode(string message) => message.ToLowerInvariant() switch
     {
         var text when text.Contains("invalid input parameters") => PlayFabErrorCode.ProfaneDisplayName,

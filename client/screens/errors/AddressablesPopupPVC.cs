@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Asks before the game's content is downloaded.</summary>
+/// <summary>Asks for confirmation before the game's content is downloaded.</summary>
 public class AddressablesPopupPVC : ErrorPVC
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(AddressablesPopupPVC));

@@ -6,7 +6,7 @@ public partial class BugReportPV : PanelViewSelfController<BugReportPVC>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(BugReportPV));
 
-    /// <summary>The line that says whether the description will do, and what became of it.</summary>
+    /// <summary>The status line, for the validation message and the result of submitting.</summary>
     internal Label searchResult = null!;
     internal TextInput bugReportField = null!;
     internal Button submit = null!;
@@ -21,7 +21,7 @@ public partial class BugReportPV : PanelViewSelfController<BugReportPVC>
         bugReportField.Interactable = true;
     }
 
-    /// <summary>For the description's change.</summary>
+    /// <summary>Handler for the description's value-changed event.</summary>
     public void EnteredBugReportChanged(string value) => EnteredBugReportChangedAsync(value).Forget();
 
     public void TrySubmitBug()

@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Takes a player's description of a problem and hands it to the mail program, together with the logs.</summary>
+/// <summary>Takes a player's description of a problem and opens it in the mail app, with the logs attached.</summary>
 public class BugReportPVC : KelvadiPVCBehaviour<BugReportPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(BugReportPVC));
@@ -12,10 +12,10 @@ public class BugReportPVC : KelvadiPVCBehaviour<BugReportPV>
     internal PanelPopper panelPopper = null!;
     internal int minBugReportLength = 10;
 
-    /// <summary>The last valid description: this is what is sent.</summary>
+    /// <summary>The last valid description, which is the one that is submitted.</summary>
     private string bugReport = "";
 
-    /// <summary>A player who has written about the problem elsewhere need not do it again.</summary>
+    /// <summary>Pre-fills the description from the clipboard, if that holds a valid one.</summary>
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
@@ -48,7 +48,7 @@ public class BugReportPVC : KelvadiPVCBehaviour<BugReportPV>
         return FrameTask<BugValidationResult>.FromResult(reason);
     }
 
-    /// <summary>False when the mail can't be made; the player sees why.</summary>
+    /// <summary>Opens the mail app with the report. On failure, shows the exception's message and returns false.</summary>
     public bool TrySubmitBug()
     {
         try

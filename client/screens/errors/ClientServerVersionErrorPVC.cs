@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Tells that the game is out of date and leads to the new one.</summary>
+/// <summary>Says that the client is out of date and links to the update.</summary>
 public class ClientServerVersionErrorPVC : ErrorPVC
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ClientServerVersionErrorPVC));
@@ -11,7 +11,7 @@ public class ClientServerVersionErrorPVC : ErrorPVC
     private Action openPlatformUrlAction = null!;
     private Action dismissErrorAction = null!;
 
-    /// <summary>Ends when the player dismisses the panel.</summary>
+    /// <summary>Completes when the player dismisses the panel.</summary>
     public FrameTask CompletionTask => completionTcs?.Task ?? FrameTask.CompletedTask;
 
     public override async FrameTask ViewWillAppear()

@@ -6,7 +6,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Tells that the connection to the match is lost for good or was refused, and leads to a new start.</summary>
+/// <summary>Shown when the connection to the match has failed permanently or is unauthorised. Its button restarts the game.</summary>
 public class ConnectionFailedErrorPVC : ErrorPVC
 {
     internal SoundEvent SFXConnectionFailed = null!;

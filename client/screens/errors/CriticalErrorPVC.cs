@@ -3,7 +3,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Listens for errors that the game can't go on from, and leads to a new start.</summary>
+/// <summary>Watches the log for fatal errors, and then shows a panel whose button restarts the game.</summary>
 public class CriticalErrorPVC : ErrorPVC
 {
     private const string unhandledExceptionClass = nameof(UnhandledRequestErrorException);
@@ -11,11 +11,11 @@ public class CriticalErrorPVC : ErrorPVC
 
     private static readonly ILog log = LogManager.GetLogger(nameof(CriticalErrorPVC));
 
-    /// <summary>How the log names a request that has found no way, or no answer.</summary>
+    /// <summary>The error codes of a connection failure and a timeout, as they appear in the log.</summary>
     private static readonly string[] lostConnections =
         [$"[{PlayFabErrorCode.ConnectionError}]", $"[{PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded}]"];
 
-    /// <summary>Whether the first of the errors was for lack of a connection: the others follow from it.</summary>
+    /// <summary>Whether the first fatal error was a connection failure or timeout; null before any. Later errors are treated as its consequences.</summary>
     private bool? isConnectionLost;
 
     public override async FrameTask ViewWillAppear()
@@ -35,7 +35,7 @@ public class CriticalErrorPVC : ErrorPVC
             Device.App.Quit();
     }
 
-    /// <summary>Hears every entry of the log. What it logs itself is not told to listeners.</summary>
+    /// <summary>Called for every log entry. What it logs itself doesn't raise the event again.</summary>
     public void OnLogHandler(string condition, string stackTrace, LogKind type)
     {
         if (type is not (LogKind.Error or LogKind.Exception) || !(NamesOne(condition) || NamesOne(stackTrace)))

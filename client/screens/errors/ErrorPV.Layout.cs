@@ -2,13 +2,13 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-// What the layouts of all error panels are made of.
+// Layout parts shared by all error panels.
 public partial class ErrorPV
 {
     private static readonly TextStyle words = Look.Label with { Weight = FontWeight.Medium, LineHeight = 1.4f };
 
-    /// <summary>A popup with a sign on top.</summary>
-    /// <param name="icon">One of art/icons.</param>
+    /// <summary>A popup with a large icon above its content.</summary>
+    /// <param name="icon">The name of an icon in art/icons.</param>
     private protected Element Panel(StackName stack, string panelType, string icon, Color color, params Element[] content)
     {
         referenceMode = AssetReferenceMode.Address;
@@ -22,15 +22,15 @@ public partial class ErrorPV
         return popup;
     }
 
-    /// <summary>What happened, and then what to do.</summary>
-    /// <param name="actionColor">Dark enough to be read on paper.</param>
+    /// <summary>The header, the message and the line that says what to do.</summary>
+    /// <param name="actionColor">Must be readable on <see cref="Palette.Paper"/>.</param>
     private protected Element Words(string header, string message, string action, Color actionColor) => Ui.Column(
         Ui.Text(header, Look.Title).As(out Header),
         Ui.Text(message, words).As(out Message),
         Ui.Text(action, words.On(actionColor) with { Weight = FontWeight.Bold }).As(out Action)
     ).Gap(10);
 
-    /// <summary>The button for reports beside the others.</summary>
+    /// <summary>A row of the bug report button and the given buttons.</summary>
     private protected Element Controls(params Element[] buttons) => Ui.Row([
         Parts.IconButton("bug", OnReportBugAction).As(out ReportBug).Size(92, 84),
         .. buttons.Select(button => button.Size(0, 84).Flex()),

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>The view of every error panel. Each panel has a class of its own for its words and controls.</summary>
+/// <summary>Base of the error panels' views. Each subclass supplies its texts and buttons.</summary>
 public abstract partial class ErrorPV : PanelView
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ErrorPV));
@@ -11,7 +11,7 @@ public abstract partial class ErrorPV : PanelView
     internal Label Header = null!;
     internal Label Message = null!;
 
-    /// <summary>What to do now, or what is being done.</summary>
+    /// <summary>The line that says what the player should do, or what the game is doing.</summary>
     internal Label Action = null!;
 
     internal Button Ok = null!;

@@ -3,25 +3,25 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Base of the panels that tell what went wrong and lead back into the game.</summary>
+/// <summary>Base of the error panels' controllers.</summary>
 public abstract class ErrorPVC : PanelViewControllerBehaviour<ErrorPV>
 {
-    /// <summary>The player is done with the panel; read by whoever waits for that.</summary>
+    /// <summary>Set when the player is done with the panel. Callers poll it.</summary>
     public bool complete;
 
-    /// <summary>What the panel's main control does.</summary>
+    /// <summary>Handles the panel's main button.</summary>
     public virtual FrameTask DoAction() => FrameTask.NextFrame();
 
-    /// <summary>Opens a mail to the people who help players, with the logs.</summary>
+    /// <summary>Opens a support e-mail with the logs attached.</summary>
     public virtual void ReportBugAction() => LoggingController.Instance.ShareAllZipped("");
 
-    /// <summary>Shows this panel above everything, also when an error comes while the screens are still being set up.</summary>
+    /// <summary>Pushes this panel on the critical stack. Initialises it first, since an error can occur while the UI is still being set up.</summary>
     protected async FrameTask PushCritical()
     {
         await Initalize();
         await PVCHelper.Instance.PushCritical(PanelType!);
     }
 
-    /// <summary>Takes this panel away, whatever stands above it.</summary>
+    /// <summary>Removes this panel from the critical stack, even if it is not on top.</summary>
     protected async FrameTask PopCritical() => await PVCHelper.Instance.PopCritical(this);
 }

@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Tells that the game could not start, why, and when to try again.</summary>
+/// <summary>Shows why login or start-up failed, and the time until a retry is allowed.</summary>
 public class FailedLoginPVC : ErrorPVC
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(FailedLoginPVC));
@@ -21,14 +21,14 @@ public class FailedLoginPVC : ErrorPVC
             log.Info("Can't show error since StateDetail or Exception is null!");
     }
 
-    /// <param name="isDeveloper">Developers are told more.</param>
+    /// <param name="isDeveloper">Whether to show the developer message, phase and operation instead of the player message.</param>
     public void SetMessage(BootstrappingStateDetail stateDetail, Exception exception, bool isDeveloper)
     {
         var refusal = exception as RequestErrorException;
         var code = refusal?.Error?.Error ?? PlayFabErrorCode.Unknown;
         if (code == PlayFabErrorCode.ConnectionError)
         {
-            // The transport says what is wrong in plain words.
+            // A connection error's message is already written for players.
             View!.Message.Text = refusal!.Message;
             return;
         }

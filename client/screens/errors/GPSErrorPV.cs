@@ -5,7 +5,7 @@ namespace Trailvex.Client.Screens;
 [Template("ui/GPSError")]
 public class GPSErrorPV : ErrorPV, ILayout<GPSErrorPV>
 {
-    /// <summary>Called when the player goes on without a location.</summary>
+    /// <summary>Called when the player presses "Not now".</summary>
     internal Action? Dismissed;
 
     public static Element Layout(GPSErrorPV v) => v.Panel(StackName.Critical, ErrorPanels.GPSError, "location", Palette.Coral,

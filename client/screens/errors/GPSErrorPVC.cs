@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Tells that the game can't learn where the phone is. It goes when the player comes back with that mended, or dismisses it.</summary>
+/// <summary>Says that location is unavailable. Closes when the app regains focus with location working, or when the player dismisses it.</summary>
 public class GPSErrorPVC : ErrorPVC
 {
     internal SoundEvent SFXConnectionFailed = null!;

@@ -3,12 +3,12 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Offers the way back into a match that the player was in when the game was closed.</summary>
+/// <summary>Offers to rejoin the match that the player was in when the game was closed.</summary>
 public class ReconnectAfterLoginPVC : ErrorPVC
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ReconnectAfterLoginPVC));
 
-    /// <summary>Each match is offered once.</summary>
+    /// <summary>Clears the saved match end time, so that each match is offered only once.</summary>
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
@@ -17,7 +17,7 @@ public class ReconnectAfterLoginPVC : ErrorPVC
         PlayerCustomDataController.Instance.LastMatchEstimatedEndTimestamp = DateTime.MinValue;
     }
 
-    /// <summary>Joins the match again. When that fails, the player can only leave the offer.</summary>
+    /// <summary>Rejoins the match. On failure, shows an error and re-enables only the exit button.</summary>
     public override async FrameTask DoAction()
     {
         SetInteractable(false);
@@ -31,7 +31,7 @@ public class ReconnectAfterLoginPVC : ErrorPVC
         View.Exit?.Interactable = true;
     }
 
-    /// <summary>The player stays away from the match.</summary>
+    /// <summary>Declines the offer.</summary>
     public void DoComplete() => complete = true;
 
     private static async FrameTask<bool> TryRejoin()
@@ -42,7 +42,7 @@ public class ReconnectAfterLoginPVC : ErrorPVC
         }
         catch (Exception e)
         {
-            // Whatever the reason, the player is told the same.
+            // The player sees the same error for every cause.
             log.Warn("The way back into the match failed.", e);
             return false;
         }

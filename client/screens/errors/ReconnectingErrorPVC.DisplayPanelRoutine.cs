@@ -7,10 +7,10 @@ namespace Trailvex.Client.Screens;
 
 public partial class ReconnectingErrorPVC
 {
-    /// <summary>Shows the panel while the connection is down. Each loss starts a routine of its own, and the newest one wins.</summary>
+    /// <summary>Shows the panel while the connection is down. Each disconnect starts a new routine, which cancels the previous one.</summary>
     private sealed class DisplayPanelRoutine(ReconnectingErrorPVC outer)
     {
-        /// <summary>From a routine's admission to the end of its clean-up.</summary>
+        /// <summary>True from when a routine starts until its clean-up has finished.</summary>
         private bool running;
 
         private int currentNumber;
@@ -42,7 +42,7 @@ public partial class ReconnectingErrorPVC
             }
             catch (OperationCanceledException) when (source.IsCancellationRequested)
             {
-                // The connection is back, or lost for good.
+                // The connection has recovered or failed permanently.
             }
             finally
             {
@@ -90,11 +90,11 @@ public partial class ReconnectingErrorPVC
             await PlayExitButtonPressedSoundAsync();
             ActiveRunController.Instance.EndRun(RunEndReason.Quit_Running_With_Error);
             if (PartyController.Instance.IsInParty)
-                PartyController.Instance.LeaveParty().Forget(); // a party's connection would otherwise go on being restored
+                PartyController.Instance.LeaveParty().Forget(); // or the party's connection would keep reconnecting
             await outer.findRunPusher.ClearAndPushAsync();
         }
 
-        /// <summary>The main control is never one of them: there is nothing to confirm.</summary>
+        /// <summary>Shows or hides the exit and bug report buttons and the footer. The OK button is always hidden.</summary>
         private void ShowControls(bool shown)
         {
             var view = outer.View!;

@@ -5,7 +5,7 @@ namespace Trailvex.Client.Screens;
 
 public partial class ReconnectingErrorPVC
 {
-    /// <summary>Lets the dots run behind the line that says what is being done.</summary>
+    /// <summary>Animates an ellipsis after the panel's status line.</summary>
     [SuppressMessage("Design", "CA1001", Justification = "The token source is disposed when the animation stops.")]
     private sealed class EllipsesAnimationRoutine(ReconnectingErrorPVC outer)
     {
@@ -22,7 +22,7 @@ public partial class ReconnectingErrorPVC
             ThreeDotsAnimator.AnimateDotsText(line, baseText, routineCts.Token).Forget();
         }
 
-        /// <summary>The line reads as before.</summary>
+        /// <summary>Stops the animation and restores the line's text.</summary>
         public void Stop()
         {
             if (routineCts == null)

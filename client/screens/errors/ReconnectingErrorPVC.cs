@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Tells that the connection to the match is being restored. When that takes long the player may leave the run.</summary>
+/// <summary>Shown while the connection to the match is being restored. After a while it offers to leave the run.</summary>
 public partial class ReconnectingErrorPVC : ErrorPVC
 {
     internal PanelPusher findRunPusher = null!;
@@ -12,13 +12,13 @@ public partial class ReconnectingErrorPVC : ErrorPVC
     internal SoundEvent SFXSuccess = null!;
     internal SoundEvent SFXButtonTap = null!;
 
-    /// <summary>Seconds that a short gap may last before anybody is bothered with it.</summary>
+    /// <summary>Seconds that the connection must be down before the panel is shown.</summary>
     internal float displayReconnectDelay = 2;
 
-    /// <summary>The milliseconds that the sound of the exit button may take at most.</summary>
+    /// <summary>The timeout, in milliseconds, for waiting on the exit button's sound.</summary>
     internal int restartWaitTime = 750;
 
-    /// <summary>Seconds until the way out is offered.</summary>
+    /// <summary>Seconds from showing the panel until the exit button appears.</summary>
     internal float restartButtonWaitTime = 10;
 
     private DisplayPanelRoutine displayRoutine => field ??= new(this);
@@ -37,7 +37,7 @@ public partial class ReconnectingErrorPVC : ErrorPVC
         ellipsesAnimation.Stop();
     }
 
-    /// <summary>The player leaves the run.</summary>
+    /// <summary>Leaves the run.</summary>
     public override async FrameTask DoAction()
     {
         await base.DoAction();

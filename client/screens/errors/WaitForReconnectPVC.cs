@@ -6,7 +6,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Covers the game from the return into a match until its run goes on. Of the run nothing is heard meanwhile.</summary>
+/// <summary>Covers the screen and mutes the run from rejoining a match until the run resumes.</summary>
 public class WaitForReconnectPVC : ErrorPVC
 {
     internal SoundEvent SFXStartWaiting = null!;
@@ -17,7 +17,7 @@ public class WaitForReconnectPVC : ErrorPVC
 
     private Routine? ellipsesAnimationRoutine;
 
-    /// <summary>The run may go on before the panel stands.</summary>
+    /// <summary>Cleared when the run resumes or ends, which can happen before the panel has appeared.</summary>
     private bool isWaiting;
 
     public override void ViewDidAppear()
@@ -42,7 +42,7 @@ public class WaitForReconnectPVC : ErrorPVC
 
     public void OnRunResumedAfterReconnect() => Leave();
 
-    /// <summary>Takes the place of the offer that has led here.</summary>
+    /// <summary>Pops the rejoin offer and pushes this panel in its place.</summary>
     public async FrameTask PushSelfToCriticalStack()
     {
         if (IsVisible || isWaiting)

@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Three checkboxes, all of which are needed.</summary>
+/// <summary>Checkboxes for the terms, the privacy policy and the minimum age. All three must be ticked to submit.</summary>
 public partial class AgeAndTermsModalPopupPV : AbstractGenericModalPopupPV<AgeAndTermsModalPopupPVC, AgeAndTermsModalPopupPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(AgeAndTermsModalPopupPV));

@@ -2,12 +2,12 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Has the player agree to the terms and confirm the age that an account needs.</summary>
+/// <summary>Asks the player to accept the terms and confirm their age before registering.</summary>
 public class AgeAndTermsModalPopupPVC : KelvadiPVCModalBehaviour<AgeAndTermsModalPopupPV, AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(AgeAndTermsModalPopupPVC));
 
-    /// <summary>Clears what was ticked the last time. Called before each push.</summary>
+    /// <summary>Clears the checkboxes. Call it before each push.</summary>
     public void SetupDetails() => View?.Setup();
 
     public override async FrameTask<EAgeAndTermsModalResults> WaitForModalCompletedOrCancelled()

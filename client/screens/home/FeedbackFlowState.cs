@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Screens;
 
-/// <summary>The way to a page outside the game and back.</summary>
+/// <summary>The state of a visit to an external page.</summary>
 public enum FeedbackFlowState
 {
     None = 0,
@@ -8,6 +8,6 @@ public enum FeedbackFlowState
     /// <summary>The page has been opened.</summary>
     InProgress = 1,
 
-    /// <summary>The player has come back.</summary>
+    /// <summary>The game has regained focus.</summary>
     Completed = 2,
 }

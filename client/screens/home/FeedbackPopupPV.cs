@@ -12,13 +12,16 @@ public abstract class FeedbackPopupPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
     private FeedbackFlowState feedbackFlowState;
     private bool hasFocus = true;
 
-    /// <summary>The form has not taken the player out of the game in time.</summary>
+    /// <summary>Set when the game still has focus <see cref="MillisecondsToLeave"/> after opening the form.</summary>
     private bool timeout;
 
-    /// <summary>Identifies the flow that runs; null while there is none.</summary>
+    /// <summary>A token that identifies the running flow; null when none is running.</summary>
     private object? runningFlow;
 
-    /// <summary>One flow runs at a time. A flow that is cancelled, by the player or by hiding the popup, pops nothing.</summary>
+    /// <summary>
+    /// Opens the form, then closes the popup when the player returns or the timeout expires. Ignored while a flow is running; a cancelled flow
+    /// doesn't pop the popup.
+    /// </summary>
     public async FrameTask OnFeedbackButton()
     {
         if (runningFlow != null)

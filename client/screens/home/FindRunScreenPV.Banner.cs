@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-// The live event that players are to know of.
+// The live event banner.
 public partial class FindRunScreenPV
 {
     internal CanvasGroup eventBanner = null!;
@@ -33,7 +33,7 @@ public partial class FindRunScreenPV
         SetCanvasGroupVisible(noEventBanner, !hasEvent);
     }
 
-    /// <param name="locked">The player has not reached the event's level.</param>
+    /// <param name="locked">Whether the player is below the event's required level.</param>
     public async FrameTask SetBannerDetails(GameEventDetail currentEvent, bool locked)
     {
         if (bypassEventLevelRequirement)
@@ -50,7 +50,9 @@ public partial class FindRunScreenPV
         ShowLock(locked);
     }
 
-    /// <summary>Lets administrators into an event whatever their level. Once switched off, the lock is back with the next appearance.</summary>
+    /// <summary>
+    /// Toggles the administrators' bypass of the event's level requirement. After it is turned off, the lock returns when the screen next appears.
+    /// </summary>
     public void ToggleBypassEventLevelRequirement()
     {
         eventLock.SetActive(bypassEventLevelRequirement);

@@ -59,7 +59,7 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
         ];
     }
 
-    /// <summary>Its badge counts the friends who wait for the player.</summary>
+    /// <summary>The "Join team" button, whose badge counts invitations from friends.</summary>
     private static Element<Button> JoinTeam(FindRunScreenPV v)
     {
         var badge = Parts.Badge(Palette.PineEdge);
@@ -109,14 +109,15 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
             Ui.Text("", Look.Heading).As(out v.eventHeader).Flex(),
             Ui.Layer(Parts.Icon("forward", Palette.InkSoft, 32).Place(Align.Center), sign).Size(68, 68)
         ).AlignTo(Align.Left).Back(new(Palette.Card, 18)).Padding(10, 10).Gap(16).Fill(4, 4, 4, 4);
-        // The kerb takes the border's colour too, and the shade makes it darker.
+        // The kerb gets the border's colour, darkened by the shade on top of it.
         var (border, kerb) = (Ui.Image().Set(image => image.Corners = 22).Fill(), Ui.Image().Set(image => image.Corners = 22).Fill(0, 6, 0, -6));
         var shade = Ui.Shape(new(Palette.Night with { A = 0.35f }, 22)).Fill(0, 6, 0, -6);
         v.eventBorderComponents = [border.Component, kerb.Component];
         var badge = Parts.Badge(Palette.Card);
         var banner = Ui.Layer(kerb, shade, border, card, badge.Place(Align.TopRight, 8, 12)).Name("EventBanner").With(out v.eventBanner)
             .Counts(badge, DataPaths.HasClaimableEventRewards)
-            .To<MultiImageButton>().As(out v.selectEvent).Set(button => button.Colors = ColorBlock.Default with { Disabled = Color.White }); // the lock says it
+            // no disabled tint: the lock icon shows that state
+            .To<MultiImageButton>().As(out v.selectEvent).Set(button => button.Colors = ColorBlock.Default with { Disabled = Color.White });
         v.selectEvent.OnClick.Bind(banner.Heard().Object.AddPusher(StackName.Main, LiveEventPanels.Events).Push);
         var noBanner = Ui.Text("No event today. The road is yours.", Look.Label.On(Palette.Paper))
             .Back(Look.NightChip).Padding(18, 10).With(out v.noEventBanner);

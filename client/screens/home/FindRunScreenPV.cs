@@ -8,7 +8,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>The map with what floats over its edges.</summary>
+/// <summary>The home screen's view: the map, with the top bar, the event banner and the buttons over it.</summary>
 public partial class FindRunScreenPV : PanelViewSelfController<FindRunScreenPVC>
 {
     internal Button FindRun = null!;
@@ -20,7 +20,7 @@ public partial class FindRunScreenPV : PanelViewSelfController<FindRunScreenPVC>
     internal Button profile = null!;
     internal PathroverMapMainView pathroverMapMainView = null!;
 
-    /// <summary>What only confuses before the first run.</summary>
+    /// <summary>The objects that are hidden until the player has finished the tutorial runs.</summary>
     internal SceneObject[] GameobjectsToDisableForFTUE = [];
 
     internal GenericThreeButtonModalBehaviour verifyEmailPrompt = null!;
@@ -39,7 +39,7 @@ public partial class FindRunScreenPV : PanelViewSelfController<FindRunScreenPVC>
 
     public FrameTask ShowEmailVerificationModalsAsync() => verifyEmailPrompt.ShowModalAsync();
 
-    /// <summary>The action of the prompt's button. A toast tells how it went.</summary>
+    /// <summary>Resends the verification e-mail and shows the outcome in a toast. The prompt's button calls it by name.</summary>
     public static async FrameTask SendVerificationEmailAgain()
     {
         try
@@ -55,7 +55,7 @@ public partial class FindRunScreenPV : PanelViewSelfController<FindRunScreenPVC>
 
     public void OnFindRunDown() => OnFindRunDownAsync().Forget();
 
-    /// <summary>Neither button reacts until the way to the run has ended.</summary>
+    /// <summary>Starts finding a run, with the "Find run" and "Join team" buttons disabled until that completes.</summary>
     public async FrameTask OnFindRunDownAsync()
     {
         FindRun.Enabled = JoinButton.Enabled = false;

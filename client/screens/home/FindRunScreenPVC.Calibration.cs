@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-// The baseline pace can be set anew from here.
+// Entry points for recalibrating the baseline pace.
 public partial class FindRunScreenPVC
 {
     /// <inheritdoc cref="PaceConfigurationPopupController.CalibrateAsync"/>

@@ -4,7 +4,7 @@ using Trailvex.Client.Missions;
 
 namespace Trailvex.Client.Screens;
 
-// The live event in its banner, and the badges that other screens show too.
+// Updates the live event banner, and the badges that are shared with other screens.
 public partial class FindRunScreenPVC
 {
     private GameEventDetail? dailyEvent;

@@ -8,7 +8,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-// Whether a popup is due.
+// The conditions under which each popup is shown.
 public partial class FindRunScreenPVC
 {
     internal Tutorial requiredTutorialToDisplayNormalPopups = Assets.Get<Tutorial>("tutorials/StartHere");
@@ -30,7 +30,7 @@ public partial class FindRunScreenPVC
 
     public bool ShouldDisplayGPSErrorPanel() => LocationUtilities.ShouldDisplayGPSErrorPanel();
 
-    /// <summary>For the first time today, that is.</summary>
+    /// <summary>True when this is the first login of the local day and the daily popup has not been shown yet.</summary>
     public bool HasLoggedInToday() =>
         !HasSeenLogin && AuthenticationManagementController.Login?.LastLoginTime < Time.Now.Date - Time.Zone.GetUtcOffset(Time.Now.Date);
 
@@ -45,7 +45,7 @@ public partial class FindRunScreenPVC
 
     public bool ShouldDisplayRunRewards() => !tutorialController.CurrentActive.Exists() && rewardsController.HasPreviousRunRewards;
 
-    /// <summary>Asks the backend. Never true at the highest level, or without a profile.</summary>
+    /// <summary>Refreshes level and experience from the backend and checks for a level-up. False at the maximum level or without a profile.</summary>
     public async FrameTask<bool> ShouldLevelUp()
     {
         LogExperience("pre-refresh level and xp...", playerController.LocalPlayerExp);
@@ -73,7 +73,7 @@ public partial class FindRunScreenPVC
 
     public bool ShouldDisplayCrossPromoPanel() => !matchmakingController.IsMatchingWithFTUE(out _) && !hasViewedCrossPromoPrompt;
 
-    /// <summary>The daily popup waits until the player knows the charity event that is on.</summary>
+    /// <summary>Whether the charity event is running and its tutorial is not completed, which defers the daily popup.</summary>
     private async FrameTask<bool> IsCharityEventWaiting()
     {
         charityEventDetail = await eventsController.GetSpecificEventByRef(charityEvent);

@@ -9,7 +9,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-// What the player is shown first: the way in for new players, for anybody else one popup after the other.
+// The popups shown when the screen appears: the introduction for new players, a fixed sequence for everyone else.
 public partial class FindRunScreenPVC
 {
     internal PanelTypeAssetReference tapTutorialPanel = new(TutorialPanels.TapThrough);
@@ -23,22 +23,22 @@ public partial class FindRunScreenPVC
     internal PanelTypeAssetReference crossPromoPanel = new(HomePanels.CrossPromoPrompt);
     internal PanelTypeAssetReference dailyTaskLoginPanel = new(DailyPopupPanels.DailyPopup);
 
-    /// <summary>The finished runs from one feedback prompt to the next.</summary>
+    /// <summary>The number of finished runs between feedback prompts.</summary>
     internal int showRatingsMissionCount = 5;
 
     /// <summary>The baseline of a player who has not chosen one, in km/h.</summary>
     internal FloatVariable defaultPace = Assets.Get<FloatVariable>("variables/DefaultPace");
 
-    // Each of these has been shown since the start.
+    // Whether each prompt has been shown in this session.
     private bool hasViewedPermissions;
     private bool hasViewedReviewPrompt;
     private bool hasViewedLeaveFeedbackPrompt;
     private bool hasViewedCrossPromoPrompt;
 
-    /// <summary>The daily popup has been shown since the start.</summary>
+    /// <summary>Whether the daily popup has been shown in this session.</summary>
     public bool HasSeenLogin { get; private set; }
 
-    /// <summary>The popups belong to the home screen: asked before each step, and again after each wait inside one.</summary>
+    /// <summary>Whether home is visible and no run is active. Checked before each popup and again after each await.</summary>
     private bool CanShowPopups => IsVisible && !activeRunController.IsInRun;
 
     /// <summary>Runs once for each appearance of the screen.</summary>
@@ -58,7 +58,7 @@ public partial class FindRunScreenPVC
 
     public FrameTask<bool> TryShowFtueModals() => TryShowTutorialTapThrough();
 
-    /// <summary>Gives the player a pace to begin with and tells what the game is about. Doesn't wait until that has been read.</summary>
+    /// <summary>Saves the default pace and pushes the introduction pages, without waiting for them to close. False if they were already completed.</summary>
     public async FrameTask<bool> TryShowTutorialTapThrough()
     {
         if (tutorialController.IsCompleted(requiredTutorialToDisplayNormalPopups))
@@ -121,7 +121,7 @@ public partial class FindRunScreenPVC
         log.Debug("Resuming after GPS Error panel");
     }
 
-    /// <summary>True when it was shown. What would follow waits for the next appearance then.</summary>
+    /// <summary>Shows the daily popup if it is due. True if it was shown; the remaining popups then wait until the screen next appears.</summary>
     public async FrameTask<bool> TryShowDailyLoginModal()
     {
         if (await IsCharityEventWaiting() || !CanShowPopups || !HasLoggedInToday() || !tutorialController.IsCompleted(requiredTutorialToShowDailyLoginPanel))
@@ -151,7 +151,7 @@ public partial class FindRunScreenPVC
 
     public async FrameTask TryCheckForLevelupAndDisplay()
     {
-        await rewardsController.RunningDisplay; // the summary's own level-up: one is enough
+        await rewardsController.RunningDisplay; // let the run summary's level-up finish, so that it isn't shown twice
         if (!CanShowPopups || !await ShouldLevelUp() || !CanShowPopups)
             return;
         DataStoreValues.CachedLocalPlayerExp = playerController.LocalPlayerExp;
@@ -189,8 +189,8 @@ public partial class FindRunScreenPVC
     }
 
     /// <summary>
-    /// Each popup decides whether it is due when its turn comes. Those that are left when the player has gone elsewhere, back into a match
-    /// for one, wait for the next appearance.
+    /// Runs the popups in order; each checks whether it is due. Stops when the player leaves home, for example by rejoining a match; the rest are
+    /// tried when the screen next appears.
     /// </summary>
     private async FrameTask ShowInTurn(params Func<FrameTask>[] popups)
     {
@@ -202,7 +202,7 @@ public partial class FindRunScreenPVC
         }
     }
 
-    /// <summary>Ends when the player is done with a panel of the critical stack.</summary>
+    /// <summary>Pushes a panel on the critical stack and waits until the player is done with it or it is popped.</summary>
     private async FrameTask ShowAndWait<T>(PanelTypeAssetReference panelType, Func<T, bool> isDone) where T : class, IPanelViewController
     {
         await pvcHelper.PushCritical(panelType);
@@ -218,7 +218,7 @@ public partial class FindRunScreenPVC
         EndOnRestart();
     }
 
-    /// <summary>A panel can also leave its stack without a word, with all the others there.</summary>
+    /// <summary>Waits until the panel is done or has left its stack: clearing the stack doesn't set a panel's done flag.</summary>
     private async FrameTask WaitUntilDoneOrGone(PanelStackSystemAssetReferenece stackReference, IPanelViewController panel, Func<bool> isDone)
     {
         var stack = await stackReference.LoadCached();

@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-// Guests are asked to secure their account: at first at once, later with a reminder once a week.
+// Asks guests to register: directly the first time, then with a weekly reminder.
 public partial class FindRunScreenPVC
 {
     internal Tutorial[] requiredTutorialsToShowDisplayName = [Assets.Get<Tutorial>("tutorials/RunEnd")];
@@ -42,7 +42,7 @@ public partial class FindRunScreenPVC
         && !AuthManagementController.AccountHasEmailAndPassword
         && (!AuthManagementController.HasPlayerBeenPromptedToRegisterBefore || AuthManagementController.DoesUserNeedToBePromptedForEmailAndPasswordNow);
 
-    /// <summary>The terms, then the form, until the player has an account or wants to stay a guest.</summary>
+    /// <summary>Shows the terms, then repeats the registration form until the player registers or confirms staying a guest.</summary>
     public async FrameTask ShowUserRegistrationFlowAsync()
     {
         if (!await ShowTermsOfServiceAndPrivacyPolicyAsync())
@@ -86,7 +86,7 @@ public partial class FindRunScreenPVC
         "Secure your account to ensure that you don't lose your progress if you log out or delete the app.\n\nOtherwise, we will remind you again in 7 days.",
         null) == EGenericThreeButtonModalResult.Button1;
 
-    /// <summary>Also true when the question could not be asked.</summary>
+    /// <summary>Also true when the popup could not be shown.</summary>
     public async FrameTask<bool> IsUserSureTheyWantToContinueAsGuestUserViaPromptAsync() => await AskToLinkAccount(
         "Remind Me",
         "We recommend that you secure your account so you may recover your data if you delete the app or have issues logging in.",
@@ -105,7 +105,7 @@ public partial class FindRunScreenPVC
         return displayed && hasRegistered;
     }
 
-    /// <summary>None when the popup could not be shown.</summary>
+    /// <summary>Null when the popup could not be shown.</summary>
     private async FrameTask<EGenericThreeButtonModalResult?> AskToLinkAccount(string header, string message, string? action)
     {
         var (displayed, result) = await AskThenClose<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
@@ -124,7 +124,7 @@ public partial class FindRunScreenPVC
         return displayed ? result : null;
     }
 
-    /// <summary>For popups that leave it to others to take them away.</summary>
+    /// <summary>Pushes a modal, waits for its answer and pops it. Throws <see cref="OperationCanceledException"/> if the game is restarting.</summary>
     private async FrameTask<(bool Displayed, Tresult? Result)> AskThenClose<T, Tview, Tresult>(PanelTypeAssetReference panelType, Action<T> setUp)
         where T : KelvadiPVCModalBehaviour<Tview, Tresult> where Tview : PanelViewBase, IModalPanelView
     {

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-// What reaches the player while the game is closed.
+// Push notifications and local reminders.
 public partial class FindRunScreenPVC
 {
     public void RegisterPushNotifications()
@@ -15,7 +15,7 @@ public partial class FindRunScreenPVC
         PushNotificationController.Instance.RequestPushNotificationsPermission();
     }
 
-    /// <summary>Plans all reminders anew, from where the player stands now.</summary>
+    /// <summary>Reschedules the local reminders from the player's current progress.</summary>
     public async FrameTask ScheduleAllNotifications()
     {
         localNotificationController.CancelQuestRewardReminders();

@@ -8,19 +8,19 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-// The way from the home screen to a run.
+// Starting a run from the home screen.
 public partial class FindRunScreenPVC
 {
     internal PanelTypeAssetReference lobbyPanel = new(MatchmakingPanels.Lobby);
 
-    /// <summary>Where everybody but a new player chooses the next run.</summary>
+    /// <summary>The mission selection screen.</summary>
     internal PanelTypeAssetReference missionAreasPanel = new(MissionPanels.Missions);
 
     internal PanelTypeAssetReference preRunTutorialPanel = new(TutorialPanels.PreRunTutorial);
 
     private FrameTask? findMission;
 
-    /// <summary>Leads to the next run: a new player to the first one, anybody else to the missions. One way at a time.</summary>
+    /// <summary>Starts the next tutorial run's flow for a new player, else opens the missions. A call while one is running returns the same task.</summary>
     public FrameTask OnFindMission()
     {
         if (findMission is { IsCompleted: false } running)
@@ -65,7 +65,7 @@ public partial class FindRunScreenPVC
         await EndIfUploadFailed();
         await FrameTask.WhenAll(pvcHelper.PushMain(lobbyPanel).AsFrameTask(), baseline);
 
-        // The prompts don't wait for the pace upload, but none may open above the error panel of a failed one.
+        // Rethrows a failed pace upload without waiting for a pending one, so that no prompt opens above its error panel.
         FrameTask EndIfUploadFailed() => baseline.IsCompleted ? baseline : FrameTask.CompletedTask;
     }
 

@@ -18,15 +18,15 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     internal Tutorial requiredTutorialToShowMapTutorials = Assets.Get<Tutorial>("tutorials/RunEnd");
     internal SoundEvent menuMusic = Assets.Get<SoundEvent>("sound/events/Music_Menu");
 
-    /// <summary>Appearances can overlap; each brings its own popups, one after the other.</summary>
+    /// <summary>Serialises the popup sequences of overlapping appearances of the screen.</summary>
     private readonly TurnQueue modalTurns = new();
 
     private int appearances;
 
-    /// <summary>The screen has come up, with everything that it shows first.</summary>
+    /// <summary>True once the screen has appeared and its popups, map tutorials and map changes are done.</summary>
     public bool ReadyForAction { get; private set; }
 
-    /// <summary>What must be there before the player sees the screen.</summary>
+    /// <summary>Fetches the player's profile and the live events before the screen is shown.</summary>
     public override List<Task> LoadRequirements() =>
     [
         playerController.LookupLocalPlayerProfile(includeSettings: true, includeRoleAndLoadout: true).AsTask(),
@@ -68,7 +68,7 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
         View.RemoveProfileButtonListener(OnProfileButtonClicked);
     }
 
-    /// <summary>Less than the base does: the popups that this screen has started go on without it.</summary>
+    /// <summary>Also notifies the map. Popups that this screen has started keep running.</summary>
     public override void ViewDidDisappear()
     {
         base.ViewDidDisappear();
@@ -131,7 +131,7 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
         bool IsCurrent() => appearance == appearances && IsVisible;
     }
 
-    /// <summary>Whoever has waited for the player or the backend may not go on in a game that is starting again.</summary>
+    /// <summary>Throws <see cref="OperationCanceledException"/> if the game is restarting. Call it after awaiting the player or the backend.</summary>
     private void EndOnRestart()
     {
         if (bootstrapperController.IsRestarting || !this.Exists())
@@ -154,7 +154,7 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
         missionAreasController.MissionAreasExpired -= OnMissionAreasExpired;
     }
 
-    /// <summary>At the highest level the bar is full; without a profile it is empty.</summary>
+    /// <summary>Progress towards the next level, from 0 to 1: 1 at the maximum level, 0 without a profile.</summary>
     private float GetLevelProgress(int level)
     {
         if (level < 1)

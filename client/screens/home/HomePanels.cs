@@ -2,7 +2,6 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>The panels of the home screen and its prompts.</summary>
 [Panels]
 public static class HomePanels
 {

@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Opens the form that fits the player's experience, and goes when the player comes back or declines.</summary>
+/// <summary>Opens the feedback form, and closes when the player returns from it or declines.</summary>
 public partial class LeaveFeedbackPV : FeedbackPopupPV<LeaveFeedbackPVC, LeaveFeedbackPV>
 {
     public void OnClickFeedbackIndoor() => PlayerController.Instance.OpenFeedbackIndoorUrl().Forget();

@@ -7,7 +7,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>The tabs at the bottom of the menu screens. Each leads to one screen, which then stands alone.</summary>
+/// <summary>The bottom tabs of the menu screens. Each replaces the whole main stack with its screen.</summary>
 public class MainTabs : Component, ILayout<MainTabs>
 {
     public static Element Layout(MainTabs v) => Parts.BottomTabs(

@@ -3,13 +3,13 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Opens the store's own rating dialog or, where there is none, the game's page in the store.</summary>
+/// <summary>Opens the app store's rating dialog, or the game's store page if the dialog is unavailable.</summary>
 public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPVC, ReviewPromptPV>
 {
     internal SceneObject yesButton = null!;
     internal SceneObject noButton = null!;
 
-    /// <summary>Thanks the player, who can then close the prompt.</summary>
+    /// <summary>The thank-you message with the close button, shown after rating.</summary>
     internal SceneObject confirmContainer = null!;
 
     internal PanelTypeAssetReference leaveFeedbackPanel = new(HomePanels.LeaveFeedback);
@@ -27,7 +27,7 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
         ShowThanks(true);
     }
 
-    /// <summary>Leads a player who would rather say something to the feedback prompt; this one goes with it.</summary>
+    /// <summary>Opens the feedback prompt instead, and closes this one when that is done.</summary>
     public async FrameTask OpenFeedbackPanelButton()
     {
         await PVCHelper.Instance.PushCritical(leaveFeedbackPanel);
@@ -56,7 +56,7 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
             feedbackFlowState = FeedbackFlowState.Completed;
     }
 
-    /// <param name="force">Opens the store page when the store has no dialog.</param>
+    /// <param name="force">Whether to open the store page if the request for the dialog fails.</param>
     private async FrameTask InitReview(bool force)
     {
         try
@@ -82,7 +82,7 @@ public partial class ReviewPromptPV : AbstractGenericModalPopupPV<ReviewPromptPV
         }
 
         var info = playReviewInfo;
-        playReviewInfo = null; // good for one launch
+        playReviewInfo = null; // valid for one launch only
         try
         {
             await Device.Review.LaunchAsync(info);

@@ -4,9 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>
-/// What the player wants to hear and feel. Each choice is a preference of the device; the data store has a copy under the same key.
-/// </summary>
+/// <summary>Applies and saves the sound and vibration settings. Each is a device preference, mirrored in the data store under the same key.</summary>
 public partial class AudioSettingsController : Component
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(AudioSettingsController));
@@ -22,7 +20,7 @@ public partial class AudioSettingsController : Component
     internal float masterVolumeScalar = 100;
     public float defaultMasterVolume = 1;
 
-    /// <summary>The one that has started last; its settings outlive its scene.</summary>
+    /// <summary>The most recently started instance. It stays usable after its scene is unloaded.</summary>
     public static AudioSettingsController Instance { get; private set; } = null!;
 
     public float MasterVolumeScalar => masterVolumeScalar;
@@ -59,7 +57,7 @@ public partial class AudioSettingsController : Component
         Instance.ApplyMasterVolume(value);
     }
 
-    /// <summary>The screen sets the single choices back.</summary>
+    /// <summary>Enables vibration and posts the default audio event. <see cref="AudioSettingsPV"/> resets the individual settings.</summary>
     public static void ResetToDefault()
     {
         OskelPlayerPrefs.VibrationEnabled = true;

@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Music, voices, vibration and volume.</summary>
+/// <summary>The settings screen for music, voices, vibration and volume.</summary>
 public partial class AudioSettingsPV : PanelViewSelfController<AudioSettingsPVC>
 {
     private const float ResetSeconds = 0.25f;
@@ -20,7 +20,7 @@ public partial class AudioSettingsPV : PanelViewSelfController<AudioSettingsPVC>
     public void ToggleVibration(bool on) => AudioSettingsController.ToggleVibration(on);
     public void SetMasterVolume(float value) => AudioSettingsController.SetMasterVolume(value);
 
-    /// <summary>What changes is stored by its own control.</summary>
+    /// <summary>Resets the controls, whose change handlers then save the values.</summary>
     public void ResetToDefault()
     {
         musicToggle.toggle.IsOn = vibrationToggle.toggle.IsOn = true;

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Lets any button offer a new name.</summary>
+/// <summary>A click handler that opens the change-name modal.</summary>
 public class ChangeNameButton : Component
 {
     internal PanelTypeAssetReference ChangeNamePanel = new(SettingsPanels.ChangeName);

@@ -6,7 +6,7 @@ public partial class ChangeNamePV : AccountFormPV<ChangeNamePVC>
 {
     internal Button EnabledSetNameButton = null!;
 
-    /// <summary>Stands in the place of the other one while that can't be used.</summary>
+    /// <summary>A disabled stand-in, shown while <see cref="EnabledSetNameButton"/> is hidden.</summary>
     internal Button DisabledSetNameButton = null!;
 
     protected override InputFieldWithTitleAndErrorText[] Fields => [InputDisplayName];
@@ -17,7 +17,7 @@ public partial class ChangeNamePV : AccountFormPV<ChangeNamePVC>
         DisabledSetNameButton.SceneObject.SetActive(!enabled);
     }
 
-    /// <summary>An empty field is no error yet.</summary>
+    /// <summary>An empty field is invalid but shows no error.</summary>
     public override bool ValidateAllFields() => InputDisplayName.CurrentInput.TrimToNull() is { } name && controller.ValidateDisplayName(name);
 
     public void OnChangeNameButtonPressed() => Send();

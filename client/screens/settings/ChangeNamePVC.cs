@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Lets the player choose another name.</summary>
+/// <summary>Changes the player's display name.</summary>
 public class ChangeNamePVC : AccountFormPVC<ChangeNamePVC, ChangeNamePV>
 {
     protected override bool EnablesButtonAfterError => false;

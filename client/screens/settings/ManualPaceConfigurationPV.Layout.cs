@@ -13,7 +13,7 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
     private const string FeelingPath = "paceConfiguration.feeling";
     private const string ExplanationPath = "paceConfiguration.feelingInWords";
 
-    /// <summary>Seconds a mile. Every runner fits in between.</summary>
+    /// <summary>The slow end of the sliders and gauges, in seconds per mile.</summary>
     private const float Slowest = 1200;
 
     public static Element Layout(ManualPaceConfigurationPV v)
@@ -52,7 +52,7 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
             words.Value = isFirstTime ? IsActivePathBooleanComparisonVB.ComparisonValue.IsTrue : IsActivePathBooleanComparisonVB.ComparisonValue.IsFalse;
         });
 
-    /// <summary>Slow at the left, as everywhere.</summary>
+    /// <summary>A gauge from slow at the left to fast at the right. The bounds are in seconds per mile.</summary>
     private static Element<SegmentedTopHalfCircleGauge> Gauge(float walking, float jogging, float fastest) => Parts.Gauge(
         (Palette.Sky, new("A brisk walk", "You could sing on the way.", Slowest, walking)),
         (Palette.Sun, new("An easy jog", "You could tell a story on the way.", walking, jogging)),
@@ -73,7 +73,7 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
         Ui.Text("", Look.Label.At(Align.Center)).Size(0, 27).With<Element<Label>, RichTextLabelVB>(text => text.Path = FeelingPath),
         Ui.Text("", Look.Small.At(Align.Center)).Size(0, 22).With<Element<Label>, RichTextLabelVB>(text => text.Path = ExplanationPath)).Gap(2);
 
-    /// <summary>Turned round: its low end is the fast one.</summary>
+    /// <summary>A pace slider, rotated by 180 degrees so that its minimum, the fastest pace, is at the right.</summary>
     private static Element Slider(float fastest, out NumericValueInputSlider input)
     {
         var slider = Parts.Slider(null, 0, 1).Set(slider => slider.Fill!.SceneObject.SetActive(false));

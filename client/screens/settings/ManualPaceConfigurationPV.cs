@@ -11,8 +11,8 @@ using static Trailvex.Client.Screens.ManualPaceConfigurationPVC;
 namespace Trailvex.Client.Screens;
 
 /// <summary>
-/// A gauge and a slider for the baseline pace. What is edited are seconds a mile, or less: shown as minutes or, for a player who runs by
-/// counted steps, as steps a minute.
+/// A gauge and a slider for the baseline pace. The value is edited in seconds per mile, and shown as minutes per mile or, in steps mode, as steps per
+/// minute.
 /// </summary>
 public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<ManualPaceConfigurationPVC, ManualPaceConfigurationPV>
 {
@@ -46,12 +46,12 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
     /// <summary>The pace that the slider shows.</summary>
     public PaceValue CurrentPaceValue { get; private set; }
 
-    /// <summary>The last button pressed; it is kept for the next showing.</summary>
+    /// <summary>The last button pressed. It is not reset when the modal is shown again.</summary>
     public EManualPaceConfigurationResult LastResult { get; private set; }
 
     public PaceValue DefaultBaselineAsPaceValue => PaceValue.FromKilometersPerHour(defaultBaselinePaceValue.RuntimeValue);
 
-    /// <summary>The form for a player's first time.</summary>
+    /// <summary>Whether the modal shows its first-time variant.</summary>
     public bool IsFtueModal
     {
         get;
@@ -80,7 +80,7 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
 
     private float SecondsPerMile => DataStore.Get<float>(dataStoreInputSecondsPerMilePath);
 
-    /// <summary>Fills the modal before it can be seen.</summary>
+    /// <summary>Loads the current pace into the controls before the modal appears.</summary>
     internal void Prepare()
     {
         PrepareDataStoreInputPath();
@@ -173,7 +173,7 @@ public partial class ManualPaceConfigurationPV : AbstractGenericModalPopupPV<Man
         OnFinished();
     }
 
-    /// <summary>The switch wakes up in this frame, and would go back to what it was.</summary>
+    /// <summary>Sets the steps mode switch one frame later: its Awake runs in this frame and would overwrite the value.</summary>
     private async FrameTask ShowStepsModeNextFrame()
     {
         await FrameTask.NextFrame(DestroyToken);

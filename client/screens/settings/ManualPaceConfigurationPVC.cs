@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Lets the player set the baseline pace by hand. Whoever opens it stores the pace and takes the modal away.</summary>
+/// <summary>Lets the player enter the baseline pace. The caller saves the pace and pops the modal.</summary>
 public class ManualPaceConfigurationPVC
     : KelvadiPVCModalBehaviour<ManualPaceConfigurationPV, (ManualPaceConfigurationPVC.EManualPaceConfigurationResult, PaceValue)>
 {

@@ -4,7 +4,7 @@ using static Trailvex.Client.Screens.AgeAndTermsModalPopupPVC;
 
 namespace Trailvex.Client.Screens;
 
-// A guest can register. Only after that can players log out: a guest would never find the way back.
+// The account buttons. Guests can register but not log out, because they could not log back in.
 public partial class SettingsPV
 {
     internal PanelTypeAssetReference UserRegistrationPromptPanel = null!;

@@ -8,7 +8,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>The menu of account, support and configuration. Before the world has loaded it helps only those who can't get in.</summary>
+/// <summary>The settings menu. In the boot scene it shows only the entries that need no login.</summary>
 public partial class SettingsPV : PanelView
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(SettingsPV));
@@ -29,7 +29,7 @@ public partial class SettingsPV : PanelView
 
     internal Label ConnectedServerValue = null!;
 
-    /// <summary>What needs a player who is logged in, and a loaded world.</summary>
+    /// <summary>The buttons that are hidden in the boot scene, because they need a login and the world.</summary>
     internal List<SceneObject> worldButtons = [];
     internal SceneObject ReportBugBootstrapperButton = null!;
     internal SceneObject mainBar = null!;
@@ -94,7 +94,7 @@ public partial class SettingsPV : PanelView
 
     protected override void OnDisable() => log.Info($"{nameof(SettingsPV)} is not active any more.");
 
-    /// <summary>The boot scene has a stack of its own.</summary>
+    /// <summary>Pops this screen from whichever stack shows it: the main stack, or the boot scene's.</summary>
     private void Close() => SceneObject.GetComponentInParent<PanelStackControllerBehaviour>()!.panelStackSystem!.PopSpecificAsync(this).Forget();
 
     private void OpenLobby(MissionAreasListHandler.ESpecializedLobbyState purpose) => LobbyPVC.OpenFor(purpose).Forget();

@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>Opens what the settings lead to.</summary>
+/// <summary>Opens the pace calibration and the indoor mode from the settings.</summary>
 public class SettingsPVC : KelvadiPVCBehaviour<SettingsPV>
 {
     internal PanelTypeAssetReference indoorPanel = new(RunPanels.IndoorMode);

@@ -2,7 +2,6 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>The panels of the settings.</summary>
 [Panels]
 public static class SettingsPanels
 {

@@ -4,7 +4,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Screens;
 
-/// <summary>The game itself: five layers of panels, one for each stack, the critical one above all others.</summary>
+/// <summary>The main scene: one layer for each of the five panel stacks, with the critical stack on top.</summary>
 public static class WorldScene
 {
     [Scene("World")]
@@ -29,7 +29,7 @@ public static class WorldScene
         return world;
     }
 
-    /// <summary>Joins its stack at once: the home screen is pushed while the scene wakes up.</summary>
+    /// <summary>A stack's layer. It registers in Awake, because the home screen is pushed while the scene is still starting.</summary>
     internal static Element Layer(
         StackName stack,
         UIEventManager events) => Ui.Layer().Name($"{stack}").Fill().With<Element, PanelStackControllerBehaviour>(layer =>

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Social;
 
-/// <summary>One friend. Its menu ends the friendship.</summary>
+/// <summary>A friend's row. Its context menu can remove the friend.</summary>
 public class FriendsListItem : PlayerListItem, ILayout<FriendsListItem>
 {
     public new FriendsView? ListHandler => base.ListHandler as FriendsView;

@@ -15,7 +15,7 @@ public partial class FriendsView : ILayout<FriendsView>
         return v.Faded(v.OwnScroll(v.Rows<FriendsListItem>(), v.LoadingRows(4), notice, PullHint()));
     }
 
-    /// <summary>For the screen's top bar.</summary>
+    /// <summary>The button that opens the friend requests, for the screen's top bar.</summary>
     internal Element RequestsButton()
     {
         var badge = Parts.Badge(Palette.Night);

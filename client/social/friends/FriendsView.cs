@@ -55,7 +55,7 @@ public partial class FriendsView : PlayerListViewBase
             OpenFriendRequestsAsync().Forget();
     }
 
-    /// <summary>Ends when the player has left the requests screen. The list is reloaded if the number of friends has changed there.</summary>
+    /// <summary>Opens the requests screen and waits until it closes, then reloads the list if the number of friends has changed.</summary>
     public async FrameTask OpenFriendRequestsAsync()
     {
         var (previousCount, pushed) = await FrameTask.WhenAll(PlayerRelationshipController.GetFriendsCount(false), ShowRequestsScreen());

@@ -13,10 +13,10 @@ public partial class PlayerRelationshipsPV : PanelView
     private PlayerRelationshipTab currentTab;
     private bool hasStarted;
 
-    /// <summary>The number of relationship changes when another screen covered this one; null when the player has left it.</summary>
+    /// <summary><see cref="PlayerRelationshipController.ChangeCount"/> when another screen covered this one; null when the screen was popped instead.</summary>
     private int? changesWhenCovered;
 
-    /// <param name="tabIndex">The number of a <see cref="PlayerRelationshipTab"/>.</param>
+    /// <param name="tabIndex">A <see cref="PlayerRelationshipTab"/> as an int.</param>
     public void SetTab(int tabIndex)
     {
         if ((PlayerRelationshipTab)tabIndex == currentTab)

@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Social;
 
-/// <summary>The invitations of friends to their parties. They come in one answer, without pages.</summary>
+/// <summary>The list of party invitations from friends, fetched in one request without paging.</summary>
 public class ReceivedInvitesListHandler : PlayerListViewBase, ILayout<ReceivedInvitesListHandler>
 {
     internal JoinTeamPV joinTeamPanel = null!;
@@ -16,7 +16,7 @@ public class ReceivedInvitesListHandler : PlayerListViewBase, ILayout<ReceivedIn
         return v.Faded(v.OwnScroll(v.Rows<ReceivedInviteListItem>(), v.LoadingRows(1), notice, PullHint()));
     }
 
-    /// <summary>Refreshes every time.</summary>
+    /// <summary>Fades the list in and always refreshes it.</summary>
     public override FrameTask Show()
     {
         OnRefresh();
@@ -45,7 +45,7 @@ public class ReceivedInvitesListHandler : PlayerListViewBase, ILayout<ReceivedIn
         }
     }
 
-    /// <summary>The list takes no input until the attempt has ended.</summary>
+    /// <summary>Joins the party, with the list's input disabled until the attempt ends.</summary>
     public async FrameTask JoinWithInvite(MissionInvitationDetail inviteDetail)
     {
         SetTakesInput(false);

@@ -37,7 +37,7 @@ public class SendInvitesView : FriendsView, ILayout<SendInvitesView>
     public override bool IsValidEntry(PlayerRelationshipDetail relationshipDetail) =>
         PartyController.Instance.GetPartyPlayerDetail(relationshipDetail.TitlePlayerId) == null;
 
-    /// <summary>The next <see cref="Show"/> fills the list again, also for the same party.</summary>
+    /// <summary>Empties the list, so that the next <see cref="Show"/> reloads it even for the same party.</summary>
     public override void DespawnAll()
     {
         base.DespawnAll();

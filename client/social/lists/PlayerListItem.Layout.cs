@@ -2,13 +2,13 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Social;
 
-// The pieces that the rows' layouts are made of.
+// Layout parts shared by the rows.
 public partial class PlayerListItem
 {
     private const float StatusSize = 14;
     private const float StatusRingWidth = 2.5f;
 
-    /// <param name="icon">Stands in the badge in place of the level.</param>
+    /// <param name="icon">An icon to show in the badge instead of the level; null shows the level.</param>
     protected Element Card(string? icon, params Element[] buttons)
     {
         var level = Ui.Text("", Look.Strong.On(Palette.Paper).At(Align.Center)).As(out levelBadgeText).Place(Align.Center);

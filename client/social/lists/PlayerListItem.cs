@@ -21,7 +21,7 @@ public partial class PlayerListItem : ListItem
     public PlayerRelationshipDetail RelationshipDetail { get; private set; } = new();
     public PlayerRelationshipType RelationshipType { get; set; }
 
-    /// <summary>Null in a list of another kind.</summary>
+    /// <summary>Null when the row's list is not a <see cref="PlayerListViewBase"/>.</summary>
     public new PlayerListViewBase? ListHandler => base.ListHandler as PlayerListViewBase;
 
     internal string PlayerId => RelationshipDetail.TitlePlayerId!;
@@ -56,18 +56,21 @@ public partial class PlayerListItem : ListItem
         ListHandler?.ProfilePush.Start(() => PVCHelper.Instance.MainPVCActionThenPush<ProfilePVC>(profilePanelRef, profile => profile.TitleID = playerId));
     }
 
-    /// <summary>False once the row is despawned, or a refresh has given it to another player.</summary>
+    /// <summary>Whether the row is still listed for this player. False once it is despawned or reused for another.</summary>
     internal bool Shows(string playerId) => this.Exists() && PlayerId == playerId && base.ListHandler.AllEntries.Contains(this);
 
-    /// <summary>Awaits a change. If the row still shows the same player then, it takes the response's type and calls <paramref name="apply"/>.</summary>
-    /// <param name="change">Null when the row is in no list of its kind.</param>
+    /// <summary>
+    /// Awaits a relationship change. If the row still shows the same player, updates its <see cref="RelationshipType"/> and calls
+    /// <paramref name="apply"/>.
+    /// </summary>
+    /// <param name="change">Null does nothing; callers pass null when the row has no list of the expected type.</param>
     protected void Follow(FrameTask<PlayerRelationshipResponse?>? change, Action? apply = null)
     {
         if (change is { } running)
             FollowAsync(running, apply).Forget();
     }
 
-    /// <summary>The menu stands outside the row, so it has to go when the row is despawned or the screen is left.</summary>
+    /// <summary>Destroys the context menu, which is not a child of the row and would otherwise stay visible.</summary>
     protected override void OnDisable() => DestroyContextMenu();
 
     private async FrameTask FollowAsync(FrameTask<PlayerRelationshipResponse?> change, Action? apply)

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Social;
 
-// The relationship changes of a row. Each gives the controller's response.
+// The relationship changes that a row can make. Each returns the controller's response.
 public abstract partial class PlayerListViewBase
 {
     private static readonly TimeSpan doubleClickTime = TimeSpan.FromSeconds(0.35);
@@ -31,8 +31,7 @@ public abstract partial class PlayerListViewBase
         PlayerRelationshipController.RemovePlayerFromBlockList(item.PlayerId);
 
     /// <summary>
-    /// Runs a row's action unless it is the second half of a double click: the first half has put another button, or another player's row,
-    /// under the pointer.
+    /// Runs a row's action unless it is the second click of a double click: the first may have moved another button or row under the pointer.
     /// </summary>
     internal void Press(Action action)
     {
@@ -44,7 +43,7 @@ public abstract partial class PlayerListViewBase
 
     internal void RecordPress() => lastPress = Time.UtcNow;
 
-    /// <summary>Hides the row during the call. Unless the answer has the expected type, the row comes back.</summary>
+    /// <summary>Hides the row during the request, then despawns it if the response has the expected type, or shows it again.</summary>
     /// <param name="failureFormat">The log line of a failure, with the player id as {0}; null logs nothing.</param>
     internal async FrameTask<PlayerRelationshipResponse?> DespawnOnSuccess(
         PlayerListItem item, Func<string, FrameTask<PlayerRelationshipResponse?>> change, PlayerRelationshipType expected, string? failureFormat)

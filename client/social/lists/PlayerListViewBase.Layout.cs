@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Social;
 
-// The pieces that the lists' layouts are made of.
+// Layout parts shared by the lists.
 public abstract partial class PlayerListViewBase
 {
     /// <summary>Scrolls the content, with the refresh icon above its top edge.</summary>
@@ -19,7 +19,7 @@ public abstract partial class PlayerListViewBase
     internal Element Rows<TItem>(params Element[] heading) where TItem : PlayerListItem, ILayout<TItem>, new() =>
         FillWith<TItem>(Ui.Column(heading).Gap(12));
 
-    /// <summary>Blocks where the rows will stand, with a turning ring on the first. Inactive until a load begins.</summary>
+    /// <summary>Placeholder rows with a spinner on the first. Inactive until a load begins.</summary>
     internal Element LoadingRows(int count)
     {
         var ring = Parts.Arc(Palette.InkSoft, 0.7f, 5).Size(32, 32).Place(Align.Center);
@@ -29,7 +29,7 @@ public abstract partial class PlayerListViewBase
         return blocks;
     }
 
-    /// <summary>The scroll view of a list that has it to itself.</summary>
+    /// <summary>A pull-to-refresh scroll view, for a list that doesn't share one with another list.</summary>
     protected Element OwnScroll(params Element[] content)
     {
         var scroll = PullableScroll(out refreshIcon, content).As(out scrollRect);
@@ -38,7 +38,7 @@ public abstract partial class PlayerListViewBase
         return scroll;
     }
 
-    /// <summary>What <see cref="Show"/> and <see cref="Hide"/> fade. It starts transparent and without input.</summary>
+    /// <summary>Makes the element the one that <see cref="Show"/> and <see cref="Hide"/> fade. It starts transparent, with input disabled.</summary>
     internal Element Faded(Element list)
     {
         list.With(out canvasGroup);

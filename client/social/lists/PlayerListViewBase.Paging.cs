@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Social;
 
-// Pages. A row half a page before the end listens, and loads the next page when it scrolls into view.
+// Paging. The "listening" row, half a page before the end, loads the next page when it scrolls into view.
 public abstract partial class PlayerListViewBase
 {
     /// <summary>The number of pages added since the last refresh, and so the index of the next one.</summary>
@@ -10,7 +10,7 @@ public abstract partial class PlayerListViewBase
 
     private PlayerListItem? listeningListItem;
 
-    /// <summary>Rises whenever the list is emptied. A load that began under another number is dropped.</summary>
+    /// <summary>Incremented whenever the list is emptied. A load that began under an earlier value is discarded.</summary>
     protected int RefreshNumber { get; private set; }
 
     /// <summary>Starts loading the next page.</summary>
@@ -39,14 +39,14 @@ public abstract partial class PlayerListViewBase
     /// <summary>False leaves the player out of the list.</summary>
     public virtual bool IsValidEntry(PlayerRelationshipDetail relationshipDetail) => true;
 
-    /// <summary>Also drops the pages that are still loading.</summary>
+    /// <summary>Empties the list and discards any page that is still loading.</summary>
     public override void DespawnAll()
     {
         ClearRows();
         ShowLoadingWheel(false);
     }
 
-    /// <summary>When the listening row goes, its neighbour listens instead.</summary>
+    /// <summary>Removes a row. If it was the listening row, its neighbour takes over.</summary>
     public override void Despawn(ListItem entity)
     {
         var index = AllEntries.IndexOf(entity);
@@ -63,7 +63,7 @@ public abstract partial class PlayerListViewBase
 
     protected bool IsCurrent(int refreshNumber) => refreshNumber == RefreshNumber && this.Exists();
 
-    /// <summary>Skips players who are listed already: a pager that has restarted gives its pages again.</summary>
+    /// <summary>Adds a page's rows, skipping players who are already listed: a restarted pager returns its pages again.</summary>
     protected void AddPage<T>(List<T> players, Action<PlayerListItem, T> setUp, string? continuationToken, uint pageSize) where T : PlayerRelationshipDetail
     {
         if (players.Count > 0)
@@ -75,7 +75,7 @@ public abstract partial class PlayerListViewBase
             ListenFromNextFrame(() => RowNear(AllEntries.Count - (int)(pageSize / 2)), loadIfReached: players.Count > 0).Forget();
     }
 
-    /// <summary>The same row listens again, so that scrolling back to it retries the load.</summary>
+    /// <summary>Logs the error and re-arms the listening row, so that scrolling back to it retries the load.</summary>
     protected void OnPageFailed(Exception error, int refreshNumber)
     {
         if (error is OperationCanceledException)
@@ -105,7 +105,7 @@ public abstract partial class PlayerListViewBase
 
     private PlayerListItem? RowNear(int index) => AllEntries.Count == 0 ? null : (PlayerListItem)AllEntries[Math.Clamp(index, 0, AllEntries.Count - 1)];
 
-    /// <summary>Rows have their places only after a frame in which they were active.</summary>
+    /// <summary>Picks the listening row after one active frame, when the rows have been laid out.</summary>
     /// <param name="loadIfReached">Loads at once when the row is in view or above it, where it would not report becoming visible.</param>
     private async FrameTask ListenFromNextFrame(Func<PlayerListItem?> chooseRow, bool loadIfReached)
     {

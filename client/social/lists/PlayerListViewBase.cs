@@ -8,7 +8,7 @@ public abstract partial class PlayerListViewBase : ListHandler
 {
     private const float FadeSeconds = 0.1f;
 
-    // How far the content is pulled down, as its vertical position.
+    // Pull-down thresholds, as the content's vertical position.
     private const float PullToRefresh = -30;
     private const float PullToGrowIcon = -60;
     private const float LongestPull = -70;
@@ -27,7 +27,7 @@ public abstract partial class PlayerListViewBase : ListHandler
     private Tween? fade;
     private Tween? iconScaling;
 
-    /// <summary>One for all rows: the profile screen waits for the backend before it appears.</summary>
+    /// <summary>Shared by all rows, so that only one profile opens while its screen waits for the backend.</summary>
     internal SinglePush ProfilePush { get; set; } = new();
 
     /// <summary>Fades the list in; an empty one is refreshed first.</summary>
@@ -65,7 +65,7 @@ public abstract partial class PlayerListViewBase : ListHandler
         return FrameTask.CompletedTask;
     }
 
-    /// <summary>For the end of a drag.</summary>
+    /// <summary>Handler for the end of a drag: refreshes if the list was pulled down far enough.</summary>
     public void CheckForManualRefresh()
     {
         if (IsPulledToRefresh(scrollRect))
@@ -74,7 +74,7 @@ public abstract partial class PlayerListViewBase : ListHandler
 
     internal static bool IsPulledToRefresh(ScrollView scroll) => scroll.Content.AnchoredPosition.Y < PullToRefresh;
 
-    /// <summary>Takes input or stops at once. The task also ends when another fade overtakes this one.</summary>
+    /// <summary>Enables or disables input immediately, and fades. The task also completes when another fade interrupts it.</summary>
     protected FrameTask Fade(bool visible)
     {
         SetTakesInput(visible);

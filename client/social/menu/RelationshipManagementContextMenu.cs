@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Social;
 
-/// <summary>The relationship actions that fit another player. Its owner binds the actions to the buttons; every press closes it.</summary>
+/// <summary>A context menu with the actions that apply to the relationship with another player. Its owner binds the buttons; every press closes it.</summary>
 public partial class RelationshipManagementContextMenu : Component
 {
     private const float FadeSeconds = 0.1f;
@@ -25,7 +25,7 @@ public partial class RelationshipManagementContextMenu : Component
         Show(listItem.RelationshipType, listItem is ReceivedFriendRequestListItem or PlayerSearchListItem { FindPlayerResponse.StartedByOtherPlayer: true });
     }
 
-    /// <param name="isReceived">The other player has sent the request.</param>
+    /// <param name="isReceived">Whether the other player sent the request.</param>
     public void Show(PlayerRelationshipType relationshipType, bool isReceived)
     {
         var isRequest = relationshipType == PlayerRelationshipType.FriendRequest;
@@ -52,8 +52,7 @@ public partial class RelationshipManagementContextMenu : Component
     public void OnUnblockPlayerButton() => Close();
 
     /// <summary>
-    /// Moves the menu from the button that is its parent to a parent outside the scrolled content. It hangs below the button, or stands
-    /// above it in the lower half of the viewport.
+    /// Positions the menu below its parent button, or above it in the lower half of the viewport, then reparents it outside the scrolled content.
     /// </summary>
     internal void FloatAbove(RectTransform viewport, RectTransform newParent)
     {

@@ -3,11 +3,11 @@ namespace Trailvex.Client.Social;
 /// <summary>Base of the two lists of friend requests. A list without requests hides itself, with its heading.</summary>
 public abstract class FriendRequestsListHandler : PlayerListViewBase
 {
-    /// <summary>False from the start of a hide on, while the content is still active.</summary>
+    /// <summary>Cleared as soon as a hide starts, while the content is still active.</summary>
     private bool isShown;
     private int hides;
 
-    /// <summary>The last refresh has been answered and has brought no rows.</summary>
+    /// <summary>Whether the last refresh succeeded and returned no rows.</summary>
     internal bool IsKnownEmpty { get; private set; }
 
     protected abstract uint PageSize { get; }

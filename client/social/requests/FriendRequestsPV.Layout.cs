@@ -7,7 +7,7 @@ public partial class FriendRequestsPV : ILayout<FriendRequestsPV>
 {
     public static Element Layout(FriendRequestsPV v)
     {
-        // The handlers stand beside the scroll view, so that their rows' menus open outside it.
+        // The handlers are siblings of the scroll view, so that their rows' menus open outside it.
         var handlers = Ui.Layer().With(out v.receivedFriendRequestsListHandler).With(out v.sentFriendRequestsListHandler);
         var (received, sent) = (v.receivedFriendRequestsListHandler, v.sentFriendRequestsListHandler);
         var notice = Parts.Empty("runners/noor", "Noor carries the post. Requests to you and from you wait here.").Inactive();

@@ -10,7 +10,7 @@ public partial class FriendRequestsPV : AbstractGenericModalPopupPV<FriendReques
     internal ReceivedFriendRequestsListHandler receivedFriendRequestsListHandler = null!;
     internal SentFriendRequestsListHandler sentFriendRequestsListHandler = null!;
 
-    /// <summary>Nobody waits for the modal's result then, so the screen has to pop itself.</summary>
+    /// <summary>Set when a deep link opened the screen. No caller awaits the modal then, so it pops itself.</summary>
     internal bool openedWithDeepLink;
 
     public override Task ShowAsync(CancellationToken cancellationToken)
@@ -27,7 +27,7 @@ public partial class FriendRequestsPV : AbstractGenericModalPopupPV<FriendReques
             feedbackText.SetActive(receivedFriendRequestsListHandler.IsKnownEmpty && sentFriendRequestsListHandler.IsKnownEmpty);
     }
 
-    /// <summary>For the end of a drag.</summary>
+    /// <summary>Handler for the end of a drag: refreshes both lists if they were pulled down far enough.</summary>
     public void CheckForManualRefresh()
     {
         if (!PlayerListViewBase.IsPulledToRefresh(scrollRect))

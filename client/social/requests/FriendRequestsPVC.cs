@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Social;
 
-/// <summary>The friend requests: a modal of the friends screen, and where the push message of a request leads.</summary>
+/// <summary>The friend requests screen: a modal of the friends screen, and the deep link target of a request's push message.</summary>
 public class FriendRequestsPVC : KelvadiPVCModalBehaviour<FriendRequestsPV, bool>
 {
     public override FrameTask OnDeepLinkReceived(DeepLinkDetail linkDetail)
@@ -12,7 +12,7 @@ public class FriendRequestsPVC : KelvadiPVCModalBehaviour<FriendRequestsPV, bool
         return FrameTask.CompletedTask;
     }
 
-    /// <summary>When the screen was open already, it stays on the stack once and shows the new request.</summary>
+    /// <summary>If the screen was already open, removes the duplicate stack entry and refreshes the lists.</summary>
     public override async FrameTask OnDeepLinkClicked(DeepLinkDetail linkDetail)
     {
         View!.openedWithDeepLink = true;
@@ -23,7 +23,9 @@ public class FriendRequestsPVC : KelvadiPVCModalBehaviour<FriendRequestsPV, bool
         View.Refresh().Forget();
     }
 
-    /// <summary>A profile opened from a row hides the view, which cancels its modal. The wait goes on when the player is back.</summary>
+    /// <summary>
+    /// Waits until the player leaves the screen. Opening a profile hides the view and cancels its modal, so the wait resumes when the view returns.
+    /// </summary>
     public override async FrameTask<bool> WaitForModalCompletedOrCancelled()
     {
         var stack = await pvcHelper.MainStack.LoadCached();

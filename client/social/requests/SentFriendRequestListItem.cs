@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Social;
 
-/// <summary>A request of the player's own. Its menu cancels it.</summary>
+/// <summary>A friend request that the player has sent. Its context menu can cancel it.</summary>
 public class SentFriendRequestListItem : PlayerListItem, ILayout<SentFriendRequestListItem>
 {
     public new SentFriendRequestsListHandler? ListHandler => base.ListHandler as SentFriendRequestsListHandler;

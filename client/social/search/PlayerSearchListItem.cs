@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Social;
 
-/// <summary>One hit of the search, with the buttons that fit the relationship to that player.</summary>
+/// <summary>A search result, with the buttons that apply to the relationship with that player.</summary>
 public class PlayerSearchListItem : PlayerListItem, ILayout<PlayerSearchListItem>
 {
     internal Button addFriendButton = null!;

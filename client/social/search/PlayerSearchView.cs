@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Social;
 
-/// <summary>Finds players by a part of their name, half a second after the typing stops.</summary>
+/// <summary>Searches players by part of their name, half a second after the last keystroke.</summary>
 public partial class PlayerSearchView : PlayerListViewBase
 {
     private const float DelayDuration = 0.5f;
@@ -11,7 +11,7 @@ public partial class PlayerSearchView : PlayerListViewBase
     private string? currentFragment;
     private int changesWhenLeft;
 
-    /// <summary>A search is on its way. A change of the text then starts the next one without the delay.</summary>
+    /// <summary>True while a search request is in flight. A text change then starts the next search without the delay.</summary>
     private bool refreshRunning;
 
     /// <summary>Seconds until the pending search starts; 0 when none is pending.</summary>
@@ -49,8 +49,8 @@ public partial class PlayerSearchView : PlayerListViewBase
             OnRefresh();
     }
 
-    /// <summary>Adds a page of hits. Null when the search has failed, or the text has changed meanwhile.</summary>
-    /// <param name="refresh">Starts the search anew; its hits replace the listed ones.</param>
+    /// <summary>Adds a page of results. Null when the search has failed, or the text has changed meanwhile.</summary>
+    /// <param name="refresh">Whether to restart the search and replace the listed results.</param>
     public async FrameTask<FindPlayerByDisplayNameResponse?> GetNextPageAsync(bool refresh, uint pageSize)
     {
         if (string.IsNullOrWhiteSpace(currentFragment))
@@ -83,7 +83,7 @@ public partial class PlayerSearchView : PlayerListViewBase
         }
     }
 
-    /// <summary>The row stays among the hits.</summary>
+    /// <summary>Removes the friend but keeps the row in the results.</summary>
     public override FrameTask<PlayerRelationshipResponse?> RemoveFriend(PlayerListItem item) =>
         PlayerRelationshipController.RemoveFriendshipWithPlayer(item.PlayerId, item.RelationshipDetail.DisplayName);
 

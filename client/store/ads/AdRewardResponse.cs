@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Store;
 
-/// <summary>What a watched ad has earned, in the form that the reward display takes.</summary>
+/// <summary>The rewards for a watched ad, converted for the reward display.</summary>
 public class AdRewardResponse : BaseRunRewardsResponse
 {
     public AdRewardResponse(AdRewardResults results)

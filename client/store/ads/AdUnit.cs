@@ -3,12 +3,12 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>A place in the game that offers a reward for watching an ad: loads the ad, shows it, and claims the reward at the backend.</summary>
+/// <summary>A rewarded ad placement: loads the ad, shows it, and claims the reward from the backend.</summary>
 public class AdUnit : Asset, IAdListener
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(AdUnit));
 
-    /// <summary>Its id at the ad service, and the name of its placement at the backend.</summary>
+    /// <summary>The unit's id in the ad service, which is also its placement name in the backend.</summary>
     public string androidId = "";
 
     public string iosId = "";
@@ -28,7 +28,7 @@ public class AdUnit : Asset, IAdListener
 
     public void Initialize(AdPlacementDetails details) => this.details = details;
 
-    /// <summary>True when an ad is loaded. False at once while an ad is shown or its reward is claimed.</summary>
+    /// <summary>Loads an ad; true on success. Returns false immediately while an ad is showing or its reward is being claimed.</summary>
     public async FrameTask<bool> TryLoad()
     {
         if (!isInitialized)
@@ -68,7 +68,7 @@ public class AdUnit : Asset, IAdListener
             WWiseHelper.PostEventWithoutCallback(ads.audioUnpauseEvent);
         }
 
-        // Not showState: a load in the frame of the grant resets that.
+        // Don't test showState: a load in the same frame as the grant resets it.
         return lastRewardResult != null;
     }
 
@@ -126,7 +126,7 @@ public class AdUnit : Asset, IAdListener
     {
         if (BackendClient.Session == null)
         {
-            showState = State.Failure; // the player was logged out behind the ad
+            showState = State.Failure; // the player was logged out while the ad was showing
             return;
         }
 

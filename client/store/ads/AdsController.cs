@@ -15,7 +15,7 @@ public class AdsController : GameController<AdsController>, IInitializableContro
     public SoundEvent? audioPauseEvent;
     public SoundEvent? audioUnpauseEvent;
 
-    /// <summary>By <see cref="AdUnit.androidId"/>.</summary>
+    /// <summary>Keyed by <see cref="AdUnit.androidId"/>.</summary>
     public Dictionary<string, AdUnit> adUnits { get; set; } = [];
 
     /// <summary>Always on outside the production title.</summary>

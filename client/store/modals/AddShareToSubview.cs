@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>Lets the player tell others of a donation, with a picture of the screen.</summary>
+/// <summary>Shares a screenshot and a message about a donation.</summary>
 public class AddShareToSubview : Component
 {
     private const string Announcement = "I planted a metre of hedge with the Greenbank Trust.";

@@ -2,12 +2,12 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>Asks whether the player wants to buy an item. Whoever pushes it takes it away again.</summary>
+/// <summary>Asks whether the player wants to buy an item. The caller pops it.</summary>
 public class PurchaseConfirmationModalPVC : KelvadiPVCModalBehaviour<PurchaseConfirmationModalPV, bool>
 {
     private BaseItem baseItem = null!;
 
-    /// <summary>To be called before the modal is pushed.</summary>
+    /// <summary>Call before each push.</summary>
     public void SetupDetails(BaseItem baseItem) => this.baseItem = baseItem;
 
     public override void ViewDidAppear()
@@ -16,7 +16,7 @@ public class PurchaseConfirmationModalPVC : KelvadiPVCModalBehaviour<PurchaseCon
         View!.Setup(baseItem);
     }
 
-    /// <summary>A modal that is taken away before it has appeared still holds the previous answer, which must not count.</summary>
+    /// <summary>True only if the player confirmed this time: a modal that is popped before it appears still holds the previous answer.</summary>
     public override async FrameTask<bool> WaitForModalCompletedOrCancelled() =>
         View is { } view && await view.WaitForModalCompleteOrCancelled() && view.confirmedPurchase;
 }

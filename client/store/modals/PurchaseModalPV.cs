@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>Base of the two modals around a purchase. Their body is a subview, made anew for each item.</summary>
+/// <summary>Base of the confirmation and success modals. Their body is a subview, instantiated for each item.</summary>
 public abstract class PurchaseModalPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<Tpvc, Tpv>
     where Tpvc : IPanelViewController
     where Tpv : PurchaseModalPV<Tpvc, Tpv>
@@ -18,7 +18,7 @@ public abstract class PurchaseModalPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
     protected PurchaseModalSubview? subview { get; private set; }
 
     /// <summary>Replaces the subview. Its button is wired first, so that the modal can be closed whatever the content lacks.</summary>
-    /// <param name="sounds">Null stays silent.</param>
+    /// <param name="sounds">Null plays no sound.</param>
     protected PurchaseModalSubview ShowSubview(BaseItem item, Action onConfirm, AudioEventRewardTypeDict? sounds)
     {
         subview?.SceneObject.SetActive(false);

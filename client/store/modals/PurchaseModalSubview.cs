@@ -14,12 +14,12 @@ public class PurchaseModalSubview : Component
     private Image headerImage = null!;
     private Label itemText = null!;
 
-    /// <param name="audioEventRewardTypeDict">Null stays silent.</param>
+    /// <param name="audioEventRewardTypeDict">Null plays no sound.</param>
     public virtual void Setup(
         BaseItem baseItem, ListItemDict listItemDict, SpriteAssetDict currencySpriteAssets, AudioEventRewardTypeDict? audioEventRewardTypeDict) =>
         ShowHeader(baseItem);
 
-    /// <param name="audioEventRewardTypeDict">Null stays silent.</param>
+    /// <param name="audioEventRewardTypeDict">Null plays no sound.</param>
     public virtual void Setup(
         Bundle bundle, ListItemDict listItemDict, SpriteAssetDict currencySpriteAssets, AudioEventRewardTypeDict? audioEventRewardTypeDict) =>
         ShowHeader(bundle);
@@ -30,7 +30,7 @@ public class PurchaseModalSubview : Component
             headerImage.Sprite = await picture.LoadCached();
     }
 
-    /// <param name="contents">What stands between the texts and the button.</param>
+    /// <param name="contents">The elements between the texts and the button.</param>
     internal static Element Layout(PurchaseModalSubview v, string header, string button, params Element[] contents) => Ui.Column(
         Ui.Layer(Ui.Image().As(out v.headerImage).Fill(20, 20, 20, 20)).Back(new(Palette.Sand)).Size(0, 190),
         Ui.Space(24),

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Store;
 
-/// <summary>Lists all of a bundle: its currencies, then each of its items with their number.</summary>
+/// <summary>Lists a bundle's whole contents: its currencies, then each item with its count.</summary>
 public class PurchaseModalSubviewMultipleItems : PurchaseModalSubview
 {
     private RectTransform itemParent = null!;

@@ -2,12 +2,12 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>Tells that an item was bought. Whoever pushes it takes it away again.</summary>
+/// <summary>Shows that an item was bought. The caller pops it.</summary>
 public class PurchaseSuccessfulModalPVC : KelvadiPVCModalBehaviour<PurchaseSuccessfulModalPV, bool>
 {
     private BaseItem baseItem = null!;
 
-    /// <summary>To be called before the modal is pushed.</summary>
+    /// <summary>Call before each push.</summary>
     public void SetupDetails(BaseItem baseItem) => this.baseItem = baseItem;
 
     public override void ViewDidAppear()
@@ -16,7 +16,7 @@ public class PurchaseSuccessfulModalPVC : KelvadiPVCModalBehaviour<PurchaseSucce
         View!.Setup(baseItem);
     }
 
-    /// <summary>Always true.</summary>
+    /// <summary>Waits until the modal is closed. Always returns true.</summary>
     public override async FrameTask<bool> WaitForModalCompletedOrCancelled()
     {
         if (View is { } view)

@@ -5,7 +5,7 @@ namespace Trailvex.Client.Store;
 /// <summary>Disables a button while a flag of the data store is set.</summary>
 public class DisableButtonVB : Component
 {
-    /// <summary>Null takes the button on this object.</summary>
+    /// <summary>Defaults to the button on this object.</summary>
     internal Button? button;
 
     internal string path = DataPaths.storeDisabled;

@@ -27,7 +27,7 @@ public partial class StorePV : ILayout<StorePV>
         StoreItem.Card("bundles/BagOfSparks", Palette.Coral).Set(card => card.onSale = true),
         StoreItem.Card("bundles/BagOfFragments", Palette.Rarity[3]));
 
-    /// <summary>Runs from Monday to Monday, so that it is never empty.</summary>
+    /// <summary>The weekly section. Its period is always the current week, Monday to Monday, so it is never expired when the screen is built.</summary>
     private static Element<StoreSection_TimeLimited> ThisWeek()
     {
         var day = (Time.UtcNow - weekStart).UtcDateTime.Date;

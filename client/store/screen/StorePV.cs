@@ -7,7 +7,7 @@ public partial class StorePV : PanelViewSelfController<StorePVC>
 {
     internal CurrencyMeter coinsMeter = null!;
 
-    /// <summary>Locked during a purchase.</summary>
+    /// <summary>Disabled during a purchase.</summary>
     internal Button[] NavButtons = [];
 
     internal StoreSection[] storeSections = [];

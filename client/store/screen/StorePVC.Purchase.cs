@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Store;
 
-// From the tap on a card to the modal that tells the outcome. Each step answers whether the item was bought.
+// The purchase flow, from the tap on a card to the result modal. Each step returns whether the item was bought.
 public partial class StorePVC
 {
     private const string PurchaseFailed = "Purchase Failed";
@@ -16,7 +16,7 @@ public partial class StorePVC
     internal PanelTypeAssetReference SuccessfulPurchasePanel = new(StorePanels.PurchaseSuccessful);
     internal PanelTypeAssetReference ConfirmPurchasePanel = new(StorePanels.PurchaseConfirmation);
 
-    /// <summary>Keeps to the item's stock limit, and counts the purchase once the player has closed the success modal.</summary>
+    /// <summary>Enforces the item's stock limit, and records the purchase once the player has closed the success modal.</summary>
     public async FrameTask<bool> PurchaseItemAsync(BaseItem item)
     {
         if (item.StockLimit == 0)

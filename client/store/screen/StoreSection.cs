@@ -5,7 +5,7 @@ public class StoreSection : Component
 {
     internal StoreItem[] storeItems = [];
 
-    /// <summary>Draws the section anew.</summary>
+    /// <summary>Redraws the section's cards.</summary>
     public virtual void Initialize(StorePVC storePanel)
     {
         foreach (var item in storeItems)

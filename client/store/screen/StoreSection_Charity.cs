@@ -20,7 +20,7 @@ public class StoreSection_Charity : StoreSection
     public async FrameTask SetupTimeRemaining()
     {
         var events = await EventsController.Instance.GetGameEvents(ignoreCache: false);
-        // Not the suggested event: that may be any other one, and its time would mislead here.
+        // Look the charity event up by id: the suggested event may be a different one.
         var charity = events?.GameEvents.Find(detail => detail.ContentId == charityEventAsset.Id);
         expirationText.Text = charity == null || EventsController.IsEventFinished(charity) ? "" : EventsController.FormatTimeRemaining(charity.EndTimeUtc);
         clock.SetActive(expirationText.Text != "");

@@ -9,7 +9,7 @@ public class StoreSection_TimeLimited : StoreSection
 
     internal Label expirationText = null!;
 
-    /// <summary>Only for the check: a section is shown before its start too.</summary>
+    /// <summary>Used only for validation: the section is also shown before its start.</summary>
     internal DateTimeConfig StartDateAndTime = new();
 
     internal DateTimeConfig EndDateAndTime = new();

@@ -2,7 +2,7 @@ using Trailvex.Client.Missions;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>Asks whether the current mission area is one of a new player's first ones.</summary>
+/// <summary>Tests whether the current mission area is a tutorial (FTUE) area.</summary>
 public class IsFTUEMissionCondition : Tutorial.Condition
 {
     public Actions Action;

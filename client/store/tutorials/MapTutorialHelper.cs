@@ -2,7 +2,7 @@ using Trailvex.Client.Map;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>On the map's tutorial panels: ends the map's wait when the panel goes.</summary>
+/// <summary>Attached to the map's tutorial panels: clears the map's <c>awaitingTutorial</c> flag when the panel is hidden.</summary>
 public class MapTutorialHelper : Component
 {
     protected override void OnDisable()

@@ -3,7 +3,7 @@ using Trailvex.Client.Missions;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>Asks whether exactly so many quests of an active quest line are completed and claimed.</summary>
+/// <summary>Tests whether exactly <see cref="NumberCompleted"/> quests of an active quest line are completed and claimed.</summary>
 public class QuestCondition : Tutorial.Condition
 {
     public Actions Action;

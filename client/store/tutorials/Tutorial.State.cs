@@ -18,16 +18,16 @@ public partial class Tutorial
 
         public string Message = "";
 
-        /// <summary>Frames <see cref="HightlightObject"/>; otherwise the whole screen is blocked.</summary>
+        /// <summary>Whether to frame <see cref="HightlightObject"/>. If not, the whole screen is blocked.</summary>
         public bool ShouldHighlightObject;
 
-        /// <summary>Animates the framed object also when a tap anywhere goes on.</summary>
+        /// <summary>Whether to show the highlight rings on the framed object even when a tap anywhere advances.</summary>
         public bool HighlightFocusObject;
 
-        /// <summary>A path of names, "child/grandchild", from the view of the main stack's top panel.</summary>
+        /// <summary>The path of the object to frame, such as "child/grandchild", from the view of the main stack's top panel.</summary>
         public string? HightlightObject;
 
-        /// <summary>The object's parent has a group of the kind <see cref="Layout"/>, which is rebuilt before the object is measured.</summary>
+        /// <summary>Whether the object's parent has a layout group of type <see cref="Layout"/>, to be rebuilt before the object is measured.</summary>
         public bool IsHighlightInLayoutGroup;
 
         public LayoutType Layout;
@@ -37,16 +37,16 @@ public partial class Tutorial
 
         public Progression ProgressionMethod;
 
-        /// <summary>The framed control opens another screen. On the last state, that screen's tutorial takes over.</summary>
+        /// <summary>Whether the framed control opens another screen. On the last state, that screen's tutorial takes over.</summary>
         public bool PushesPanel;
 
         /// <summary>In seconds, for <see cref="Progression.AdvanceAfterTime"/>.</summary>
         public double TimeUntilAdvancement;
 
-        /// <summary>Only a click on the framed button or toggle leads on.</summary>
+        /// <summary>Whether only a click on the framed button or toggle advances.</summary>
         public bool WaitsForControl => ProgressionMethod is Progression.ClickButton or Progression.ClickToggle;
 
-        /// <summary>Lets the state last as long as its video.</summary>
+        /// <summary>Sets <see cref="TimeUntilAdvancement"/> to the length of the video.</summary>
         public void SetTimeOfClip()
         {
             if (VideoClip == null)

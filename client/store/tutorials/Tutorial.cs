@@ -2,12 +2,12 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>An authored tutorial: when it may show, what it says step by step, and what is completed with it. It is stored by its asset name.</summary>
+/// <summary>An authored tutorial: its conditions, its steps, and the tutorials that it marks as completed. Completion is saved by asset name.</summary>
 public partial class Tutorial : Asset
 {
     public Operation Operator;
 
-    /// <summary>Without any the tutorial never shows. Completion stops it only if a condition says so.</summary>
+    /// <summary>An empty array means the tutorial never shows. Being completed doesn't stop it from showing unless a condition tests for that.</summary>
     public Condition[] Conditions = [];
 
     /// <summary>Dims the screen around the framed object.</summary>
@@ -17,7 +17,7 @@ public partial class Tutorial : Asset
     public bool CompletesSelfWhenDone;
     public Tutorial?[]? CompletesOthersWhenDone;
 
-    /// <summary><see cref="NextTutorial"/> follows the last state, unless it is completed.</summary>
+    /// <summary>Whether <see cref="NextTutorial"/> starts after the last state, unless it is already completed.</summary>
     public bool PushesAnother;
 
     public Tutorial? NextTutorial;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Store;
 
-/// <summary>Asks whether the player has been through a tutorial.</summary>
+/// <summary>Tests whether a tutorial is completed, or is not.</summary>
 public class TutorialCondition : Tutorial.Condition
 {
     public Actions Action;

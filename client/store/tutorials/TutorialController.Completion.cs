@@ -59,10 +59,12 @@ public partial class TutorialController
             log.Error($"string: {name} is not found in any tutorials!");
     }
 
-    /// <summary>Returns at once.</summary>
+    /// <summary>Clears all completions, without waiting for the tutorials to load.</summary>
     public void MarkAllAsUncompleted() => MarkAll(asCompleted: false).Forget();
 
-    /// <summary>Returns at once. Closes the tutorial panel, and does not raise <see cref="TutorialCompleted"/>.</summary>
+    /// <summary>
+    /// Closes the tutorial panel and completes all tutorials, without waiting for them to load. Doesn't raise <see cref="TutorialCompleted"/>.
+    /// </summary>
     public void MarkAllAsCompleted()
     {
         CurrentActive = null;

@@ -8,7 +8,7 @@ namespace Trailvex.Client.Store;
 // The tutorials and their panel stack are loaded while the player logs in.
 public partial class TutorialController
 {
-    /// <summary>The label of every tutorial.</summary>
+    /// <summary>The asset label by which the tutorials are loaded.</summary>
     public string TutorialLabel = "tutorials";
 
     [Authored] private PanelStackSystemAssetReferenece tutorialStack = null!;

@@ -4,13 +4,13 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>Knows the tutorials, which of them may show and which one is showing.</summary>
+/// <summary>Loads the tutorials, evaluates their conditions, and tracks the active and the completed ones.</summary>
 public partial class TutorialController : GameController<TutorialController>,
     IPreBootstrapInitializableController, IBootstrapController, IInitializableController, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(TutorialController));
 
-    /// <summary>The tutorial that a screen has started; null when there is none, and during one that follows in a chain.</summary>
+    /// <summary>The tutorial that a screen has started; null when there is none, and while a chained follow-up tutorial plays.</summary>
     [NotAuthored] public Tutorial? CurrentActive;
 
     /// <summary>The index of the state that the tutorial panel shows; 0 when it shows none.</summary>
@@ -40,13 +40,13 @@ public partial class TutorialController : GameController<TutorialController>,
     /// <summary>Null when there is no tutorial of this name.</summary>
     public Tutorial? GetTutorialByName(string name) => tutorialsByName.GetValueOrDefault(name);
 
-    /// <summary>The first one that may show, or null.</summary>
+    /// <summary>The first tutorial whose conditions hold, or null.</summary>
     public Tutorial? GetShowable(Tutorial[] tutorials) => tutorials.FirstOrDefault(CanShow);
 
-    /// <summary>Asked with null, tells whether no tutorial is active.</summary>
+    /// <summary>With a null argument, true when no tutorial is active.</summary>
     public bool IsTutorialActive(Tutorial? tutorial) => tutorial == CurrentActive;
 
-    /// <summary>Looks only at the conditions. One that throws is logged and means no.</summary>
+    /// <summary>Evaluates the tutorial's conditions. An exception is logged and counts as false.</summary>
     public bool CanShow(Tutorial tutorial)
     {
         if (tutorial.Conditions is not { Length: > 0 } conditions)
@@ -67,7 +67,7 @@ public partial class TutorialController : GameController<TutorialController>,
         }
     }
 
-    /// <summary>Opens the story pages, which lead on to the ready panels. For the console.</summary>
+    /// <summary>A console action that opens the story pages.</summary>
     public void ShowStory() => PVCHelper.Instance.PushCritical(Assets.Get<PanelType>(TutorialPanels.TapStory)).Forget();
 
     /// <summary>Ends the active tutorial as if its last state had been passed.</summary>

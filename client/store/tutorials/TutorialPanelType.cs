@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>A screen with tutorials, the most important one first.</summary>
+/// <summary>The panel type of a screen with tutorials, in order of priority.</summary>
 public class TutorialPanelType : PanelType
 {
     public Tutorial[] Tutorials = [];

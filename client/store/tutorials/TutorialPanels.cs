@@ -2,7 +2,6 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>The panels of tutorials.</summary>
 [Panels]
 public static class TutorialPanels
 {

@@ -9,7 +9,7 @@ public class HighlightAnimationSetup
     public Image LargeHighlight = null!;
     public Image SmallHighlight = null!;
 
-    /// <summary>The target of a highlight that has a place of its own.</summary>
+    /// <summary>The target of a highlight that always points at the same element.</summary>
     public RectTransform? Focus;
 
     /// <summary>Null until the highlight is first shown.</summary>

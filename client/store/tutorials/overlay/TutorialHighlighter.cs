@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>Keeps its rectangle on another one, with a margin.</summary>
+/// <summary>Keeps its rectangle over another one, with a margin.</summary>
 public class TutorialHighlighter : Component
 {
     /// <summary>While it is null, the highlighter stays where it is.</summary>

@@ -6,7 +6,7 @@ namespace Trailvex.Client.Store;
 [Template("ui/Tutorial")]
 public partial class TutorialPV : ILayout<TutorialPV>
 {
-    /// <summary>More than the screen is high, so that a frame piece reaches the edge from anywhere.</summary>
+    /// <summary>The size of a frame piece: more than the screen's height, so that it reaches the edge from anywhere.</summary>
     private const float Reach = 1400;
 
     private const float OutlineWidth = 4;
@@ -105,7 +105,7 @@ public partial class TutorialPV : ILayout<TutorialPV>
         Element<Image> Ring(float share) => Loose(Parts.Arc(color, 1, 2 + size / 40), new(0.5f), size * share);
     }
 
-    /// <summary>A square that code moves: no layout places or sizes it.</summary>
+    /// <summary>Makes the element a square that is positioned by code, not by a layout group.</summary>
     private static E Loose<E>(E element, Vector2 pivot, float size) where E : Element
     {
         var rect = element.Fill().Transform;
@@ -114,7 +114,7 @@ public partial class TutorialPV : ILayout<TutorialPV>
         return element;
     }
 
-    /// <summary>Lets taps through to what lies below.</summary>
+    /// <summary>Makes the element and its children ignore pointer input.</summary>
     private static Element Untouchable(Element element)
     {
         foreach (var graphic in element.Object.GetComponentsInChildren<Graphic>(includeInactive: true))

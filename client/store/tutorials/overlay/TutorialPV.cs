@@ -15,7 +15,7 @@ public partial class TutorialPV : PanelView
     internal Image TopImage = null!, BottomImage = null!, LeftImage = null!, RightImage = null!;
     internal Image TopLeftCornerImage = null!, TopRightCornerImage = null!, BottomLeftCornerImage = null!, BottomRightCornerImage = null!;
 
-    /// <summary>Takes all input while nothing is framed.</summary>
+    /// <summary>Blocks all input while nothing is framed.</summary>
     internal RectTransform FullScreenUIBlocker = null!;
 
     internal Image FullScreenUIBlockerImage = null!;
@@ -37,7 +37,7 @@ public partial class TutorialPV : PanelView
     private TutorialHighlighter outline = null!;
     private Image[] frameImages = [];
 
-    /// <summary>Holds <see cref="TapToContinue"/> while no message box does.</summary>
+    /// <summary>The parent of <see cref="TapToContinue"/> while no message box is shown.</summary>
     private RectTransform hintPlace = null!;
 
     public void OnAdvanceTutorial() => controller!.AdvanceTutorial();
@@ -93,7 +93,7 @@ public partial class TutorialPV : PanelView
         (TopLeftCorner.Position, TopRightCorner.Position) = (topLeft, topRight);
         (BottomLeftCorner.Position, BottomRightCorner.Position) = (bottomRight, bottomLeft);
 
-        // Not ScaleFactor, which counts pixels: world units don't depend on the window.
+        // Use the canvas's world scale, not ScaleFactor, which is in pixels and depends on the window.
         var scale = canvas.Transform.LossyScale.X;
         var (width, height) = (Vector2.Distance(topLeft, topRight) / scale, Vector2.Distance(topLeft, bottomLeft) / scale);
         PlaceBar(Top, topLeft, topRight, width);
@@ -102,7 +102,7 @@ public partial class TutorialPV : PanelView
         PlaceBar(Right, topRight, bottomRight, height);
         PlaceOutline(target, padding + OutlineWidth - 1);
 
-        // Translucent pieces that meet inside a pixel would leave a bright seam.
+        // Snaps to whole pixels: translucent pieces that meet inside a pixel leave a bright seam.
         Vector2 OnPixel(Vector2 point) => Vector2.Round(point * canvas.ScaleFactor) / canvas.ScaleFactor;
     }
 
@@ -141,7 +141,7 @@ public partial class TutorialPV : PanelView
         controller = provider.Get<TutorialPVC>(tutorialPanel);
     }
 
-    /// <summary>Tweens run on while their objects are inactive.</summary>
+    /// <summary>Pauses the highlights, because tweens keep running while their objects are inactive.</summary>
     protected override void OnDisable()
     {
         ToggleHighlightObject(false, ButtonHighlightSetup, null);
@@ -175,6 +175,6 @@ public partial class TutorialPV : PanelView
         outline.Follow();
     }
 
-    /// <summary>A message box at one place of the screen.</summary>
+    /// <summary>A message box for one <see cref="Tutorial.State.TextLocation"/>.</summary>
     public record TextBox(Tutorial.State.TextLocation Location, RectTransform Root, Label Message);
 }

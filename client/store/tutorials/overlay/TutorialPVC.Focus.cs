@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Store;
 
-// The screen below the tutorial: the object that is framed there, and the hook on its control.
+// Finds and frames the target on the screen below the tutorial, and listens to its button or toggle.
 public partial class TutorialPVC
 {
     private readonly PanelStackSystemAssetReferenece mainStack = new(StackName.Main.StackId);
@@ -17,17 +17,17 @@ public partial class TutorialPVC
     private IPanelViewController? screen;
     private RectTransform? target;
 
-    // The framed control, while it carries the hook.
+    // The framed control that has the tutorial's listener attached, or null.
     private Button? forcedButton;
     private Toggle? forcedToggle;
 
-    /// <summary>The framed control that the state waits for, with or without a hook.</summary>
+    /// <summary>The framed control that the state waits for, whether or not a listener is attached.</summary>
     private Selectable? awaitedControl;
 
-    /// <summary>A popup lies over the screen, or another screen is on its way. The tutorial hides and waits meanwhile.</summary>
+    /// <summary>Whether a popup covers the screen or another screen is being pushed. The tutorial is hidden and paused meanwhile.</summary>
     private bool IsCovered => criticalStack.Cached is { Count: > 0 } || (screen != null && mainStack.Cached?.CurrentTopPanel != screen);
 
-    /// <summary>Another screen has taken its place, and has not brought a tutorial of its own.</summary>
+    /// <summary>Whether the tutorial's screen has been replaced by one that started no tutorial of its own.</summary>
     private bool HasScreenGone => screen is { State: PanelViewControllerState.Disappeared }
         && mainStack.Cached?.CurrentTopPanel is null or { State: PanelViewControllerState.Appeared };
 
@@ -57,7 +57,7 @@ public partial class TutorialPVC
         criticalStack.ReleaseCached().Forget();
     }
 
-    /// <summary>False for a popup, which may lie over a screen already when that starts its tutorial.</summary>
+    /// <summary>Whether a panel is a screen rather than a popup, which may already be above a screen when its tutorial starts.</summary>
     private static bool IsScreen(IPanelViewController panel) => panel.PanelType is TutorialPanelType or { VisibilityType: PanelType.Visibility.Opaque };
 
     private static LayoutGroup? GetLayoutGroup(RectTransform parent, Tutorial.State.LayoutType layout)
@@ -115,8 +115,8 @@ public partial class TutorialPVC
     }
 
     /// <summary>
-    /// Runs in every frame, since screens slide in and their controls come and go. While the awaited control is missing, hidden or disabled,
-    /// a tap anywhere leads on.
+    /// Runs every frame, since screens slide in and their controls change. While the awaited control is missing, hidden or disabled, a tap anywhere
+    /// advances.
     /// </summary>
     private void UpdateOverlay(Tutorial.State state)
     {

@@ -11,7 +11,7 @@ public partial class TutorialPVC : PanelViewControllerBehaviour<TutorialPV>
     private readonly Timer autoAdvancementTimer = new(startOnCtor: true);
     private int stateIndex;
 
-    /// <summary>Grows whenever a state is left, so that a <see cref="SetState"/> that has waited knows when it is outdated.</summary>
+    /// <summary>Incremented whenever a state is left, so that <see cref="SetState"/> can tell after an await that it is outdated.</summary>
     private int stateVersion;
 
     /// <summary>The state whose video is playing, or null.</summary>
@@ -28,7 +28,7 @@ public partial class TutorialPVC : PanelViewControllerBehaviour<TutorialPV>
         UpdateDisplay();
     }
 
-    /// <summary>A tutorial whose panel is taken away ends uncompleted.</summary>
+    /// <summary>Popping the panel ends the tutorial without completing it.</summary>
     public override void ViewWillDisappear()
     {
         base.ViewWillDisappear();
@@ -42,11 +42,11 @@ public partial class TutorialPVC : PanelViewControllerBehaviour<TutorialPV>
     {
         if (Context == null)
             log.Error("Trying to push a tutorial with no context!");
-        else if (IsVisible) // otherwise it is still appearing, and starts then
+        else if (IsVisible) // if it is still appearing, ViewDidAppear starts it
             GoTo(Context, 0);
     }
 
-    /// <param name="toEnd">Leaves out the remaining states.</param>
+    /// <param name="toEnd">Whether to skip the remaining states.</param>
     public void ProgressNextState(bool toEnd)
     {
         if (Context != null)
@@ -58,7 +58,7 @@ public partial class TutorialPVC : PanelViewControllerBehaviour<TutorialPV>
     /// <summary>Advances whether the toggle was switched on or off.</summary>
     public void AdvanceTutorialToggle(Toggle? toggle) => ProgressNextState(toEnd: false);
 
-    /// <summary>Stops where it is when the state is left during one of its waits.</summary>
+    /// <summary>Shows a state. Returns early if the state is left during one of its awaits.</summary>
     public async FrameTask SetState(Tutorial tutorial, Tutorial.State state)
     {
         LeaveState();
@@ -90,7 +90,7 @@ public partial class TutorialPVC : PanelViewControllerBehaviour<TutorialPV>
         UpdateOverlay(state);
     }
 
-    /// <summary>The back key skips a state. It is taken before the late updates, in which the screens below listen for it.</summary>
+    /// <summary>The back key skips a state. It is consumed here, before the screens below check it in LateUpdate.</summary>
     protected override void Update()
     {
         if (Context == null || !IsVisible || IsCovered || !Input.KeyDown(KeyCode.Escape))

@@ -4,7 +4,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>Reassures a player who is not ready, and offers the answers to common questions.</summary>
+/// <summary>Reassures a player who is not ready, and links to the FAQ.</summary>
 [Template("ui/IntroReady2")]
 public class IntroReady2PanelPV : TweenedPanelView, ILayout<IntroReady2PanelPV>
 {

@@ -5,7 +5,7 @@ namespace Trailvex.Client.Store;
 /// <summary>The advice shown before a player's first run; home waits until it is closed.</summary>
 public class PreRunTutorialPanelPVC : KelvadiPVCBehaviour<PreRunTutorialPanelPV>
 {
-    /// <summary>The player has closed the panel.</summary>
+    /// <summary>Set when the player closes the panel.</summary>
     public bool complete;
 
     public override void ViewDidAppear()

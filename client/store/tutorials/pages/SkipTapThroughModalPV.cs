@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>The skip modal in the words of the tap-through pages.</summary>
+/// <summary>The skip confirmation for the tap-through pages.</summary>
 [Template("ui/SkipTapThrough")]
 public class SkipTapThroughModalPV : SkipTutorialModalPV, ILayout<SkipTapThroughModalPV>
 {

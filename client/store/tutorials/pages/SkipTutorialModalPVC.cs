@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>Asks whether the rest of a tutorial may be left out.</summary>
+/// <summary>Asks whether to skip the rest of a tutorial.</summary>
 public class SkipTutorialModalPVC : KelvadiPVCModalBehaviour<SkipTutorialModalPV, SkipTutorialModalPVC.ESkipTutorialModalResults>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(SkipTutorialModalPVC));

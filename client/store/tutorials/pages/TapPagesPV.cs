@@ -48,8 +48,8 @@ public abstract class TapPagesPV : TweenedPanelView
         ReportStarted();
     }
 
-    /// <summary>The layout of the pages, each with a button that leads on.</summary>
-    /// <param name="lastButton">What the button of the last page says.</param>
+    /// <summary>The layout of the pages, each with a page counter and a next button.</summary>
+    /// <param name="lastButton">The text of the last page's button.</param>
     protected Element Pages(string lastButton, params TutorialPage[] content)
     {
         var made = content.Select((page, i) => Ui.Layer(

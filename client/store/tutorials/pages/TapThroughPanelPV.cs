@@ -12,7 +12,7 @@ public partial class TapThroughPanelPV : TapPagesPV
 
     public void SkipTutorial() => SkipTutorialAsync().Forget();
 
-    /// <summary>Asks first. True when the pages were skipped.</summary>
+    /// <summary>Asks for confirmation, then skips the pages. True if they were skipped.</summary>
     public async FrameTask<bool> SkipTutorialAsync()
     {
         SkipTutorialModalPVC? modal = null;

@@ -20,7 +20,7 @@ public class TapTutorialPanel : PanelView
             ShowPage(currentPage + 1);
     }
 
-    /// <summary>Takes the children of the pages' parent as the pages when their number has changed. Always true.</summary>
+    /// <summary>Rebuilds the page list from the parent's children if their number has changed. Always returns true.</summary>
     public bool ValidatePages()
     {
         if (pagesParent.ChildCount == pages.Count)

@@ -2,25 +2,25 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
 
-/// <summary>One page of a tutorial that fills the screen: a scene, and below it a sheet with the words and room for a button.</summary>
-/// <param name="Scene">One of art/story.</param>
-/// <param name="Figures">What stands in the scene; see <see cref="Figure"/>.</param>
+/// <summary>One page of a full-screen tutorial: an illustration, and below it a sheet with the text and room for a button.</summary>
+/// <param name="Scene">The name of a background in art/story.</param>
+/// <param name="Figures">The figures drawn over the background; see <see cref="Figure"/>.</param>
 public record TutorialPage(string Scene, string Title, string Text, params Element[] Figures)
 {
     private const float SheetHeight = 390;
     private const float SceneRatio = 540 / 860f;
 
-    /// <summary>How far the scene goes on behind the sheet.</summary>
+    /// <summary>How far the background extends behind the sheet.</summary>
     private const float Overlap = 80;
 
-    /// <summary>A drawing in the scene.</summary>
-    /// <param name="picture">Below art, as in "runners/wren".</param>
-    /// <param name="x">From the middle.</param>
-    /// <param name="y">From the top of the sheet up to the drawing's lower edge.</param>
+    /// <summary>A picture placed over the background.</summary>
+    /// <param name="picture">A path under art/, such as "runners/wren".</param>
+    /// <param name="x">The offset from the horizontal centre.</param>
+    /// <param name="y">The height of the picture's lower edge above the sheet.</param>
     public static Element Figure(string picture, float size, float x = 0, float y = 0) =>
         Ui.Image($"art/{picture}").Size(size, size).Place(Align.Bottom, x, y);
 
-    /// <summary>Pins a page's buttons to the room that the sheet leaves for them.</summary>
+    /// <summary>Places a page's buttons at the bottom of the sheet.</summary>
     public static Element Footer(params Element[] buttons) => Ui.Column([Ui.Space(), .. buttons]).Padding(24, 64).Fill();
 
     public Element Layout() => Ui.Layer(
