@@ -29,7 +29,7 @@ sealed class Backend : IAsyncDisposable
         PlayFabSettings.Transport = options.Service == null ? transport : new SharedServiceTransport(transport, options.Service);
     }
 
-    /// <summary>Known once the service is ready.</summary>
+    /// <summary>Completes when the service is ready.</summary>
     public Task<Uri> Address { get; }
 
     public async ValueTask DisposeAsync()

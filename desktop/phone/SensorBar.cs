@@ -49,7 +49,7 @@ sealed partial class SensorBar
         phone.PermissionChanged += _ => Change();
     }
 
-    /// <summary>Raised when the bar must be painted anew.</summary>
+    /// <summary>Raised when the bar needs repainting.</summary>
     public event Action? Changed;
 
     /// <summary>Raised when the settings page takes the focus from the game, and when it gives it back.</summary>
@@ -57,7 +57,7 @@ sealed partial class SensorBar
 
     private List<Key> Keys => showsSettings ? settings : sensors;
 
-    /// <summary>Whether the bar looks different since the last call.</summary>
+    /// <summary>Whether the bar needs repainting; resets the flag.</summary>
     public bool TakeChange()
     {
         var now = RunnerStatus.Current;
@@ -66,7 +66,7 @@ sealed partial class SensorBar
         return changed;
     }
 
-    /// <summary>Whether the event was meant for the bar and not for the game.</summary>
+    /// <summary>Handles an input event. True when the bar consumed it, so that the game doesn't receive it.</summary>
     public bool Take(in InputEvent e, Vector2 point, bool editingText)
     {
         switch (e.Kind)

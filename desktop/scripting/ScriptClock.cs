@@ -18,7 +18,7 @@ sealed class ScriptClock(DateTimeOffset start) : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => start.ToUniversalTime().AddTicks(GetTimestamp());
 
-    /// <summary>From now on the clock advances so many seconds in each real second.</summary>
+    /// <summary>Sets how many seconds the clock advances per real second.</summary>
     public void SetRate(double secondsPerSecond)
     {
         lock (gate)

@@ -31,7 +31,7 @@ sealed class ScriptInput(PhoneWindow window, SimulatedPhone phone, ScriptClock c
         }
     }
 
-    /// <summary>The file appears only when it is complete.</summary>
+    /// <summary>Writes the screen report to a temporary file and renames it, so that a reader never sees it half-written.</summary>
     private void Report(string file)
     {
         File.WriteAllLines($"{file}.part", Rows().Select(fields => string.Join('\t', fields).ReplaceLineEndings(" ")));

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 
 namespace Trailvex.Desktop;
 
-/// <summary>Turns what the window system reports into the engine's input.</summary>
+/// <summary>Translates SDL events into the engine's input events.</summary>
 sealed unsafe class InputTranslator(SDL_Window* window, Func<Vector2, Vector2> toPhonePixel)
 {
     private readonly SDL_Window* window = window;

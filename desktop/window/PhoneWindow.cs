@@ -202,7 +202,7 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
         return plain;
     }
 
-    /// <summary>As large as the design, smaller where the desktop has less room.</summary>
+    /// <summary>The initial window size: the design size, scaled down to fit the desktop.</summary>
     private static (int Width, int Height) StartSize()
     {
         SDL_Rect free;

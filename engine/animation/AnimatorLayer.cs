@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>The clips of an animator that exclude each other.</summary>
+/// <summary>A set of an animator's clips, only one of which plays at a time.</summary>
 internal sealed class AnimatorLayer
 {
     private AnimationClip? clip;
@@ -42,7 +42,7 @@ internal sealed class AnimatorLayer
         Time += TweenStep.SecondsSince(startFrame);
         var shown = clip!;
         if (Time >= shown.Length)
-            isPlaying = false; // before the call, which may start the next clip
+            isPlaying = false; // cleared before sampling, which may start the next clip
         shown.Sample(Time);
         return true;
     }

@@ -7,7 +7,7 @@ internal sealed class ShakeTween : Tween
 {
     private readonly RectTransform rect;
     private readonly float seconds;
-    private readonly Vector2[] turns; // where it changes direction; it starts and ends without offset
+    private readonly Vector2[] turns; // the offsets at which it changes direction; the first and last are zero
     private Vector2 origin;
     private Vector2 shown;
 
@@ -46,7 +46,7 @@ internal sealed class ShakeTween : Tween
     private void Shift(Vector2 offset)
     {
         if (rect.AnchoredPosition != shown)
-            origin = rect.AnchoredPosition; // something else has moved it
+            origin = rect.AnchoredPosition; // something else has moved the rectangle
         rect.AnchoredPosition = shown = origin + offset;
     }
 }

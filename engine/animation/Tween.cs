@@ -12,11 +12,11 @@ public abstract class Tween
     internal const double Tolerance = 1e-4;
 
     private readonly List<(int Loops, FrameTaskSource Source)> waiters = [];
-    private int round; // the current loop; after the end still the last one
+    private int round; // the index of the current loop; stays at the last one after completion
     private double place; // seconds into that loop
     private double waited; // seconds of the delay that have passed
     private int playedSince; // the frame of the last Play
-    private int returns; // how often it was rewound
+    private int returns; // the number of rewinds
 
     private protected Tween() => Start();
 

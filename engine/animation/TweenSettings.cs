@@ -26,7 +26,7 @@ public static class TweenSettings
         return tween;
     }
 
-    /// <param name="count">-1 plays for ever.</param>
+    /// <param name="count">-1 loops endlessly.</param>
     /// <param name="yoyo">Every second loop runs backwards; otherwise each restarts from the start values.</param>
     public static T SetLoops<T>(this T tween, int count, bool yoyo = false) where T : Tween
     {

@@ -85,7 +85,7 @@ internal sealed class AssetBatch(AssetCatalog catalog, AssetStore? store)
 
     public void WhenAllAreFilled(Action work) => afterFilling.Enqueue(work);
 
-    /// <summary>Creates an object that is no asset of the catalogue, from its own text.</summary>
+    /// <summary>Deserialises an object that is not an asset of the catalogue from JSON.</summary>
     public object? Make(AssetEntry entry, string json, Type type)
     {
         var text = Encoding.UTF8.GetBytes(json);

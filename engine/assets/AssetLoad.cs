@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>What all copies of one <see cref="AssetHandle{T}"/> share.</summary>
+/// <summary>The state shared by all copies of one <see cref="AssetHandle{T}"/>.</summary>
 internal sealed class AssetLoad<T>
 {
     private readonly TaskCompletionSource<T> source = new();

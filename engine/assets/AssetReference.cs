@@ -8,7 +8,7 @@ public class AssetReference<T>(string assetId) : IAssetReference where T : Engin
     public string AssetId { get; } = assetId ?? "";
     public bool HasId => AssetId.Length > 0;
 
-    /// <summary>The reference's own load; not valid before it and after <see cref="Release"/>.</summary>
+    /// <summary>The handle of this reference's load; invalid before loading and after <see cref="Release"/>.</summary>
     public AssetHandle<T> Handle { get; private set; }
 
     Type IAssetReference.AssetType => typeof(T);

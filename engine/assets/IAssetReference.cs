@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>An <see cref="AssetReference{T}"/> of whatever type.</summary>
+/// <summary>The non-generic interface of <see cref="AssetReference{T}"/>.</summary>
 internal interface IAssetReference
 {
     string AssetId { get; }

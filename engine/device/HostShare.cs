@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Sharing with the means of a computer: copy, save, open a link, write a mail.</summary>
+/// <summary>The desktop's share sheet: copy, save, open a link or write an e-mail.</summary>
 internal sealed class HostShare(HostApp app, PhoneScreen screen) : IShare
 {
     private const string Copy = "Copy";

@@ -11,7 +11,7 @@ public sealed class SimulatedPhone
         Steps = new(this);
     }
 
-    /// <summary>How fast its owner runs, in km/h.</summary>
+    /// <summary>The simulated running speed, in km/h.</summary>
     public float Speed
     {
         get;
@@ -24,7 +24,7 @@ public sealed class SimulatedPhone
     /// <summary>From 0 to 1.</summary>
     public float BatteryLevel { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
-    /// <summary>The switch of the phone's location services.</summary>
+    /// <summary>Whether the phone's location services are on.</summary>
     public bool LocationEnabled { get; set; } = true;
 
     /// <summary>Whether the phone has a working step counter.</summary>
@@ -47,7 +47,7 @@ public sealed class SimulatedPhone
     /// <summary>Permissions that the player has granted or refused so far.</summary>
     public IReadOnlyDictionary<string, bool> Permissions => answers;
 
-    /// <summary>Metres that its owner has run since the phone was switched on.</summary>
+    /// <summary>The total simulated distance in metres.</summary>
     internal double Distance { get; private set; }
 
     internal LocationSensor Location { get; }

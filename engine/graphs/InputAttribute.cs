@@ -7,6 +7,6 @@ namespace Trailvex.Engine;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class InputAttribute : Attribute
 {
-    /// <summary>Takes values of every type, whatever the field's own.</summary>
+    /// <summary>Whether the port accepts values of any type, not only the field's.</summary>
     public bool AnyType { get; init; }
 }

@@ -41,7 +41,7 @@ public sealed class GameHost(IHostWindow window, IAudioOutput audio)
     private void RunFrame(GameLoop loop, FramePace pace)
     {
         events.Clear();
-        // Moving a mouse reports many events: they share a frame.
+        // Batch the many events of a moving mouse into one frame.
         do
             events.AddRange(window.WaitForInput(events.Count == 0 ? pace.SecondsToWait() : FramePace.Fast - loop.Clock.FrameAge.TotalSeconds));
         while (events.Count > 0 && loop.Clock.FrameAge.TotalSeconds < FramePace.Fast);

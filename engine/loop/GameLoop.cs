@@ -50,7 +50,7 @@ internal sealed class GameLoop : FrameContext, IDisposable
         Wake();
     }
 
-    /// <summary>Runs what has to be there before the first scene, once.</summary>
+    /// <summary>Runs the <see cref="BeforeFirstSceneAttribute"/> methods, once.</summary>
     public void PrepareFirstScene()
     {
         if (isPrepared)

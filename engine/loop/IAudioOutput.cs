@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Where the mixed sound goes.</summary>
+/// <summary>The audio device that plays the mixed sound.</summary>
 public interface IAudioOutput
 {
     /// <summary>Starts calling <paramref name="fill"/> on the audio thread for interleaved 48 kHz stereo samples.</summary>

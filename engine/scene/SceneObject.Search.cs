@@ -3,7 +3,7 @@ namespace Trailvex.Engine;
 /// <summary>Finding components and objects.</summary>
 public sealed partial class SceneObject
 {
-    /// <summary>The first in order of adding; <typeparamref name="T"/> may be an interface.</summary>
+    /// <summary>The first matching component, in order of adding; <typeparamref name="T"/> may be an interface.</summary>
     public T? GetComponent<T>()
     {
         foreach (var component in components)
@@ -12,7 +12,7 @@ public sealed partial class SceneObject
         return default;
     }
 
-    /// <summary>This object's own first, then upwards.</summary>
+    /// <summary>Searches this object, then its ancestors.</summary>
     public T? GetComponentInParent<T>()
     {
         for (var o = this; o != null; o = o.Parent)
@@ -21,7 +21,7 @@ public sealed partial class SceneObject
         return default;
     }
 
-    /// <summary>This object's own first, then depth first.</summary>
+    /// <summary>Searches this object, then its descendants depth first.</summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false)
     {
         if (!includeInactive && !ActiveInHierarchy)

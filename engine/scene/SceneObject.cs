@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A named thing in a scene; what it does and shows is up to its components.</summary>
+/// <summary>A named node of a scene's hierarchy, whose components give it behaviour and appearance.</summary>
 public sealed partial class SceneObject : EngineObject
 {
     private readonly List<Component> components = [];
@@ -54,7 +54,7 @@ public sealed partial class SceneObject : EngineObject
         return component;
     }
 
-    /// <summary>Puts a component made elsewhere on this object.</summary>
+    /// <summary>Attaches an already constructed component to this object.</summary>
     internal void Attach(Component component)
     {
         if (component is RectTransform && components.Count > 0)

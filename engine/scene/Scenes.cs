@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Loads and unloads scenes; several can be there at once.</summary>
+/// <summary>Loads and unloads scenes; several can be loaded at once.</summary>
 public static class Scenes
 {
     /// <summary>The name of the scene that receives new objects without a parent.</summary>

@@ -32,7 +32,7 @@ internal sealed class World
     /// <summary>Loaded scenes, oldest first.</summary>
     public IReadOnlyList<Scene> Scenes => scenes;
 
-    /// <summary>The top objects of all scenes, back to front.</summary>
+    /// <summary>The root objects of all scenes, back to front.</summary>
     public IEnumerable<SceneObject> Roots => scenes.SelectMany(scene => scene.Roots);
 
     public static void RequireMainThread()
@@ -57,7 +57,7 @@ internal sealed class World
         }
     }
 
-    /// <summary>The first to be loaded also becomes the active one.</summary>
+    /// <summary>Adds a loaded scene. The first one also becomes the active scene.</summary>
     public void Add(Scene scene)
     {
         scenes.Add(scene);

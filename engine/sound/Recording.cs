@@ -11,7 +11,7 @@ public sealed class Recording : Asset
 
     internal Recording(string path) => this.path = path;
 
-    /// <summary>Read at its first use: most recordings that are loaded are never played.</summary>
+    /// <summary>The length, read lazily because most loaded recordings are never played.</summary>
     public float Seconds => seconds ??= ReadSeconds();
 
     /// <summary>Decodes the file once, on a background thread.</summary>

@@ -16,7 +16,7 @@ public class SoundEvent : Asset
     private IEnumerable<PlaySound> Sounds => Actions.OfType<PlaySound>();
     private IEnumerable<Speak> Lines => Actions.OfType<Speak>();
 
-    /// <summary>Makes the samples of all its sounds.</summary>
+    /// <summary>Renders the samples of all its sounds.</summary>
     internal async Task PrepareAsync()
     {
         isPrepared = true;

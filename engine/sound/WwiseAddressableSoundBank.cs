@@ -3,10 +3,10 @@ namespace Trailvex.Engine;
 /// <summary>The sounds that are loaded together.</summary>
 public class WwiseAddressableSoundBank : Asset
 {
-    /// <summary>The key of the sounds without words.</summary>
+    /// <summary>The language key of sounds that are not speech.</summary>
     public const string WithoutWords = "SFX";
 
-    /// <summary>Its events by language; those without words stand under "SFX".</summary>
+    /// <summary>The bank's events by language; non-speech events are under "SFX".</summary>
     public Dictionary<string, List<AssetReference<SoundEvent>>> Languages = [];
 
     private readonly OrderedDictionary<string, AssetHandle<Asset>> data = [];

@@ -27,7 +27,7 @@ public sealed partial class TestHost
         Type(text);
     }
 
-    /// <summary>Presses, moves by so many units (y up) within 0.2 s, and lets go.</summary>
+    /// <summary>Presses, drags by the given units (y up) over 0.2 s, and releases.</summary>
     public void Drag(string pathOrText, Vector2 by)
     {
         var start = PlaceToPress<IDragHandler>(pathOrText);
@@ -61,7 +61,7 @@ public sealed partial class TestHost
         while (SceneObject.FindAll<ScrollView>().Any(list => list.Velocity != Vector2.Zero))
             Step(DragFrame); // like a player, wait until the list stops scrolling
         for (var frame = 0; frame < InputLockFrames && EventSystem.Current == null; frame++)
-            Step(DragFrame); // and until a change of panels has released the input
+            Step(DragFrame); // and until a panel transition has unlocked the input
         if (EventSystem.Current == null)
             throw Failure($"'{pathOrText}' can't be touched: no event system is enabled.");
         var found = Find(pathOrText);

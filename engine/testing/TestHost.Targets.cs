@@ -20,6 +20,6 @@ public sealed partial class TestHost
 
     public void Release(Vector2 pixel) => Send(InputEvent.PointerUp(pixel));
 
-    /// <summary>Types into the field that has the keyboard, if any.</summary>
+    /// <summary>Types into the focused field, if any.</summary>
     public void Type(string text) => Send(InputEvent.TextTyped(text));
 }

@@ -35,7 +35,7 @@ public sealed partial class TestHost : IDisposable
     /// <summary>Addresses and folders that the game has handed to the system.</summary>
     public IReadOnlyList<string> Opened => opened;
 
-    /// <summary>What the clock shows; time zone and moment can be set.</summary>
+    /// <summary>The clock's current time. Setting it jumps the date without advancing frame time.</summary>
     public DateTimeOffset UtcNow
     {
         get => clock.GetUtcNow();
@@ -51,7 +51,7 @@ public sealed partial class TestHost : IDisposable
     /// <summary>Returns whether a request to the service is pending. The game's clock is paused meanwhile, so that a busy machine causes no timeouts.</summary>
     public Func<bool>? AwaitsService { get; set; }
 
-    /// <summary>Runs frames of this length each. Before time passes, the service gives the answers that it owes.</summary>
+    /// <summary>Runs frames of the given length. Pending service requests are awaited before the clock advances.</summary>
     public void Step(float seconds = SecondsInFrame, int frames = 1)
     {
         using var main = loop.Enter();
@@ -63,7 +63,7 @@ public sealed partial class TestHost : IDisposable
         }
     }
 
-    /// <summary>Steps until the test is true. Leaves the local service a little real time for its answers.</summary>
+    /// <summary>Steps until the condition is true, yielding a little real time for the local service to respond.</summary>
     public void StepUntil(Func<bool> test, float limitSeconds = 60)
     {
         using var main = loop.Enter();

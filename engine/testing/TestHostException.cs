@@ -1,4 +1,4 @@
 namespace Trailvex.Engine;
 
-/// <summary>The game did not do what a test has asked of it.</summary>
+/// <summary>Thrown when a test's action or expectation fails.</summary>
 public sealed class TestHostException(string message) : Exception(message);

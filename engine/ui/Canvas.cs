@@ -28,7 +28,7 @@ public class Canvas : Component
         }
     }
 
-    /// <summary>Pixels for one unit.</summary>
+    /// <summary>Pixels per unit.</summary>
     public float ScaleFactor => UiFrame.Scale;
 
     /// <summary>Among its siblings, higher ones are drawn above the others.</summary>

@@ -18,7 +18,7 @@ public class CanvasGroup : Component
         }
     }
 
-    /// <summary>Whether the controls below react; when they don't, they still cover what lies under them.</summary>
+    /// <summary>Whether the controls below are interactable. Non-interactable ones still block the pointer.</summary>
     public bool Interactable
     {
         get;
@@ -32,7 +32,7 @@ public class CanvasGroup : Component
         }
     } = true;
 
-    /// <summary>Whether the pointer hits anything below; otherwise it goes on to what lies under it.</summary>
+    /// <summary>Whether the pointer can hit this subtree. If not, it passes through.</summary>
     public bool BlocksRaycasts { get; set; } = true;
 
     protected override void OnEnable() => Transform.ContentChanged();

@@ -5,7 +5,7 @@ public sealed partial class RectTransform
 {
     public RectTransform? Parent => SceneObject.Parent?.Transform;
 
-    /// <summary>Clamped to the siblings there are.</summary>
+    /// <summary>The index among the parent's children; clamped when set.</summary>
     public int SiblingIndex
     {
         get => SceneObject.SiblingIndex;
@@ -22,7 +22,7 @@ public sealed partial class RectTransform
     /// <summary>Includes inactive children.</summary>
     public RectTransform GetChild(int index) => SceneObject.Children[index].Transform;
 
-    /// <summary>By names of direct children, "a/b"; inactive ones too.</summary>
+    /// <summary>Finds a descendant by a path such as "a/b", including inactive objects. Null when there is none.</summary>
     public RectTransform? Find(string path)
     {
         var found = this;

@@ -22,7 +22,7 @@ public sealed partial class RectTransform : Component
     /// <summary>From the anchor (where the pivot lies between the anchors) to the pivot.</summary>
     public Vector2 AnchoredPosition { get => anchoredPosition; set => Move(ref anchoredPosition, value); }
 
-    /// <summary>How much larger than the box between its anchors.</summary>
+    /// <summary>The size minus the size of the box between the anchors.</summary>
     public Vector2 SizeDelta { get => sizeDelta; set => Resize(ref sizeDelta, value); }
 
     /// <summary>From the lower left anchor to the lower left corner.</summary>

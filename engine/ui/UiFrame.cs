@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>What the loop, the pointer and the test host need of the drawn interface.</summary>
+/// <summary>The UI's interface to the game loop, the pointer and the test host: layout, drawing and hit testing.</summary>
 internal static class UiFrame
 {
     private static readonly Vector2 phone = new(540, 1170);

@@ -26,10 +26,10 @@ internal sealed class AuthoredContract
 
     public Type Type { get; }
 
-    /// <summary>Those of base classes first.</summary>
+    /// <summary>Base class members come first.</summary>
     public IReadOnlyList<AuthoredMember> Members => members;
 
-    /// <summary>The members that a file must give.</summary>
+    /// <summary>The members that a file must specify.</summary>
     public AuthoredMember[] Required { get; }
 
     public static AuthoredContract Of(Type type) => all.GetOrAdd(type, t => new AuthoredContract(t));

@@ -179,7 +179,7 @@ internal sealed class AuthoredReader(string file, Func<byte[]> text, AssetBatch 
         var made = shared.GetValueOrDefault(id).Instance;
         if (made == null)
         {
-            // The definition may stand further down.
+            // The definition may come later in the file.
             var root = reference;
             while (root.Parent != null)
                 root = root.Parent;

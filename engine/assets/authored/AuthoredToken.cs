@@ -82,7 +82,7 @@ internal sealed class AuthoredToken
     /// <summary>Skips a UTF-8 byte order mark.</summary>
     public static ReadOnlySpan<byte> WithoutMark(ReadOnlySpan<byte> text) => text.StartsWith(Encoding.UTF8.Preamble) ? text[3..] : text;
 
-    /// <summary>As an error message shows it.</summary>
+    /// <summary>Describes the token for error messages.</summary>
     public override string ToString() => Value switch
     {
         string text => $"\"{text}\"",

@@ -74,7 +74,7 @@ internal sealed class LeafForm(string expected, Func<AuthoredToken, object?> rea
             : null,
         value => new JArray(take(value).Select(n => new JValue(n))));
 
-    // Without a colon "5" would be five days.
+    // Requires a colon: "5" alone would parse as five days.
     private static object? Span(AuthoredToken token) =>
         token.Text is { } text && text.Contains(':') && TimeSpan.TryParse(text, CultureInfo.InvariantCulture, out var span) ? span : null;
 

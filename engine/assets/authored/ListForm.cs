@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Trailvex.Engine;
 
-/// <summary>A list, array or set. Empty entries stay.</summary>
+/// <summary>A list, array or set. Null entries are kept.</summary>
 internal sealed class ListForm(Type type, Type element) : AuthoredForm
 {
     private readonly Type concrete = !type.IsInterface || type.IsArray ? type

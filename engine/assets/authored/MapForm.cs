@@ -7,7 +7,7 @@ namespace Trailvex.Engine;
 /// <summary>A map: an object whose member names are the keys.</summary>
 internal sealed class MapForm(Type type, Type key, Type value) : AuthoredForm
 {
-    // An asset as a key may need its fields for its hash.
+    // False for keys such as assets, whose hash may depend on fields that are not filled yet.
     private readonly bool isPlain = AuthoredForms.Of(key) is LeafForm or EnumForm;
 
     private readonly Type concrete = type.IsInterface ? typeof(Dictionary<,>).MakeGenericType(key, value) : type;

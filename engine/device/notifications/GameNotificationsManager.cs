@@ -7,7 +7,7 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
 
     public bool Initialized { get; private set; }
 
-    /// <summary>Keeps the pending ones in a file while the game is in the background; without it they stay in memory.</summary>
+    /// <summary>Stores pending notifications while the game is in the background; when null they are only kept in memory.</summary>
     public IPendingNotificationsSerializer? Serializer { get; set; }
 
     /// <summary>The asset folder of the sprites that notifications name as their icons.</summary>

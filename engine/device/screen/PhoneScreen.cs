@@ -46,7 +46,7 @@ internal sealed class PhoneScreen(SimulatedPhone phone)
         return closed.IsPending;
     }
 
-    /// <summary>A notification at the top, unless the player has refused them. The newest takes the place of the one before; a click closes it.</summary>
+    /// <summary>Shows a notification banner, unless the player has denied notifications. It replaces the previous banner; a click closes it.</summary>
     /// <param name="icon">The asset id of a sprite.</param>
     public void ShowBanner(string title, string text, string? icon = null, Action? onClick = null)
     {
@@ -54,10 +54,10 @@ internal sealed class PhoneScreen(SimulatedPhone phone)
             ShowBanner(title, text, icon, BannerSeconds, onClick);
     }
 
-    /// <summary>A notification that isn't the game's, so the game's permission doesn't matter.</summary>
+    /// <summary>Shows another app's notification, which doesn't need the game's permission.</summary>
     public void ShowOtherAppBanner(string title, string text, int seconds, Action onClick) => ShowBanner(title, text, null, seconds, onClick);
 
-    /// <summary>One line at the very top, above the game's controls. Clicks go through it.</summary>
+    /// <summary>Shows one line of text at the top, above the game. It doesn't block clicks.</summary>
     public void ShowToast(string text) => ShowForAWhile(BannerSeconds, () =>
         Ui.Layer(Ui.Text(Label.Escape(text), PhoneLook.Light)).Back(PhoneLook.Pill).Padding(16, 6).Size(508, 0).Place(Align.Top, 0, -4)
             .With<Element, CanvasGroup>(group => group.BlocksRaycasts = false)).Forget();

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A thing that a sound event does when it is posted.</summary>
+/// <summary>One action that a sound event runs when it is posted.</summary>
 public abstract class SoundAction
 {
     /// <summary>The action runs only when, for each group named here, the object has one of these switches.</summary>

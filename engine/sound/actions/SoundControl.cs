@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Acts on what is playing already.</summary>
+/// <summary>Base of the actions that control sounds which are already playing.</summary>
 public abstract class SoundControl : SoundAction
 {
     /// <summary>The event to act on; null for all events.</summary>

@@ -9,7 +9,7 @@ internal sealed class SpeechQueue(Action speakingChanged)
 
     public bool IsSpeaking { get; private set; }
 
-    /// <summary>Ends when the line has been said or left out.</summary>
+    /// <summary>Completes when the line has been spoken or skipped.</summary>
     public async FrameTask Say(Speak line, PlayingEvent speech)
     {
         if (line.Bus?.Total == 0 || line.Compose(speech.On) is not { } words)

@@ -11,6 +11,6 @@ public sealed class SoundFilter
     /// <summary>The cutoff in hertz at the end of each note; 0 keeps it constant.</summary>
     public float To;
 
-    /// <summary>From 0.5, soft, to 10, whistling.</summary>
+    /// <summary>From 0.5, soft, to 10, sharply resonant.</summary>
     public float Resonance = 0.7f;
 }

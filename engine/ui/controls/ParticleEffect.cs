@@ -10,7 +10,7 @@ public class ParticleEffect : Graphic
 
     private readonly List<Particle> particles = [];
     private float time;
-    private float due; // particles that should have started by now
+    private float due; // particles due to be emitted
     private int made;
 
     public ParticleEffect() => RaycastTarget = false;

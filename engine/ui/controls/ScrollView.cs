@@ -24,7 +24,7 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
     private Vector2 velocity;
     private Vector2 grabbedAt; // the pointer at the start of the drag, in the viewport
     private Vector2 grabbed; // the content's position at the start of the drag
-    private Vector2 wheelWay; // the wheel's distance that is still to scroll
+    private Vector2 wheelWay; // the wheel distance that is still to be scrolled
     private Vector2 before; // the content's position in the last frame
     private Rect reported;
     private bool isDragged;
@@ -38,13 +38,13 @@ public class ScrollView : Component, IBeginDragHandler, IDragHandler, IEndDragHa
     /// <summary>The part of the screen that shows the content; its own rectangle, unless the layout names another.</summary>
     public RectTransform Viewport { get => field ?? Transform; set; } = null!;
 
-    /// <summary>May be exchanged at any time; without content nothing moves.</summary>
+    /// <summary>Can be replaced at any time. Nothing scrolls while it is null.</summary>
     public RectTransform Content { get; set; } = null!;
 
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
-    /// <summary>Units a second; zero stops the list.</summary>
+    /// <summary>In units per second; setting zero stops the scrolling.</summary>
     public Vector2 Velocity
     {
         get => velocity;

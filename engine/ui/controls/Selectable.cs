@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A control that can be touched and selected, and shows it.</summary>
+/// <summary>Base of the controls that can be pressed and selected, and show their state.</summary>
 public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler
 {
     private const float PressedDepth = 4;
@@ -28,7 +28,7 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
 
     public SelectableTransition Transition { get; set; } = SelectableTransition.ColorTint;
 
-    /// <summary>What shows the state; without one the graphic on the same object.</summary>
+    /// <summary>The graphic that shows the state. Defaults to the one on the same object.</summary>
     public Graphic? TargetGraphic { get => field ??= GetComponent<Graphic>(); set; }
 
     public ColorBlock Colors
@@ -41,7 +41,7 @@ public class Selectable : Component, IPointerDownHandler, IPointerUpHandler, IPo
         }
     } = ColorBlock.Default;
 
-    /// <summary>Whether it reacts now: its own switch and those of all groups above are on.</summary>
+    /// <summary>Whether <see cref="Interactable"/> is set on the control and on all canvas groups above it.</summary>
     public bool IsInteractable
     {
         get

@@ -38,7 +38,7 @@ public class Slider : Selectable, IPointerClickHandler, IBeginDragHandler, IDrag
         set => Set(value, notify: true);
     }
 
-    /// <summary>Reaches from the left end of its parent to the present value.</summary>
+    /// <summary>The rectangle that is stretched from its parent's left edge to the current value.</summary>
     public RectTransform? Fill
     {
         get;
@@ -49,7 +49,7 @@ public class Slider : Selectable, IPointerClickHandler, IBeginDragHandler, IDrag
         }
     }
 
-    /// <summary>Stands at the present value in its parent.</summary>
+    /// <summary>The rectangle that is positioned at the current value within its parent.</summary>
     public RectTransform? Handle
     {
         get;

@@ -31,7 +31,7 @@ internal sealed class TextArea : Graphic, ILayoutElement
 
     public void Unmark() => Change(ref isShown, false);
 
-    /// <summary>Gives the text all the room that it needs, and moves it so that the caret can be seen.</summary>
+    /// <summary>Sizes the label to its text and scrolls it so that the caret is visible.</summary>
     public void Reveal(int caret, bool isWrapped)
     {
         var (room, text) = (Transform.Rect.Size, Label.Transform);

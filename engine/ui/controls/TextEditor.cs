@@ -19,7 +19,7 @@ internal sealed class TextEditor
     public int SelectionEnd => Math.Max(Caret, anchor);
     public string SelectedText => Text[SelectionStart..SelectionEnd];
 
-    /// <summary>Takes a text as it is, with the caret at its end.</summary>
+    /// <summary>Replaces the text without filtering it, and puts the caret at its end.</summary>
     public void Reset(string text)
     {
         Text = text;

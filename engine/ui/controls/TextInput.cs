@@ -19,13 +19,13 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
         OnEnter = new(this);
     }
 
-    /// <summary>Shows the text, and decides how it looks.</summary>
+    /// <summary>The label that displays the text; its style is the field's text style.</summary>
     public Label TextLabel { get; private set; } = null!;
 
     /// <summary>Shown while the field is empty.</summary>
     public Label Placeholder { get; private set; } = null!;
 
-    /// <summary>Code that changes it raises <see cref="OnValueChanged"/> too.</summary>
+    /// <summary>Setting it from code also raises <see cref="OnValueChanged"/>.</summary>
     public string Text
     {
         get => editor.Text;
@@ -71,7 +71,7 @@ public class TextInput : Selectable, IPointerClickHandler, IDragHandler, IDragAx
             system.Selected = SceneObject;
     }
 
-    /// <summary>Makes the parts of the field. Its layout calls this once.</summary>
+    /// <summary>Creates the field's child objects. Its layout calls this once.</summary>
     internal void Build(string placeholder, TextStyle style)
     {
         area = AddPart<TextArea>("Text Area", Transform);

@@ -9,7 +9,7 @@ public class Toggle : Selectable, IPointerClickHandler, ISubmitHandler
 
     public BoundEvent<bool> OnValueChanged { get; }
 
-    /// <summary>Code that changes it raises <see cref="OnValueChanged"/> too.</summary>
+    /// <summary>Setting it from code also raises <see cref="OnValueChanged"/>.</summary>
     public bool IsOn
     {
         get => isOn;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A film made of pictures, each shown for some seconds, and a sound.</summary>
+/// <summary>A video made of timed still frames and a sound.</summary>
 public class VideoClip : Asset
 {
     public List<VideoFrame> Frames = [];

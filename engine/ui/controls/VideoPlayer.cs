@@ -1,16 +1,16 @@
 namespace Trailvex.Engine;
 
-/// <summary>Shows a film on an image. It ends on its last picture.</summary>
+/// <summary>Plays a <see cref="VideoClip"/> on an image, and stops on its last frame.</summary>
 public class VideoPlayer : Component
 {
     private float time;
 
     public VideoClip? Clip { get; set; }
 
-    /// <summary>The surface; without one the image on the same object.</summary>
+    /// <summary>The image that shows the frames. Defaults to the one on the same object.</summary>
     public Image? Target { get => field ??= GetComponent<Image>(); set; }
 
-    /// <summary>Seconds of the clip; 0 without one.</summary>
+    /// <summary>The clip's length in seconds; 0 when there is none.</summary>
     public double Length => Clip?.Length ?? 0;
 
     public bool IsPlaying { get; private set; }

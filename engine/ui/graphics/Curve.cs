@@ -27,7 +27,7 @@ public sealed class Curve(params IReadOnlyList<CurveKey> keys)
             + (3 * square - 2 * cube) * to.Value + (cube - square) * span * Slope(next);
     }
 
-    /// <summary>Towards the neighbours; flat at a peak, so that the curve never overshoots its keys.</summary>
+    /// <summary>The tangent at a key; zero at a peak, so that the curve never overshoots its keys.</summary>
     private float Slope(int index)
     {
         var before = index > 0 ? Rise(index - 1) : Rise(index);

@@ -24,7 +24,7 @@ public abstract class Graphic : Component
     /// <summary>How far the children are drawn lower, as on a pressed button.</summary>
     internal virtual float ContentShift => 0;
 
-    /// <summary>Room left free at the sides, and above and below.</summary>
+    /// <summary>The horizontal and vertical padding.</summary>
     internal Vector2 Inset
     {
         get => inset;
@@ -38,7 +38,7 @@ public abstract class Graphic : Component
     /// <summary>The multiplier that <see cref="FadeColor"/> animates.</summary>
     internal Color Tint => tint;
 
-    /// <summary>Active, and no group above has faded it away.</summary>
+    /// <summary>Whether it is active and not made transparent by a canvas group above it.</summary>
     internal bool IsVisible
     {
         get
@@ -116,7 +116,7 @@ public abstract class Graphic : Component
         }
     }
 
-    /// <summary>False when the fade is over.</summary>
+    /// <summary>Advances the colour fade; false when it has ended.</summary>
     internal bool StepFade(float seconds)
     {
         if (fade == null || !this.Exists())

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>Shows only a share of the picture, or a plain bar or ring of that length.</summary>
+/// <summary>Filled images: a fraction of the sprite, or a plain bar or ring when there is no sprite.</summary>
 public partial class Image
 {
     private bool IsRadial => fill is FillMethod.Clockwise or FillMethod.Anticlockwise;
@@ -61,7 +61,7 @@ public partial class Image
             canvas.DrawRect(part.ToSkia(), paint);
             return;
         }
-        // A bar shorter than high reaches back behind its start, so that its end stays as round.
+        // A bar that is shorter than it is high is extended backwards, so that its end keeps its radius.
         var (backX, backY) = (Math.Max(0, 2 * radius - part.Width), Math.Max(0, 2 * radius - part.Height));
         part = fill switch
         {

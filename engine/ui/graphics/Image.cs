@@ -3,9 +3,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>
-/// Shows a picture. Without one it shows its colour, once it has been given one: as a box, or as a bar or ring when it is filled.
-/// </summary>
+/// <summary>Draws a sprite. Without one it draws its colour, if that was set: as a box, or as a bar or ring for <see cref="ImageType.Filled"/>.</summary>
 public partial class Image : Graphic, ILayoutElement
 {
     private Sprite? sprite;
@@ -37,10 +35,10 @@ public partial class Image : Graphic, ILayoutElement
     /// <summary>From 0 to 1; for <see cref="ImageType.Filled"/>.</summary>
     public float FillAmount { get => fillAmount; set => Change(ref fillAmount, float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1)); }
 
-    /// <summary>Thickness of the ring that a radial image without picture is.</summary>
+    /// <summary>The ring's thickness, for a radial fill without a sprite.</summary>
     public float RingWidth { get => ringWidth; set => Change(ref ringWidth, value); }
 
-    /// <summary>Of the box that an image without picture is. A bar without them has round ends, otherwise its end is straight.</summary>
+    /// <summary>The corner radii when there is no sprite. When null, a bar has round ends; otherwise its moving end is straight.</summary>
     public Corners? Corners { get => corners; set => Change(ref corners, value); }
 
     public bool PreserveAspect { get => preserveAspect; set => Change(ref preserveAspect, value); }

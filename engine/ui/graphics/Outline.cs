@@ -12,7 +12,7 @@ public class Outline : Graphic
 
     public float Width { get => width; set => Change(ref width, value); }
 
-    /// <summary>Room left between the object and the line.</summary>
+    /// <summary>The gap between the object and the outline.</summary>
     public float Distance { get => distance; set => Change(ref distance, value); }
 
     protected override void Draw(SKCanvas canvas, Rect rect)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>A line through points of its own space, drawn from the first one up to a share of its length.</summary>
+/// <summary>A line through points in local space, drawn from the first up to a fraction of its length.</summary>
 public class PolyLine : Graphic
 {
     private IReadOnlyList<Vector2> points = [];
@@ -20,7 +20,7 @@ public class PolyLine : Graphic
     /// <summary>From 0 to 1.</summary>
     public float Fill { get => fill; set => Change(ref fill, float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1)); }
 
-    /// <summary>Where that share of the length ends.</summary>
+    /// <summary>The point at a fraction of the line's length.</summary>
     public Vector2 PointAt(float share)
     {
         if (points.Count == 0)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>A box with round corners, border, soft shadow and kerb.</summary>
+/// <summary>A box with round corners, a border, a soft shadow and a kerb: a solid edge below its face.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "A component ends with OnDestroy, which disposes the paint.")]
 public class Shape : Graphic
 {
@@ -19,7 +19,7 @@ public class Shape : Graphic
     /// <summary>Drawn instead of <see cref="Style"/>: the look of a control's state.</summary>
     internal ShapeStyle? StateStyle { get => stateStyle; set => Change(ref stateStyle, value); }
 
-    /// <summary>How far the face and what lies on it have sunk onto the kerb.</summary>
+    /// <summary>How far the face and its children are pushed down onto the kerb, as on a pressed button.</summary>
     public float Sink { get => sink; set => Change(ref sink, value); }
 
     internal override float ContentShift => sink;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>Blurs a box once for each kind of shadow.</summary>
+/// <summary>Draws blurred box shadows from a cache of bitmaps.</summary>
 internal static class SoftShadow
 {
     private const int MostRemembered = 64;

@@ -28,10 +28,10 @@ public class EventSystem : Component
 
     public bool IsPointerOverUi => pointer.IsOverUi;
 
-    /// <summary>A text field has the keyboard.</summary>
+    /// <summary>Whether a text field has the keyboard focus.</summary>
     public bool IsTyping => Selected?.GetComponent<ITextHandler>() != null;
 
-    /// <summary>What the back key does while this one handles input; without it the key is left to the game.</summary>
+    /// <summary>The back key's handler while this system handles input; when null the key is left to the game.</summary>
     internal Action? Back { get; set; }
 
     /// <summary>Whether the selection was last moved by keyboard.</summary>

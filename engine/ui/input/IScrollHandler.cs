@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Takes the mouse wheel.</summary>
+/// <summary>Handles the mouse wheel.</summary>
 public interface IScrollHandler
 {
     /// <param name="e"><see cref="PointerEvent.Delta"/> counts notches: y is positive when the wheel turns away from the player.</param>

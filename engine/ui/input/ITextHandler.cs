@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A control that takes what is typed while it is selected.</summary>
+/// <summary>Handles typed text and keys while its object is selected.</summary>
 internal interface ITextHandler
 {
     void OnText(string text);

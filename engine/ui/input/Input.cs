@@ -42,7 +42,7 @@ public static class Input
         }
     }
 
-    /// <summary>False for a key that is down already.</summary>
+    /// <summary>Updates the held keys and the pointer. False for an auto-repeated key.</summary>
     private static bool Follow(InputEvent input)
     {
         switch (input.Kind)

@@ -28,7 +28,7 @@ public readonly record struct InputEvent
     public KeyCode Key { get; private init; }
     public KeyModifiers Modifiers { get; private init; }
 
-    /// <summary>Finished characters, accents already joined.</summary>
+    /// <summary>The typed text, with accents already composed.</summary>
     public string Text => text ?? "";
     private readonly string? text;
 

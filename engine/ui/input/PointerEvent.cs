@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>What the pointer did.</summary>
+/// <summary>The data passed to pointer handlers.</summary>
 /// <param name="Position">In units of the whole scene, y up.</param>
 /// <param name="Delta">The movement since the last event, in the same units.</param>
 /// <param name="Button">0 is the primary one and every finger, 1 the right, 2 the middle one.</param>

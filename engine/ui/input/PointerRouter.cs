@@ -11,7 +11,7 @@ internal sealed class PointerRouter
     /// <summary>In seconds: a second press within it belongs to a double click.</summary>
     private const double DoubleClickTime = 0.3;
 
-    private SceneObject? target; // what lies under the pointer
+    private SceneObject? target; // the object under the pointer
     private SceneObject? entered;
     private SceneObject? pressed;
     private SceneObject? clickable;
@@ -42,7 +42,7 @@ internal sealed class PointerRouter
     public SceneObject? Press(InputEvent input)
     {
         if (isDown)
-            return EventSystem.Current?.Selected; // another finger or button beside the first
+            return EventSystem.Current?.Selected; // a second finger or button is ignored
         (isDown, button, finger) = (true, input.Button, input.Finger);
         var e = Follow(input);
         pressPosition = position;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Makes an object as large as its content wants.</summary>
+/// <summary>Resizes an object to fit its content.</summary>
 public class ContentFitter : Component, ISelfController
 {
     private FitMode horizontal, vertical;

@@ -5,7 +5,7 @@ namespace Trailvex.Engine;
 /// <summary>Place, size and extras of an element. All return the element itself.</summary>
 public static class ElementExtensions
 {
-    /// <summary>0 keeps the preferred size.</summary>
+    /// <summary>Sets a fixed size; 0 keeps the preferred size on that axis.</summary>
     public static E Size<E>(this E e, float width, float height) where E : Element
     {
         var element = e.Get<LayoutElement>();
@@ -16,7 +16,7 @@ public static class ElementExtensions
         return e;
     }
 
-    /// <summary>Takes spare room in its row or column.</summary>
+    /// <summary>Takes a share of the spare space in its row or column.</summary>
     public static E Flex<E>(this E e, float share = 1) where E : Element
     {
         var element = e.Get<LayoutElement>();
@@ -24,7 +24,7 @@ public static class ElementExtensions
         return e;
     }
 
-    /// <summary>Covers its parent up to these distances from the edges, whatever else lies in it.</summary>
+    /// <summary>Stretches over its parent, inset by these distances, and is ignored by the parent's layout.</summary>
     public static E Fill<E>(this E e, float left = 0, float top = 0, float right = 0, float bottom = 0) where E : Element
     {
         e.Get<LayoutElement>().Ignore = true;
@@ -34,7 +34,7 @@ public static class ElementExtensions
         return e;
     }
 
-    /// <summary>Pinned to a place of its parent, moved right by <paramref name="x"/> and up by <paramref name="y"/>.</summary>
+    /// <summary>Anchors it to a point of its parent, offset right by <paramref name="x"/> and up by <paramref name="y"/>.</summary>
     public static E Place<E>(this E e, Align at, float x = 0, float y = 0) where E : Element
     {
         e.Get<LayoutElement>().Ignore = true;
@@ -44,7 +44,7 @@ public static class ElementExtensions
         return e;
     }
 
-    /// <summary>Room at the sides, and above and below its content.</summary>
+    /// <summary>Sets the horizontal and vertical padding.</summary>
     public static E Padding<E>(this E e, float x, float y) where E : Element
     {
         if (e.Object.GetComponent<LayoutGroup>() is { } group)
@@ -74,7 +74,7 @@ public static class ElementExtensions
         return e;
     }
 
-    /// <summary>The children keep their preferred size across the line, and stand there.</summary>
+    /// <summary>Aligns the children, which keep their preferred size on the cross axis.</summary>
     public static E AlignTo<E>(this E e, Align children) where E : Element
     {
         var group = e.Object.GetComponent<LayoutGroup>() ?? throw Misplaced(e, nameof(AlignTo), "a group");
@@ -95,7 +95,7 @@ public static class ElementExtensions
         return e;
     }
 
-    /// <summary>Cuts off what sticks out of its background.</summary>
+    /// <summary>Clips its children to its background shape.</summary>
     public static E Clip<E>(this E e) where E : Element
     {
         (e.Object.GetComponent<Shape>() ?? throw Misplaced(e, nameof(Clip), "an element with a background")).Mask = MaskMode.Inside;

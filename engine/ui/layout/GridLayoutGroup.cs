@@ -14,7 +14,7 @@ public class GridLayoutGroup : LayoutGroup
 
     public GridCorner StartCorner { get => startCorner; set => Change(ref startCorner, value); }
     public GridAxis StartAxis { get => startAxis; set => Change(ref startAxis, value); }
-    /// <summary>Columns of no width share that of the grid, when their number is fixed.</summary>
+    /// <summary>With a fixed column count, a width of 0 divides the grid's width among the columns.</summary>
     public Vector2 CellSize { get => cellSize; set => Change(ref cellSize, value); }
     public Vector2 Spacing { get => spacing; set => Change(ref spacing, value); }
     public GridConstraint Constraint { get => constraint; set => Change(ref constraint, value); }

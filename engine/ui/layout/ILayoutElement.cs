@@ -5,7 +5,7 @@ public interface ILayoutElement
 {
     float MinWidth { get; }
     float PreferredWidth { get; }
-    /// <summary>Share of spare room; 0 keeps the preferred size even where the others are stretched.</summary>
+    /// <summary>The share of spare space; 0 keeps the preferred size even when siblings are stretched.</summary>
     float FlexibleWidth { get; }
     float MinHeight { get; }
     float PreferredHeight { get; }

@@ -1,8 +1,8 @@
 namespace Trailvex.Engine;
 
 /// <summary>
-/// Lets its children lie over each other. Each takes the whole room, or, when the group does not expand or the child
-/// has a size of its own, its preferred size at the alignment.
+/// Stacks its children on top of each other. Each fills the group, unless the group does not expand or the child has its own size: then it takes its
+/// preferred size and is aligned.
 /// </summary>
 public class LayerLayoutGroup : LayoutGroup
 {

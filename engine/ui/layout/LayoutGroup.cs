@@ -38,7 +38,7 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
 
     public static bool IsRebuilding => LayoutPass.IsRunning;
 
-    /// <summary>Lays it out anew in the next layout step.</summary>
+    /// <summary>Schedules the rectangle for the next layout step.</summary>
     public static void MarkDirty(RectTransform rect) => LayoutPass.MarkDirty(rect);
 
     /// <summary>Lays it out immediately, with everything that its size depends on.</summary>
@@ -51,7 +51,7 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
     protected void SetLayoutInputForAxis(float min, float preferred, float flexible, int axis) =>
         inputs[axis] = new(min, preferred, flexible);
 
-    /// <summary>Where children that need so much room start, from the left or top edge.</summary>
+    /// <summary>The offset from the left or top edge at which content of the required size starts.</summary>
     protected float GetStartOffset(int axis, float required)
     {
         var pivot = childAlignment.ToPivot();

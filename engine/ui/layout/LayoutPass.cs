@@ -1,8 +1,8 @@
 namespace Trailvex.Engine;
 
 /// <summary>
-/// Brings the rectangles of changed objects up to date: what they want in width, then in height, children first;
-/// then widths are set, parents first, wrapped text is measured again, and heights are set.
+/// Lays out the dirty rectangles. Measures widths, then heights, children first; then sets widths, parents first, measures wrapped text again, and
+/// sets heights.
 /// </summary>
 internal static class LayoutPass
 {

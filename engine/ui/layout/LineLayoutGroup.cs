@@ -95,7 +95,7 @@ public abstract class LineLayoutGroup : LayoutGroup
                 (fixedMin, fixedPreferred) = (fixedMin + input.Min, fixedPreferred + input.Preferred);
         }
 
-        // Too little room takes from the flexible ones first, then from all others alike.
+        // When space is short, the flexible children shrink first, then all others proportionally.
         var left = room - fixedPreferred;
         var squeeze = left >= flexibleMin || fixedPreferred <= fixedMin
             ? 1 : Math.Clamp((room - flexibleMin - fixedMin) / (fixedPreferred - fixedMin), 0, 1);
@@ -106,7 +106,7 @@ public abstract class LineLayoutGroup : LayoutGroup
             sizes[i] = ShareOf(input, everyone) > 0 ? -1 : input.Min + (input.Preferred - input.Min) * squeeze;
         }
 
-        // One that needs more than its share gets what it needs, and the others share the rest.
+        // A child that needs more than its share gets what it needs, and the others divide the rest.
         for (var settled = false; !settled && shares > 0;)
         {
             settled = true;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>Keeps its neighbours in a row or column apart. Without a size it takes all the room that is left.</summary>
+/// <summary>A gap in a row or column. With a size of 0 it takes all the remaining space.</summary>
 internal sealed class Spacer : Component, ILayoutElement
 {
     public float Size { get; set; }

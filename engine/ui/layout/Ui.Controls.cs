@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Trailvex.Engine;
 
-/// <summary>Controls with their parts. They are plain until a <see cref="ElementExtensions.Back"/> gives them a look.</summary>
+/// <summary>Builders for controls. They have no background until <see cref="ElementExtensions.Back"/> sets one.</summary>
 public static partial class Ui
 {
     private static readonly ShapeStyle nothing = new(Color.Clear);
 
-    /// <summary>Texts and pictures stand in the middle; a row, column or layer takes the whole button.</summary>
+    /// <summary>A button whose texts and pictures are centred; a row, column or layer fills it.</summary>
     public static Element<Button> Button(Action? onClick, params Element[] content)
     {
         var button = New<Button>("Button").Back(nothing);
@@ -21,7 +21,7 @@ public static partial class Ui
         return Adopt(button, content);
     }
 
-    /// <summary>Shows one of two looks.</summary>
+    /// <summary>A toggle that shows one of two elements.</summary>
     public static Element<Toggle> Toggle(Action<bool>? onChange, Element on, Element off)
     {
         var toggle = New<Toggle>("Toggle").Back(nothing);

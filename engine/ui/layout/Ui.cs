@@ -11,21 +11,21 @@ public static partial class Ui
     /// <summary>Stacks the children; each fills the layer unless it has its own size or position.</summary>
     public static Element Layer(params Element[] children) => Group<LayerLayoutGroup>("Layer", children);
 
-    /// <summary>From left to right, as high as the row.</summary>
+    /// <summary>Lays out the children from left to right, stretched to the row's height.</summary>
     public static Element Row(params Element[] children)
     {
         var row = Group<HorizontalLayoutGroup>("Row", children);
         (row.Component.ExpandHeight, row.Component.ChildAlignment) = (true, Align.Left);
         foreach (var child in children)
         {
-            // A column beside a picture or button stands in the middle of the row, unless it says otherwise.
+            // A column in a row is centred vertically, unless it has its own alignment.
             if (child.Object.GetComponent<VerticalLayoutGroup>() is { ExpandWidth: true, ChildAlignment: Align.TopLeft } column)
                 column.ChildAlignment = Align.Left;
         }
         return row;
     }
 
-    /// <summary>From top to bottom, as wide as the column.</summary>
+    /// <summary>Lays out the children from top to bottom, stretched to the column's width.</summary>
     public static Element Column(params Element[] children)
     {
         var column = Group<VerticalLayoutGroup>("Column", children);
@@ -33,7 +33,7 @@ public static partial class Ui
         return column;
     }
 
-    /// <summary>A cell without width gets its share of the grid's.</summary>
+    /// <summary>A grid with a fixed column count. A cell width of 0 divides the grid's width among the columns.</summary>
     public static Element Grid(int columns, Vector2 cell, params Element[] children)
     {
         var grid = Group<GridLayoutGroup>("Grid", children);
@@ -55,7 +55,7 @@ public static partial class Ui
 
     public static Element<Label> Text(string text, TextStyle style) => New<Label>("Text").Set(label => (label.Style, label.Text) = (style, text));
 
-    /// <summary>Another view's layout, in place.</summary>
+    /// <summary>Embeds another view's layout.</summary>
     public static Element<T> Make<T>() where T : Component, ILayout<T>, new() => Build<T>(T.Layout);
 
     internal static Element<T> New<T>(string name) where T : Component, new()
@@ -75,7 +75,7 @@ public static partial class Ui
 
     private static Element<T> Group<T>(string name, Element[] children) where T : LayoutGroup, new() => Adopt(New<T>(name), children);
 
-    /// <summary>The view comes last on the root of its layout, so that its callbacks find everything there.</summary>
+    /// <summary>The view is the last component added to its layout's root, so that its callbacks find all the others.</summary>
     private static Element<T> Build<T>(Func<T, Element> look) where T : Component, new() => Build(new T(), look);
 
     private static Element<T> Build<T>(T view, Func<T, Element> look) where T : Component

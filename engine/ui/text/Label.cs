@@ -3,9 +3,7 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>
-/// Text with mark-up and pictures inside it. It wraps at its width; what finds no room in its height ends in an ellipsis.
-/// </summary>
+/// <summary>Draws rich text with inline sprites. It wraps at its width, and text that overflows its height ends in an ellipsis.</summary>
 public class Label : Graphic, ILayoutElement
 {
     private static readonly TextStyle standard = new(18, Color.Black);
@@ -20,7 +18,7 @@ public class Label : Graphic, ILayoutElement
     private int stylesVersion;
     private (TextLimits Limits, TextLayout Layout) measured, drawn;
 
-    /// <summary>Never null: no text reads as "".</summary>
+    /// <summary>Never null: setting null stores "".</summary>
     public string Text { get => text; set => Rewrite(ref text, value ?? ""); }
 
     public TextStyle Style
@@ -40,7 +38,7 @@ public class Label : Graphic, ILayoutElement
     /// <summary>The colour of the text; tags can change it for parts.</summary>
     public override Color Color { get => style.Color; set => Style = style with { Color = value }; }
 
-    /// <summary>Smallest and largest size that the text may take to fit; (0, 0) is off.</summary>
+    /// <summary>The minimum and maximum font size for fitting the text; (0, 0) disables auto-sizing.</summary>
     public Vector2 AutoSize { get => autoSize; set => Rewrite(ref autoSize, value); }
 
     /// <summary>0 is without limit.</summary>
@@ -49,10 +47,10 @@ public class Label : Graphic, ILayoutElement
     /// <summary>The pictures that <c>&lt;sprite=…&gt;</c> shows.</summary>
     public SpriteSheet? Sprites { get => sprites; set => Rewrite(ref sprites, value); }
 
-    /// <summary>Shows tags as they stand: for what is being typed.</summary>
+    /// <summary>Disables mark-up, for text that is being typed.</summary>
     internal bool IsPlain { get => isPlain; set => Rewrite(ref isPlain, value); }
 
-    /// <summary>The text as a player reads it.</summary>
+    /// <summary>The text without tags and sprites.</summary>
     internal string VisibleText => string.Concat(Spans.Select(span => span.Sprite == null ? span.Text : ""));
 
     /// <summary>The width of the widest word; 0 for a text that can shrink or be truncated.</summary>
@@ -63,7 +61,7 @@ public class Label : Graphic, ILayoutElement
     public float MinHeight => PreferredHeight;
     public float PreferredHeight => Measure(WrapWidth).Height + 2 * Inset.Y;
 
-    /// <summary>In a row it stays as high as its text, with its background.</summary>
+    /// <summary>A label is never stretched vertically, so its background hugs the text.</summary>
     public float FlexibleHeight => 0;
 
     /// <summary>Escapes mark-up, for text that a player wrote.</summary>
@@ -83,7 +81,7 @@ public class Label : Graphic, ILayoutElement
     public void CalculateLayoutInputHorizontal() { }
     public void CalculateLayoutInputVertical() { }
 
-    /// <summary>Where the caret stands before a character of a plain text, in the label's own space.</summary>
+    /// <summary>The caret's rectangle before a character of a plain text, in local space.</summary>
     internal Rect CaretBefore(int index)
     {
         var rect = Inside(Transform.Rect);
@@ -92,7 +90,7 @@ public class Label : Graphic, ILayoutElement
         return new(rect.X + caret.X, rect.YMax - TopOf(layout, rect.Height) - caret.YMax, 0, caret.Height);
     }
 
-    /// <summary>The character of a plain text before which a point of the label's own space lies.</summary>
+    /// <summary>The caret index in a plain text for a point in local space.</summary>
     internal int IndexAt(Vector2 local)
     {
         var rect = Inside(Transform.Rect);
@@ -143,7 +141,7 @@ public class Label : Graphic, ILayoutElement
 
     private bool IsAutoSized => autoSize.Y > 0;
 
-    /// <summary>A text that can shrink asks for the room of its unbroken lines.</summary>
+    /// <summary>An auto-sized text is measured without wrapping.</summary>
     private float WrapWidth => IsAutoSized || Transform.Size.X <= 0 ? float.PositiveInfinity : Transform.Size.X - 2 * Inset.X;
 
     private float TopOf(TextLayout layout, float height) => (height - layout.Height) * (1 - style.Align.ToPivot().Y);

@@ -1,4 +1,4 @@
 namespace Trailvex.Engine;
 
-/// <summary>What may or must happen after a glyph. Spaces at the end of a line take no room.</summary>
+/// <summary>The line break opportunity after a glyph. Trailing spaces have no width.</summary>
 internal enum LineBreak { None, After, Space, Line }

@@ -3,10 +3,7 @@ using System.Text;
 
 namespace Trailvex.Engine;
 
-/// <summary>
-/// Reads text with tags into spans. Tags may close crosswise; unknown ones and missing pictures show nothing and are
-/// reported once.
-/// </summary>
+/// <summary>Parses tagged text into spans. Tags may overlap; unknown tags and missing sprites are omitted and reported once.</summary>
 internal sealed class Markup
 {
     /// <summary>A zero-width character after a '&lt;' that keeps it from starting a tag.</summary>

@@ -50,7 +50,7 @@ internal sealed partial class TextLayout
                 canvas.DrawText(piece.Blob, topLeft.X, topLeft.Y, paint);
     }
 
-    /// <summary>Where the caret stands before a character of a text without mark-up: a thin box, y pointing down.</summary>
+    /// <summary>The caret's rectangle before a character of a plain text, with y pointing down.</summary>
     public Rect CaretBefore(int index, float width)
     {
         var top = 0f;

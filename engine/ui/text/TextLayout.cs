@@ -9,7 +9,7 @@ internal sealed partial class TextLayout
     private readonly TextStyle style;
     private readonly float scale;
 
-    /// <param name="scale">Of all sizes.</param>
+    /// <param name="scale">Multiplies all font sizes.</param>
     public TextLayout(IReadOnlyList<TextSpan> spans, TextStyle style, TextLimits limits, float scale = 1)
     {
         (this.spans, this.style, this.scale) = (spans, style, scale);
@@ -32,13 +32,13 @@ internal sealed partial class TextLayout
     public float Height { get; }
     public IReadOnlyList<TextLine> Lines => lines;
 
-    /// <summary>A word had to be broken, or text was left out.</summary>
+    /// <summary>Whether a word had to be broken or text was truncated.</summary>
     public bool IsCramped { get; private set; }
 
-    /// <summary>No line had to be broken, so that more room changes nothing.</summary>
+    /// <summary>Whether no line was wrapped, so that more width would change nothing.</summary>
     public bool IsUnbroken { get; private set; } = true;
 
-    /// <summary>With less room than this, a word has to be broken.</summary>
+    /// <summary>The width of the widest word; any narrower box has to break it.</summary>
     public float WidestWord
     {
         get
@@ -116,7 +116,7 @@ internal sealed partial class TextLayout
                 if (width > room + 0.01f && i > start)
                 {
                     IsUnbroken = false;
-                    // Back to the last place to break; a word longer than the line is broken where it is full.
+                    // Wrap at the last break opportunity; a word longer than the line is broken mid-word.
                     if (breakAfter < 0)
                     {
                         (breakAfter, inkAtBreak) = (i - 1, ink);
@@ -171,7 +171,7 @@ internal sealed partial class TextLayout
         for (var i = 0; i < fitting; i++)
         {
             height += lines[i].Height;
-            // A line may stick out a little: the room of its letters is smaller than its own.
+            // A line may overflow slightly: its glyphs are shorter than the line height.
             if (i > 0 && height > limits.Height + lines[i].Height * 0.2f)
                 fitting = i;
         }

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine;
 
-/// <summary>A piece of text that is set in one way, or a picture (<paramref name="Sprite"/>) in its place.</summary>
+/// <summary>A run of text with uniform formatting, or an inline <paramref name="Sprite"/>.</summary>
 /// <param name="Color">Null for the label's colour.</param>
 /// <param name="Alpha">Null for the colour's own alpha.</param>
 internal sealed record TextSpan(string Text, Font Font, float Size, Color? Color, float? Alpha, bool Slanted, bool Underlined, bool Struck,

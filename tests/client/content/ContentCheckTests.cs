@@ -3,7 +3,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>Everything authored, with the game that it is for.</summary>
+/// <summary>Checks all authored content against the game's classes.</summary>
 public sealed class ContentCheckTests : IDisposable
 {
     private readonly TestHost host = new();

@@ -72,7 +72,7 @@ public class DataStoreTests
 
         store.Set(Path, 1);
 
-        // The one that moved into the place of the first misses this round, and hears the write within it.
+        // Removing the first listener shifts the second into its slot, so the second misses value 1 and only receives the nested write.
         Assert.Equal(["once 1", "after 2", "last 2", "new 2", "last 1", "new 2"], heard);
 
         void Once(int value)

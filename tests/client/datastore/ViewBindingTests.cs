@@ -182,7 +182,7 @@ public sealed class ViewBindingTests : IDisposable
             new FloatCondition { path = "none", comparisonType = (NumberCondition<float>.ComparisonType)6 }.Evaluate());
     }
 
-    /// <summary>An object with this binding, after its first frame.</summary>
+    /// <summary>Creates an object with this binding and runs one frame.</summary>
     private SceneObject With<T>(Action<T> set, bool label = false) where T : Component, new()
     {
         var owner = new SceneObject(typeof(T).Name);

@@ -3,7 +3,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>The events cache through claims and runs. The player has 300 points, which reach two tiers.</summary>
+/// <summary>How claims and runs update the events cache. The player has 300 points, enough for two tiers.</summary>
 public sealed class EventClaimTests : IDisposable
 {
     private readonly LiveEventStage stage = new(score: 300);

@@ -117,7 +117,7 @@ public sealed class EventsPanelTests : IDisposable
 
         var rows = SceneObject.FindAll<EventsLeaderboardListHandler>().Single().AllEntries.Cast<EventsLeaderboardListItem>();
         Assert.Equal(["<b>Ida</b>", "Tobi", "Bram", "Noor", "Ada"], rows.Select(row => row.Player.DisplayName));
-        Assert.Contains("b>Ida", stage.Host.Texts()); // a name is no markup
+        Assert.Contains("b>Ida", stage.Host.Texts()); // markup in a name is escaped
         stage.Host.ExpectPicture("screens/event-leaderboard");
 
         static GameEventLeaderboardEntryDetail Entry(string name, int rank, int score) =>

@@ -17,7 +17,7 @@ public sealed class StepSampleFileTests : IDisposable
     [InlineData("", 0)]
     [InlineData("0100000000000000" + Record, 0)] // another version
     [InlineData(Version + Record + Record, 2)]
-    [InlineData(Version + Record + "0C00000005010000020100", 1)] // cut off
+    [InlineData(Version + Record + "0C00000005010000020100", 1)] // a truncated record
     [InlineData(Version + Record + "0C000000FFFFFFFF0201000000000000" + Record, 1)] // a negative count
     [InlineData(Version + Record + "0C00000005010000FFFFFFFFFFFFFFFF", 1)] // before 1970
     [InlineData(Version + Record + "FFFFFFFF" + Record, 2)] // a length that reads as null

@@ -12,7 +12,7 @@ public sealed class BootstrapTests : IDisposable
     public BootstrapTests()
     {
         game = new(bootstrapper, steps);
-        // Its own steps need the game's scenes.
+        // The bootstrapper's own operations need the game's scenes.
         GameMaster.Instance.BootstrapControllers.Remove(bootstrapper);
         bootstrapper.BootstrappingFailure += (_, operation, _) => failures.Add(operation);
     }
@@ -113,7 +113,7 @@ public sealed class BootstrapTests : IDisposable
         Assert.Empty(failures);
     }
 
-    /// <summary>Takes part with whatever a test adds.</summary>
+    /// <summary>A controller that contributes the bootstrap operations that a test adds.</summary>
     private class Steps : GameController<Steps>, IBootstrapController, IDisposableController
     {
         private readonly List<Func<BootstrappingOperation>> operations = [];

@@ -84,10 +84,10 @@ public sealed class HttpBackendTransportTests : IDisposable
         Assert.Equal("The phone has no connection.", (await toNobody.SendAsync<GetUserDataResult>(call)).Error!.ErrorMessage);
     });
 
-    /// <summary>Runs frames until the story has ended.</summary>
+    /// <summary>Runs frames until the task completes.</summary>
     private void Play(Func<Task> story) => game.Run(story().AsFrameTask());
 
-    /// <summary>Answers one request; status 0 breaks the connection off.</summary>
+    /// <summary>Answers one request; status 0 aborts the connection.</summary>
     private async Task<(string Path, WebHeaderCollection Headers, string Body)> Reply(int status, string answer)
     {
         var context = await service.GetContextAsync();

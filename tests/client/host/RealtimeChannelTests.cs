@@ -104,7 +104,7 @@ public sealed class RealtimeChannelTests : IDisposable
         Assert.NotNull(Finish(ready));
         Assert.Equal(PlayFabErrorCode.PartyConflict, Assert.Throws<RequestErrorException>(() => Finish(refused)).ErrorCode);
 
-        // The caller learns that no answer comes, but closing the connection on purpose is no error.
+        // A deliberate disconnect fails the pending command but logs no error.
         using var log = new EngineLogTail();
         var lost = channel.SendAndWaitForResponse<SuccessVoid>(new SetReadyStatus());
         channel.DisconnectFromCurrentMatch();
@@ -301,7 +301,7 @@ public sealed class RealtimeChannelTests : IDisposable
         connecting.GetAwaiter().GetResult();
     }
 
-    /// <summary>The game's clock stands while a command is on its way, so that a busy machine can't make it time out.</summary>
+    /// <summary>Runs the task with the game's clock paused while a command is pending, so that a busy machine can't cause a timeout.</summary>
     private T Finish<T>(FrameTask<T> task)
     {
         Play(() =>
@@ -318,7 +318,7 @@ public sealed class RealtimeChannelTests : IDisposable
         }
     }
 
-    /// <summary>Runs frames, each with the channel's own work, until the test is true or the time is over.</summary>
+    /// <summary>Runs frames, updating the channel in each, until the condition is true or the seconds have passed.</summary>
     private void Play(Func<bool> test, float? seconds = null)
     {
         var end = game.Host.UtcNow.AddSeconds(seconds ?? 0);

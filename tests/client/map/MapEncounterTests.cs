@@ -241,7 +241,7 @@ public sealed class MapEncounterTests : IDisposable
 
     private void Open(float miles, int pulses) => stage.Open(MapDetails.New("UpToTheMill").At(miles), pulses);
 
-    /// <summary>Ends on the rewards panel. Returns the backend's barricade.</summary>
+    /// <summary>Opens the map at a destroyed barricade and taps it, which shows the rewards panel. Returns the backend's barricade.</summary>
     private MapBarricadeObstaclePlatformNodeDetail OpenAtDestroyedBarricade()
     {
         var map = MapDetails.New("UpToTheMill").At(AtBarricade);

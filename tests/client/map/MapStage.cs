@@ -34,20 +34,20 @@ public sealed class MapStage : IDisposable
 
     public IEnumerable<EMapActionType> Sent => Batches.SelectMany(batch => batch).Select(action => action.Type);
 
-    /// <summary>Runs for each action; returns the reason for a refusal, or null.</summary>
+    /// <summary>Called for each action; returns an error message to reject it, or null.</summary>
     public Func<MapAction, string?> OnAction { get; set; } = _ => null;
 
     public PathroverMapMainView Tab => Home.Home.View!.pathroverMapMainView;
     public PathroverMapView View => Tab.mapView!;
 
-    /// <summary>Ends before a travel has gone far.</summary>
+    /// <summary>Opens home on this map. Returns while a travel animation, if any, has only just begun.</summary>
     public void Open(SingleplayerPathroverMapDetail map, int pulses = 0)
     {
         Map = map;
         Controller.CachedMapDetail = BaseJsonObject.FromTypedJson<SingleplayerPathroverMapDetail>(BaseJsonObject.ToTypedJson(map));
         Give("Pulse", pulses);
         Home.Open();
-        Host.Click("Not now"); // the prompt about another game
+        Host.Click("Not now"); // dismisses the cross-promotion prompt
         for (var frame = 0; frame < 40 && Tab.fadeGroup.Alpha == 1; frame++)
             Host.Step(0.05f);
     }

@@ -88,7 +88,7 @@ public sealed class PartyTests : IDisposable
         Assert.False(game.Host.Run(Party.ToggleReadyStatus()));
         Assert.Equal([true, false], server.Received<SetReadyStatus>().Select(command => command.Ready));
 
-        // The player doesn't lead.
+        // The player is not the party leader.
         Assert.False(game.Host.Run(Party.SetPartyMissionArea(null)));
         Assert.Empty(server.Received<SetPartyMissionAreaIdRequest>());
     }

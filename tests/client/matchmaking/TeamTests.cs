@@ -7,7 +7,7 @@ using CodeResult = Trailvex.Client.Matchmaking.JoinTeamPVC.PartyCodeValidationRe
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>The screens on which players find their friends.</summary>
+/// <summary>The screens for forming and joining a team.</summary>
 public sealed class TeamTests : IDisposable
 {
     private const string Code = "KRMTQF";

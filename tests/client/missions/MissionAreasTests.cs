@@ -19,7 +19,7 @@ public sealed class MissionAreasTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>The player has reached level 2; Night Pines is for later.</summary>
+    /// <summary>The player is level 2, too low for Night Pines.</summary>
     [Theory]
     [InlineData("OldWeirLoop", "OldWeirLoop")]
     [InlineData("NightPines", "MillLane")]
@@ -70,7 +70,7 @@ public sealed class MissionAreasTests : IDisposable
 
     private static MissionArea Area(string name) => Assets.Get<MissionArea>("areas/" + name);
 
-    /// <summary>Lets the service offer these missions for so many hours from now.</summary>
+    /// <summary>Makes the backend offer these mission areas, each for the given number of hours from now.</summary>
     private void Schedule(params (string Area, int Hours)[] areas) => game.Backend.Answer("ListCurrentMissionAreas", new MissionAreaSchedule
     {
         CurrentMissionAreas =

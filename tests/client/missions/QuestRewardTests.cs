@@ -34,7 +34,7 @@ public sealed class QuestRewardTests : IDisposable
         AssertFinished();
         Assert.Empty(stage.Errors);
 
-        // The next sequence starts from nothing.
+        // A second sequence starts with no state left from the first.
         Start(Coins(5), Coins(7));
         See("Coins\n7\nYou have\n107");
         See("Coins\n5\nYou have\n105");

@@ -41,7 +41,7 @@ public sealed class RewardShowTests : IDisposable
         See("fragments", "Lark Kite Fragment\n2\nYou have\n2");
         See("mission", "A new road\nMill Lane");
         See("experience", "XP\n+60\nLEVEL\n1\n100/300");
-        stage.Host.Step(0.1f, 5); // all pages go together
+        stage.Host.Step(0.1f, 5); // all pages close together
         Assert.True(show.IsCompleted);
         Assert.Equal("", stage.Sight());
         Assert.True(RewardsController.Instance.RunningDisplay.IsCompleted);
@@ -141,7 +141,7 @@ public sealed class RewardShowTests : IDisposable
     private static ItemRunReward Item(string item, int quantity) => new() { Item = Assets.Get<BaseItem>(item), Quantity = quantity };
     private static ItemRunReward Item(Gear gear) => new() { Item = gear, Quantity = 1 };
 
-    /// <summary>The newest page covers those before it.</summary>
+    /// <summary>Checks the topmost page's texts and picture, then presses its last button.</summary>
     private void See(string picture, string texts)
     {
         stage.Host.Step(0.1f, 15);

@@ -15,7 +15,7 @@ public sealed class PlayerProfileTests : IDisposable
     public PlayerProfileTests()
     {
         game.WithContent().LogIn();
-        // Every answer has another level, and only what was asked for.
+        // Each response has a higher level than the last, and only the parts that were requested.
         game.Backend.Answer<LookupPlayerProfileRequest>(Lookup, request => new LookupPlayerProfileResponse
         {
             PlayerLevel = ++answers,
@@ -41,7 +41,7 @@ public sealed class PlayerProfileTests : IDisposable
         game.Host.Run(Player.RefreshLocalPlayerSettings(ignoreCache: false));
         Assert.Equal(1, Lookups);
 
-        // What is asked for by another name comes with the level, which is young again then.
+        // Fetching another part also returns the level, which restarts the level's cache time.
         game.Host.Run(Player.LookupLocalPlayerProfile(includeBasicStatistics: true));
         Assert.Equal((2, 2, 9), (Lookups, Player.LocalPlayerLevel, Player.PlayerSettings!.BaselinePaceKmh));
 
@@ -79,7 +79,7 @@ public sealed class PlayerProfileTests : IDisposable
         Assert.Equal(2, Lookups);
         Assert.Equal([1, 2], ids.Select(id => Player.CachedLocalPlayerProfileResponse!.AdditionalPlayerStatistics[id].All));
 
-        // Another player's statistics are unknown, however young these are.
+        // Resetting the cache, as for another player, drops the statistics however recent they are.
         Player.ResetLocalCache();
         game.Host.Run(Player.LookupLocalPlayerProfile());
         game.Host.Run(Player.LookupLocalPlayerProfile(includeAdditionalStatistics: [ids[0]]));

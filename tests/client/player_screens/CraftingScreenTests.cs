@@ -27,13 +27,13 @@ public sealed class CraftingScreenTests : IDisposable
         var player = PlayerController.Instance;
         Assert.Equal((2, 2180), (player.CountOfAllItem(Assets.Get<Item>("items/SunlampFragment")), player.Coins));
         Assert.False(player.IsGearLockedForPlayer(Assets.Get<Gear>("gear/Sunlamp")));
-        stage.Profile.Assets!.InventoryItems!.Add(KitStage.Piece("Sunlamp", 1)); // the Kit looks the inventory up again
+        stage.Profile.Assets!.InventoryItems!.Add(KitStage.Piece("Sunlamp", 1)); // the Kit screen fetches the inventory again
         stage.Host.Click("Tap to continue");
         stage.World.Settle();
 
         Assert.Equal("Inventory", stage.World.Sight());
         Assert.True(KitStage.Card("Sunlamp").IsSelected);
-        Assert.Contains("Run", stage.Host.Texts()); // the tabs are there again
+        Assert.Contains("Run", stage.Host.Texts()); // the bottom tabs are back
         Assert.Empty(stage.World.Errors);
     }
 
@@ -53,7 +53,7 @@ public sealed class CraftingScreenTests : IDisposable
 
         Assert.Contains(explanation, stage.Host.Texts().ReplaceLineEndings(" "));
         Assert.Equal(lookups, stage.Backend.CountOf("LookupPlayerProfile") - before);
-        Assert.StartsWith("Inventory ", stage.World.Sight()); // and the toast
+        Assert.StartsWith("Inventory ", stage.World.Sight()); // a toast is on top
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public sealed class InventoryScreenTests : IDisposable
     {
         stage.World.Push("Settings");
         stage.World.Push("Inventory");
-        Assert.DoesNotContain("Run", stage.Host.Texts()); // a lobby isn't left by the tabs
+        Assert.DoesNotContain("Run", stage.Host.Texts()); // no bottom tabs when opened from a lobby
         stage.Host.Click("Back");
         stage.World.Settle();
         Assert.Equal("Settings", stage.World.Sight());
@@ -106,10 +106,10 @@ public sealed class InventoryScreenTests : IDisposable
         stage.Host.Click("Done");
         stage.World.Settle();
         Assert.Equal(["Cairn Shell", "Hush Shell", "Lark Kite"], Cards);
-        Assert.DoesNotContain(SceneObject.FindAll<InventoryListItem>(), card => card.IsSelected); // the worn gear is filtered out
+        Assert.DoesNotContain(SceneObject.FindAll<InventoryListItem>(), card => card.IsSelected); // the equipped gear is filtered out
         stage.Host.Click("Details");
         stage.World.Settle();
-        Assert.Equal("Gale Cleats", SceneObject.FindAny<GearDetailsPV>()!.Name.Text); // the showcase has kept it
+        Assert.Equal("Gale Cleats", SceneObject.FindAny<GearDetailsPV>()!.Name.Text); // the showcase still has the filtered-out gear
         stage.Host.Click("Back");
         stage.World.Settle();
 
@@ -187,7 +187,7 @@ public sealed class InventoryScreenTests : IDisposable
         Assert.Same(picture, card.itemImage.Sprite);
     }
 
-    /// <summary>Has one picture, which takes its time.</summary>
+    /// <summary>A fake network whose picture download completes when the test says so.</summary>
     private sealed class SlowWeb : INetwork
     {
         public FrameTaskSource<byte[]> Picture { get; } = new();

@@ -50,7 +50,7 @@ internal sealed class KitStage : IDisposable
         World.Settle();
     }
 
-    /// <summary>Takes ten fragments and 300 of some money.</summary>
+    /// <summary>A recipe that costs ten fragments and 300 of a currency.</summary>
     public static CraftingRecipeDetail Recipe(string gear)
     {
         var recipe = Assets.Get<GearModCraftingRecipe>($"recipes/{gear}");

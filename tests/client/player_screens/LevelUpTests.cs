@@ -10,7 +10,7 @@ public sealed class LevelUpTests : IDisposable
 
     public LevelUpTests()
     {
-        (stage.Profile.PlayerLevel, stage.Profile.PlayerExp) = (1, 360); // 300 are needed, and 400 for the next
+        (stage.Profile.PlayerLevel, stage.Profile.PlayerExp) = (1, 360); // this level needs 300 experience, the next 400
         stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerLevelAndExp());
         stage.Backend.Answer<BaseJsonObject>("UpgradePlayerLevel", _ =>
         {

@@ -64,7 +64,7 @@ public sealed class ProfileTests : IDisposable
         Open("bo");
         Assert.StartsWith("<b>Bo\n", stage.Host.Texts());
         Assert.DoesNotContain("Change name", stage.Host.Texts());
-        Assert.DoesNotContain("In mission", stage.Host.Texts()); // only friends are told
+        Assert.DoesNotContain("In mission", stage.Host.Texts()); // only friends see the online status
 
         stage.Host.Click("More");
         stage.Settle();

@@ -41,7 +41,7 @@ public sealed class RewardRowTests : IDisposable
             new CurrencyRunReward { CurrencyCode = "CN", Quantity = 120 },
             new PlayerExpRunReward { Quantity = 260 },
             new GearExpRunReward { GearId = cleats.Id, Quantity = 6 },
-            new GearExpRunReward { GearId = kite.Id, Quantity = 2 }, // not the player's own yet
+            new GearExpRunReward { GearId = kite.Id, Quantity = 2 }, // gear that the player doesn't own yet
             new ItemRunReward { Item = pulse, Quantity = 1 },
         ])
             list.CreateOrUpdateFromPool(reward);

@@ -5,7 +5,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>A run from its lobby to its end, told by messages.</summary>
+/// <summary>A run from its lobby to its end, driven by simulated messages.</summary>
 public sealed class ActiveRunTests : IDisposable
 {
     private readonly RunGame game = new();
@@ -263,7 +263,7 @@ public sealed class ActiveRunTests : IDisposable
         RunGame.Receive(new BattleRunStatusDetail { RunLength = TimeSpan.FromMinutes(10) });
     }
 
-    /// <summary>The battle behind the run; it never begins.</summary>
+    /// <summary>A local battle that is prepared but never started.</summary>
     private static LocalBattleRun Battle(string mission = "AShortErrand") =>
         new(null, Assets.Get<ContentDefinition>("missions/" + mission), Assets.Get<LocalSimConfig>("local-runs/Calibration"), prepareOnInit: true);
 

@@ -4,7 +4,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>The rule lets a runner stand for 60 seconds, warns, and ends the run after 30 more; above 30 km/h it waits for 10.</summary>
+/// <summary>The rule warns after 60 seconds of standing still and ends the run after 30 more. Above 30 km/h the limit is 10 seconds.</summary>
 public sealed class AntiCheatTests : IDisposable
 {
     private readonly RunGame game = new();

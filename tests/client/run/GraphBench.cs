@@ -2,7 +2,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>A graph of a test's own, on a game that does nothing else. Its logger nodes tell what has happened.</summary>
+/// <summary>Builds and runs a graph in an otherwise empty game. Its logger nodes record what ran.</summary>
 public sealed class GraphBench : IDisposable
 {
     private readonly TestHost host = new();
@@ -28,7 +28,7 @@ public sealed class GraphBench : IDisposable
         return this;
     }
 
-    /// <summary>A node that writes its own name.</summary>
+    /// <summary>Adds a logger node for each name, which logs that name.</summary>
     public GraphBench Logger(params string[] names)
     {
         foreach (var name in names)
@@ -51,7 +51,7 @@ public sealed class GraphBench : IDisposable
         return this;
     }
 
-    /// <summary>What the content check has to say about the graph.</summary>
+    /// <summary>The problems that the content check finds in the graph.</summary>
     public IReadOnlyList<string> Check()
     {
         Write();

@@ -3,7 +3,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>The battle behind a local run, and what reaches it from outside.</summary>
+/// <summary>The simulated battle of a local run, and its inputs.</summary>
 public sealed class LocalBattleTests : IDisposable
 {
     private readonly RunGame game = new();

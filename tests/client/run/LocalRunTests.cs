@@ -5,7 +5,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>Whole runs on the phone, played by its speed alone.</summary>
+/// <summary>Whole locally simulated runs, driven only by the phone's speed.</summary>
 public sealed class LocalRunTests : IDisposable
 {
     private readonly RunGame game = new();

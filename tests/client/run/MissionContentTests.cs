@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>What missions must keep so that every run can be played and ends by itself.</summary>
+/// <summary>Rules for mission content, so that every run is playable and ends by itself.</summary>
 public sealed class MissionContentTests : IDisposable
 {
     private readonly RunGame game = new();

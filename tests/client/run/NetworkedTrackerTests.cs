@@ -3,7 +3,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>A runner whose match server does the measuring.</summary>
+/// <summary>The motion tracker of a match, where the server computes distance and pace.</summary>
 public sealed class NetworkedTrackerTests : IDisposable
 {
     private readonly RunGame game = new();
@@ -42,7 +42,7 @@ public sealed class NetworkedTrackerTests : IDisposable
         Assert.Equal((6, 5, 7.5f), (game.Run.NormalPace.Value, game.Run.FastPace.Value, game.Run.SlowPace.Value));
     }
 
-    /// <summary>Fixes come at most once a second, and until ten seconds have passed only when the runner has left both circles of uncertainty.</summary>
+    /// <summary>At most one fix is sent per second. Within ten seconds of the last, a fix is sent only if the distance exceeds both accuracy radii.</summary>
     [Fact]
     public void Only_fixes_that_say_something_are_sent()
     {

@@ -2,7 +2,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>What a speed is for a runner whose paces are 5, 6 and 8 minutes a kilometre.</summary>
+/// <summary>Classifying a speed for a runner whose fast, normal and slow paces are 5, 6 and 8 minutes per kilometre.</summary>
 public sealed class PaceTests : IDisposable
 {
     private readonly TestHost host = new();

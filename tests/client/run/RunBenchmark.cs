@@ -7,7 +7,7 @@ namespace Trailvex.Client.Tests;
 /// <summary>Run with <c>-explicit only -class *RunBenchmark -showLiveOutput</c>.</summary>
 public sealed class RunBenchmark(ITestOutputHelper output)
 {
-    /// <summary>The run alone, its graphs and motion included: without the battle behind it and without a picture.</summary>
+    /// <summary>Measures the run with its graphs and motion tracking, without the battle or drawing.</summary>
     [Fact(Explicit = true)]
     public void Ten_minutes_of_frames()
     {

@@ -9,7 +9,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>Runs on a match server that end before their time, and what the game says of the reason.</summary>
+/// <summary>Matches that end early, and the end reason that the game reports.</summary>
 public sealed class RunEndTests : IDisposable
 {
     private readonly RunGame game = new();

@@ -7,7 +7,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>The game with all its own content and controllers, a player logged in and a phone to run with.</summary>
+/// <summary>The game with all its content and controllers, a logged-in player and a simulated phone.</summary>
 public sealed class RunGame : IDisposable
 {
     public const string PlayerId = "ada";
@@ -51,13 +51,13 @@ public sealed class RunGame : IDisposable
     /// <summary>Everything that was logged since the game began.</summary>
     public List<string> Log => log.Texts;
 
-    /// <summary>What the backend knows of the player's own paces.</summary>
+    /// <summary>Sets the paces in the player's cached profile.</summary>
     public PlayerProfileSettingsDetail Paces
     {
         set => PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerSettings = value;
     }
 
-    /// <summary>Steps without leaving time for anybody outside: here everything answers at once.</summary>
+    /// <summary>Steps until the condition is true, without waiting in real time: the fake backend answers synchronously.</summary>
     public void PlayUntil(Func<bool> test, float limitSeconds = 60)
     {
         for (var left = limitSeconds; !test(); left -= 0.25f)
@@ -67,7 +67,7 @@ public sealed class RunGame : IDisposable
         }
     }
 
-    /// <summary>Enters a lobby that nobody plays but the test.</summary>
+    /// <summary>Creates a local run whose messages all come from the test.</summary>
     public ActiveRun EnterLobby(ScheduledRunType type = ScheduledRunType.BATTLE)
     {
         var creating = Run.CreateLocalSimRun(type);
@@ -75,7 +75,7 @@ public sealed class RunGame : IDisposable
         return Run.CurrentRun!;
     }
 
-    /// <summary>Brings the world with all its screens up, as the start of the game does. None stands open: home would greet a new player.</summary>
+    /// <summary>Loads the world scene and its panels as the bootstrap does, but leaves no screen open: home would show a new player's popups.</summary>
     public void OpenWorld()
     {
         foreach (var step in BootstrapperController.Instance.CreateOperations())
@@ -90,7 +90,7 @@ public sealed class RunGame : IDisposable
         Learn("BattleBasics");
     }
 
-    /// <summary>The player has been through this tutorial.</summary>
+    /// <summary>Marks a tutorial as completed.</summary>
     public static void Learn(string tutorial) => TutorialController.Instance.MarkAsCompleted(Assets.Get<Tutorial>($"tutorials/{tutorial}"));
 
     public static void Receive(BaseJsonObject message) => DownstreamController.Instance.SimulateReceivedMessage(message);
@@ -106,7 +106,7 @@ public sealed class RunGame : IDisposable
         Assets.Store = before;
     }
 
-    /// <summary>What the start-up fetches of a player who has just begun.</summary>
+    /// <summary>Gives the player the profile, gear and user data that start-up would fetch for a new account.</summary>
     private static void Dress()
     {
         var player = PlayerController.Instance;

@@ -227,7 +227,7 @@ public sealed class RunGraphTests : IDisposable
         bench.Step(1);
     }
 
-    /// <summary>The steps, from 1, in which this was told.</summary>
+    /// <summary>The numbers of the steps, from 1, in which this message was logged.</summary>
     private List<int> StepsThatTell(string what, int steps)
     {
         var found = new List<int>();

@@ -8,7 +8,7 @@ public sealed class BattleBenchmark(ITestOutputHelper output)
 {
     private const int Frames = 900;
 
-    /// <summary>Needle, skill, hits, health and texts: a whole frame of the game, drawn without OpenGL.</summary>
+    /// <summary>Measures whole frames of a fight, with needle, skills, hits, health and texts, drawn without OpenGL.</summary>
     [Fact(Explicit = true)]
     public void Frames_of_a_fight()
     {

@@ -27,13 +27,13 @@ public sealed class BattleStage : IDisposable
         Game.Host.Phone.Speed = 9;
         Game.PlayUntil(() => SceneObject.FindAny<ActiveRunBattlePV>() != null);
         View = SceneObject.FindAny<ActiveRunBattlePV>()!;
-        Game.Host.Step(frames: 20); // the team has been named by then
+        Game.Host.Step(frames: 20); // long enough for the team's introduction
     }
 
     public RunGame Game { get; } = new() { Paces = paces };
     public ActiveRunBattlePV View { get; }
 
-    /// <summary>Tells of an objective, and leaves the screen a moment.</summary>
+    /// <summary>Delivers an objective message and steps half a second.</summary>
     public T Tell<T>(string objective, ObjectiveState state = ObjectiveState.InProgress) where T : BaseObjectiveDetail, new()
     {
         var detail = new T { ObjectiveID = Assets.Get<BaseObjective>("objectives/" + objective).Id, State = state };
@@ -44,7 +44,7 @@ public sealed class BattleStage : IDisposable
         return detail;
     }
 
-    /// <summary>The word of the server that comes every second.</summary>
+    /// <summary>Delivers the battle status message that the server sends every second.</summary>
     public void TellStatus(float seconds, float team = 400, float enemy = 200, string? facing = null)
     {
         RunGame.Receive(new BattleRunStatusDetail

@@ -3,7 +3,7 @@ using Trailvex.Client.RunScreens;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>What a run has done for the daily tasks.</summary>
+/// <summary>The daily task progress shown after a run.</summary>
 public sealed class DailyTasksTests : IDisposable
 {
     private readonly BattleStage battle;

@@ -24,7 +24,7 @@ public sealed class LeaveRunTests : IDisposable
         game.Host.Step(frames: 12);
         SceneObject.FindAny<ActiveRunBattlePV>()!.OnPauseRun();
         game.PlayUntil(() => game.Host.Texts().Contains("Paused"));
-        SceneObject.FindAny<RunPausedPV>()!.LeaveMission.SceneObject.SetActive(true); // nobody leaves a first run
+        SceneObject.FindAny<RunPausedPV>()!.LeaveMission.SceneObject.SetActive(true); // the button is hidden in a first run
         game.Host.Step();
     }
 

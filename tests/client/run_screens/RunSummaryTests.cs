@@ -20,7 +20,7 @@ public sealed class RunSummaryTests : IDisposable
                 new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId, PlayerLevel = 4, Assets = new() { InventoryItems = [], Wallet = [] } });
         game.OpenWorld();
         PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerLevel = 4;
-        // The first summary has its own explanation.
+        // Skip the summary screen's tutorials.
         TutorialController.Instance.MarkAsCompleted(Assets.Get<Tutorial>("tutorials/RunEnd"), Assets.Get<Tutorial>("tutorials/RunEndAgain"));
     }
 
@@ -108,7 +108,7 @@ public sealed class RunSummaryTests : IDisposable
 
         var summary = SceneObject.FindAny<RunSummaryPV>()!;
         summary.OnNextOrDone();
-        summary.OnNextOrDone(); // a second press in a hurry
+        summary.OnNextOrDone(); // a quick second press
         game.Host.Step(frames: 8);
         foreach (var reward in (string[])["Lark Kite Fragment", "XP"])
         {

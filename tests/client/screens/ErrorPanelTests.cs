@@ -45,7 +45,7 @@ public sealed class ErrorPanelTests : IDisposable
         stage.Host.Step(0.5f, 2);
         Assert.Equal("", stage.Sight());
         stage.Host.Step(0.5f, 5);
-        Assert.Equal("ReconnectingError", stage.Sight()); // the second loss has a panel of its own
+        Assert.Equal("ReconnectingError", stage.Sight()); // the second disconnect shows the panel again
     }
 
     [Fact]

@@ -26,12 +26,12 @@ public sealed class PaceModalTests : IDisposable
         var (result, pace) = stage.Host.Run(answer);
         Assert.Equal(EManualPaceConfigurationResult.AcceptAndTest, result);
         Assert.InRange(pace.KilometersPerHour, 12, 16);
-        Assert.Equal(10, DataStore.Get<PaceValue>(DataPaths.PlayerBaselinePace).KilometersPerHour); // whoever asked stores it
+        Assert.Equal(10, DataStore.Get<PaceValue>(DataPaths.PlayerBaselinePace).KilometersPerHour); // unchanged: the caller saves the pace
         Assert.Empty(stage.Errors);
     }
 
     [Theory]
-    [InlineData(0, 8.0, "Set pace")] // nobody runs at 0 km/h: the default takes its place
+    [InlineData(0, 8.0, "Set pace")] // a baseline of 0 falls back to the default
     [InlineData(7.5, 7.4999995, "Set pace")]
     [InlineData(10, 10.0, "Set pace")]
     [InlineData(10, null, "Not now")]
@@ -75,7 +75,7 @@ public sealed class PaceModalTests : IDisposable
         stage.Host.Click("Switch");
         stage.Host.Step(0.1f, 40);
         Assert.True(PlayerCustomDataController.Instance.EnableIndoorMode);
-        Assert.Contains("264\nSteps/Min ", stage.Host.Texts()); // 20 km/h is more than steps can tell
+        Assert.Contains("264\nSteps/Min ", stage.Host.Texts()); // 20 km/h is clamped to the steps mode maximum
         stage.Host.ExpectPicture("screens/pace-steps");
 
         stage.Host.Click("Info");

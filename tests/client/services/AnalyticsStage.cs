@@ -5,7 +5,7 @@ using Trailvex.Client.Services;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>The analytics controller as it is authored, with a player logged in and a backend that records each attempt.</summary>
+/// <summary>The analytics controller from content, with a logged-in player and a backend that records each upload attempt.</summary>
 public sealed class AnalyticsStage : IDisposable
 {
     private readonly TestGame game = new();
@@ -32,10 +32,10 @@ public sealed class AnalyticsStage : IDisposable
     public EngineLogTail Log { get; } = new();
     public List<(DateTimeOffset Time, List<EventContents> Batch)> Attempts { get; } = [];
 
-    /// <summary>The names of the events that the backend has taken.</summary>
+    /// <summary>The names of the events that the backend has accepted.</summary>
     public List<string> Arrived { get; } = [];
 
-    /// <summary>While it is set, every push fails with it.</summary>
+    /// <summary>While set, every upload fails with this error.</summary>
     public PlayFabError? Refusal { get; set; }
 
     public void LogIn(string player)

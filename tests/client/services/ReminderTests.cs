@@ -16,7 +16,7 @@ public sealed class ReminderTests : IDisposable
     private static IEnumerable<IGameNotification> Pending =>
         SceneObject.FindAny<GameNotificationsManager>()!.PendingNotifications.Select(pending => pending.Notification);
 
-    /// <summary>Each pending reminder's id, and the hours until it comes.</summary>
+    /// <summary>Each pending reminder as "id@hours until delivery".</summary>
     private static string Plan =>
         string.Join(' ', Pending.Select(reminder => $"{reminder.Id}@{(reminder.DeliveryTime!.Value - Time.Now.DateTime).TotalHours:0.#}"));
 

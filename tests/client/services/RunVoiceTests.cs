@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>What the run graphs have the voices say.</summary>
+/// <summary>The voice lines that the run graphs trigger.</summary>
 public sealed class RunVoiceTests : IDisposable
 {
     private static readonly string[] calls = ["Call_Distance", "Call_Distance_Miles", "Call_Pace", "Call_Skill_Ready", "Call_Team_Skill", "Raider_Arrives"];
@@ -29,7 +29,7 @@ public sealed class RunVoiceTests : IDisposable
 
         game.PlayUntil(() =>
         {
-            // Without its line, each of these events ends within a second.
+            // An event whose line is muted ends within a second, so a longer one was spoken.
             foreach (var call in calls)
             {
                 frames[call] = SoundEngine.IsPlaying(Sound(call)) ? frames[call] + 1 : 0;

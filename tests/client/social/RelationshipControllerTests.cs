@@ -54,7 +54,7 @@ public sealed class RelationshipControllerTests : IDisposable
         stage.Received.AddRange(Crowd(3));
         stage.Friends.AddRange(Crowd(2));
         Host.Run(ListFriendships(0, true));
-        PlayerRelationshipController.Instance.Initialize(); // in place of the poll that runs already
+        PlayerRelationshipController.Instance.Initialize(); // replaces the poll that is already running
         stage.World.Settle();
         Assert.Equal((1, 3), (stage.Backend.CountOf(Poll), Badge));
 

@@ -3,7 +3,7 @@ using Trailvex.Client.Social;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>The game between two runs, with a backend that pages the lists of players that the test fills.</summary>
+/// <summary>The game between two runs, with a backend that serves the test's lists of players in pages.</summary>
 public sealed class SocialStage : IDisposable
 {
     public SocialStage()
@@ -34,7 +34,7 @@ public sealed class SocialStage : IDisposable
 
     private IEnumerable<PlayerRelationshipDetail> Everybody => Strangers.Concat(Friends).Concat(Received).Concat(Sent);
 
-    /// <summary>Each player's id is the name.</summary>
+    /// <summary>Builds players whose ids equal their names.</summary>
     public static List<PlayerRelationshipDetail> Players(params IEnumerable<string> names) =>
     [
         .. names.Select((name, i) => new PlayerRelationshipDetail

@@ -5,7 +5,7 @@ using static Trailvex.Client.Store.Tutorial.State;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>Tutorials of the test's own, over a screen with a button, a toggle and a text.</summary>
+/// <summary>Test-defined tutorials over a screen with a button, a toggle and a text.</summary>
 public sealed class TutorialOverlayTests : IDisposable
 {
     private const string Hint = "Tap to go on";
@@ -71,7 +71,7 @@ public sealed class TutorialOverlayTests : IDisposable
     [InlineData((Progression)9, "Go", "9 is not setup!")]
     public void A_broken_state_is_logged_and_left_by_a_tap(Progression progression, string path, string error)
     {
-        Play(Step(progression, path)).PushesAnother = true; // without a next one
+        Play(Step(progression, path)).PushesAnother = true; // NextTutorial is null
         Assert.Contains(error, Assert.Single(stage.Errors));
         Host.Click(Hint);
         Assert.True(IsOver);

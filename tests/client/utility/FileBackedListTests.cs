@@ -124,7 +124,7 @@ public sealed class FileBackedListTests : IDisposable
 
         protected override bool TryReadElement(Stream stream, out string? element)
         {
-            // Reads on to the end: the next record must not suffer from it.
+            // Deliberately reads to the end of the stream, which must not affect the next record.
             var rest = new byte[stream.RemainingBytes()];
             var length = BitConverter.ToInt32([.. Before(stream)]);
             stream.ReadExactly(rest);

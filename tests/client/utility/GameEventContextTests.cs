@@ -51,7 +51,7 @@ public sealed class GameEventContextTests : IDisposable
         stage.Fetch(("short", 1));
         Assert.Equal("short", Told()[0]);
 
-        // The events are known for an hour.
+        // The events are cached for an hour.
         stage.Game.Host.Step(3600);
         Assert.Null(root.CurrentEventContext);
         stage.Fetch(("new", 5));

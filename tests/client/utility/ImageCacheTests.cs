@@ -25,7 +25,7 @@ public class ImageCacheTests
         Assert.Null(cache.GetSpriteIfDownloaded("gear"));
     }
 
-    /// <summary>A web with one picture in it, or none.</summary>
+    /// <summary>A fake network that counts requests and serves one picture, or none.</summary>
     private class Web : INetwork
     {
         public byte[]? Picture;

@@ -25,7 +25,7 @@ public sealed class VantleBehaviourTests : IDisposable
         Announce(null);
         Assert.Equal(("No event", new Color(1, 0, 0)), (label.Text, label.Color));
 
-        // Neither a text nor a colour.
+        // Each binding gets a value of the wrong type.
         (binding.Value, binding.ColorValue) = (new ColorValue(), new Score());
         Announce(120);
         Assert.Equal(("No event", Color.White), (label.Text, label.Color));

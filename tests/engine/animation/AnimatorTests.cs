@@ -22,7 +22,7 @@ public sealed class AnimatorTests : IDisposable
         animator.Play(Animator.Hash("show"));
         Assert.Equal(0, show);
         host.Step(0.25f);
-        animator.Play(Animator.Hash("show")); // it plays already
+        animator.Play(Animator.Hash("show")); // already playing
         host.Step(0.25f);
         Assert.Equal((0.5f, new(Animator.Hash("show"), 0.5f)), (show, animator.GetState(0)));
         host.Step(7);

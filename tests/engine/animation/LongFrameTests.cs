@@ -22,7 +22,7 @@ public sealed class LongFrameTests : IDisposable
         loop.Post(() =>
         {
             Tween.To(() => value, v => value = v, 10, 1).SetEase(Ease.Linear);
-            clock.Advance(TimeSpan.FromSeconds(0.8)); // the rest of the screen is built
+            clock.Advance(TimeSpan.FromSeconds(0.8)); // simulates a long frame that builds a screen
         });
         loop.RunFrame();
         clock.Advance(TimeSpan.FromSeconds(0.1));

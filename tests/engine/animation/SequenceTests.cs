@@ -51,7 +51,7 @@ public sealed class SequenceTests : IDisposable
         for (var i = 0; i < 2; i++)
         {
             show.Restart();
-            Assert.Equal(1, a); // where it stood before the sequence first ran
+            Assert.Equal(1, a); // the value from before the sequence first ran
             var shown = show.Finished();
             host.Step(0.5f);
             Assert.Equal((2.5f, false), (a, shown.IsCompleted));
@@ -92,7 +92,7 @@ public sealed class SequenceTests : IDisposable
         var part = A(10, 1).OnKill(() => story.Add("part"));
         var sequence = new Sequence().Append(part).OnKill(() => story.Add("whole"));
         host.Step(0.5f);
-        part.Restart(); // a part is played by its sequence alone
+        part.Restart(); // ignored: a tween in a sequence is driven only by the sequence
         sequence.Kill();
         host.Step(2);
         Assert.Equal(5, a);

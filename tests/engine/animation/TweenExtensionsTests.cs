@@ -54,7 +54,7 @@ public sealed class TweenExtensionsTests : IDisposable
         host.Step(0.25f);
         Assert.Equal((1, false), (panel.Alpha, hide.IsPlaying));
         hide.Complete();
-        Assert.Equal(1, panel.Alpha); // it is complete already
+        Assert.Equal(1, panel.Alpha); // already complete
         hide.Restart();
         host.Step(1);
         Assert.Equal(0, panel.Alpha);

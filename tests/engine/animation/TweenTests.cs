@@ -16,7 +16,7 @@ public sealed class TweenTests : IDisposable
     public void A_second_takes_four_frames_of_a_quarter()
     {
         Move().OnStart(() => story.Add("start")).OnUpdate(() => story.Add($"{value}")).OnComplete(() => story.Add("complete")).OnKill(() => story.Add("kill"));
-        value = 2; // the first value counts that stands there at the start, not at the making
+        value = 2; // the start value is captured when the tween starts, not when it is created
         host.Step(frames: 6);
         Assert.Equal(["start", "4", "6", "8", "10", "complete", "kill"], story);
     }

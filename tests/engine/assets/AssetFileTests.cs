@@ -70,7 +70,7 @@ public sealed class AssetFileTests : IDisposable
         Assert.Equal([a, null, a.Next], a.Next.Friends);
         Assert.Equal(50, a.Distances[a.Next]);
         Assert.Equal(3, post.Height);
-        // Callbacks see complete neighbours.
+        // Referenced assets are filled before the callbacks run.
         Assert.Equal(["load with second", "enable"], a.Calls);
         Assert.Equal(["load with first", "enable"], a.Next.Calls);
     }
@@ -192,7 +192,7 @@ public sealed class AssetFileTests : IDisposable
         var error = Assert.Throws<AssetException>(() => content.Store.Get<Lamp>("lamps/Bad"));
         Assert.Contains("lamps/Bad.json:3: ", error.Message);
         Assert.Contains(problem, error.Message);
-        // Who refers to it fails for the same reason.
+        // An asset that refers to it fails with the same problem.
         Assert.Contains(problem, Assert.Throws<AssetException>(() => content.Store.Get<Post>("User")).Message);
         Assert.NotNull(content.Store.Get<Post>("Good"));
         Assert.Contains(problem, Assert.Single(content.Store.CheckAll()));

@@ -27,7 +27,7 @@ public sealed class AssetLifeTests : IDisposable
         turns.Next();
         Assert.Equal((true, AssetStatus.Succeeded, "A"), (handle.IsDone, handle.Status, handle.Result!.Name));
 
-        // What is loaded already takes no turn.
+        // An asset that is already loaded is returned synchronously.
         Assert.Same(handle.Result, Store.LoadAsync<Lamp>("A").Result);
     }
 

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine.Tests;
 
-/// <summary>A content folder of its own, gone after the test.</summary>
+/// <summary>A temporary content folder, deleted on disposal.</summary>
 public sealed class ContentFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("content").FullName;

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine.Tests;
 
-/// <summary>The game's own content, as it lies in the repository.</summary>
+/// <summary>Locates the repository's content folder.</summary>
 public static class RepositoryContent
 {
     public static string Folder { get; } = Find();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Engine.Tests;
 
-// A small game of its own, with the shapes that real content has.
+// Sample asset types that cover the shapes of real content.
 
 public interface IAmount
 {

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine.Tests;
 
-/// <summary>A main thread that a test moves on by hand.</summary>
+/// <summary>A synchronisation context that the test pumps manually.</summary>
 public sealed class Turns : SynchronizationContext, IDisposable
 {
     private readonly SynchronizationContext? before = Current;
@@ -17,7 +17,7 @@ public sealed class Turns : SynchronizationContext, IDisposable
         }
     }
 
-    /// <summary>Runs what is posted by now; false when there was nothing.</summary>
+    /// <summary>Runs the work posted so far; false when there was none.</summary>
     public bool Next()
     {
         (SendOrPostCallback Work, object? State)[] due;

@@ -30,7 +30,7 @@ public sealed class LoopBenchmarks(ITestOutputHelper output) : IDisposable
         }
     }
 
-    /// <summary>Objects and views come and go, tweens play, tasks end: nothing of it may stay.</summary>
+    /// <summary>Checks for leaks while objects, views, tweens and tasks are created and destroyed.</summary>
     [Fact(Explicit = true)]
     public void Memory_after_a_day_of_frames()
     {

@@ -1,16 +1,16 @@
 namespace Trailvex.Engine.Tests;
 
-/// <summary>Listens to the engine's log until it is disposed.</summary>
+/// <summary>Records the engine's log until it is disposed.</summary>
 public sealed class EngineLogTail : IDisposable
 {
     public EngineLogTail() => EngineLog.MessageLogged += Add;
 
     public List<(LogKind Kind, string Text)> Entries { get; } = [];
 
-    /// <summary>What all entries say.</summary>
+    /// <summary>The text of every entry.</summary>
     public List<string> Texts { get; } = [];
 
-    /// <summary>What errors and exceptions say.</summary>
+    /// <summary>The text of every error and exception.</summary>
     public List<string> Errors { get; } = [];
 
     public void Dispose() => EngineLog.MessageLogged -= Add;

@@ -121,7 +121,7 @@ public sealed class GameHostTests
         }
     }
 
-    /// <summary>Sleeps by moving its clock.</summary>
+    /// <summary>A fake window that advances its clock instead of sleeping.</summary>
     private sealed class Window : IHostWindow
     {
         public HandClock Clock { get; } = new();

@@ -1,11 +1,11 @@
 namespace Trailvex.Engine.Tests;
 
-/// <summary>Tells every step that the engine calls.</summary>
+/// <summary>Records every lifecycle callback in <see cref="Story"/>.</summary>
 internal class Actor : Component
 {
     public static readonly List<string> Story = [];
 
-    /// <summary>What else it does in a step, by the step's name.</summary>
+    /// <summary>Extra actions to run in a callback, by the callback's name.</summary>
     public Dictionary<string, Action> Acts { get; } = [];
 
     protected override void Awake() => Tell("Awake");

@@ -1,6 +1,6 @@
 namespace Trailvex.Engine.Tests;
 
-/// <summary>The sounds of the game itself.</summary>
+/// <summary>Checks the game's authored sounds.</summary>
 public sealed class SoundContentTests
 {
     private static readonly AssetStore store = new(FindContent(), dataOnly: true);
@@ -30,7 +30,7 @@ public sealed class SoundContentTests
         string[] scale = ["D", "E", "F#", "A", "B"];
         foreach (var (soundEvent, sound, recipe) in sounds)
         {
-            // What a switch moves up or down stays in tune as an open fifth only.
+            // A sound that a switch transposes stays in key only if it is an open fifth.
             var allowed = sound.TunedBy.Length > 0 ? ["D", "A"] : scale;
             foreach (var frequency in recipe.Voices.SelectMany(voice => voice.Parsed).SelectMany(note => note.Frequencies))
                 Assert.True(allowed.Contains(NameOf(frequency)), $"{soundEvent.Name} plays {NameOf(frequency)}");

@@ -126,11 +126,11 @@ public sealed class SynthesisTests
         return Math.Sqrt(part.Average(sample => sample * sample));
     }
 
-    /// <summary>The shift, near the expected one, at which the tone is most like itself.</summary>
+    /// <summary>Estimates the pitch by autocorrelation near the expected frequency.</summary>
     private static double PitchOf(float[] samples, double near)
     {
         var period = SoundSamples.MixRate / near;
-        // Over several turns the step of one sample matters less.
+        // Measuring over several periods reduces the error of whole-sample shifts.
         const int turns = 8;
         var best = Enumerable.Range((int)(period * turns * 0.95), (int)(period * turns * 0.1) + 1)
             .MaxBy(shift => Enumerable.Range(0, 8000).Sum(i => samples[i] * samples[i + shift]));

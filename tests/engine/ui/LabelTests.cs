@@ -69,7 +69,7 @@ public sealed class LabelTests : IDisposable
 
     [Theory]
     [InlineData("one two three", 60, 0, 3)]
-    [InlineData("Donaudampfschiff", 60, 0, 3)] // longer than a line: broken where it is full
+    [InlineData("Donaudampfschiff", 60, 0, 3)] // a word longer than a line is broken mid-word
     [InlineData("one two three", 60, 2, 2)]
     [InlineData("one\n\ntwo", 500, 0, 3)]
     public void Lines_break_between_words(string text, float width, int most, int lines)

@@ -9,7 +9,7 @@ public sealed class LayoutTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    /// <summary>F: flexible, a number alone: a size of its own that may shrink to nothing.</summary>
+    /// <summary>"F" is a flexible child; a bare number is a preferred width with a minimum of 0.</summary>
     [Theory]
     [InlineData(300, "100 F 50", "100 150 50")]
     [InlineData(300, "F F", "150 150")]
@@ -17,7 +17,7 @@ public sealed class LayoutTests : IDisposable
     [InlineData(300, "F F2", "100 200")]
     [InlineData(300, "100 100", "100 100")]
     [InlineData(300, "400 200", "200 100")] // too little room for both
-    [InlineData(300, "200 F200", "200 100")] // the flexible one gives way first
+    [InlineData(300, "200 F200", "200 100")] // the flexible child shrinks first
     public void A_row_shares_its_width(float width, string wishes, string expected)
     {
         var row = Stage.Show(() => Ui.Row([.. wishes.Split(' ').Select(Wish)]).Size(width, 40).Place(Align.Center));
@@ -88,7 +88,7 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(expected, string.Join(' ', cells));
     }
 
-    /// <summary>Groups of the game hang on this order, and on being asked again when wrapping changed their height.</summary>
+    /// <summary>The game's layout groups depend on this order, and on being measured again when wrapping changes their height.</summary>
     [Fact]
     public void Widths_are_settled_before_heights_and_children_are_asked_before_parents()
     {
@@ -140,7 +140,7 @@ public sealed class LayoutTests : IDisposable
 
     private static IEnumerable<RectTransform> Children(Element parent) => Enumerable.Range(0, parent.Transform.ChildCount).Select(parent.Transform.GetChild);
 
-    /// <summary>Of the lower left corner, from that of the parent.</summary>
+    /// <summary>The lower left corner, relative to the parent's.</summary>
     private static Vector2 CornerOf(RectTransform rect) => rect.LocalPosition + rect.Rect.Min - rect.Parent!.Rect.Min;
 
     private sealed class Recorder : LayoutGroup
@@ -153,7 +153,7 @@ public sealed class LayoutTests : IDisposable
         public override void SetLayoutVertical() => Calls.Add($"{Tag}:setY");
     }
 
-    /// <summary>Gives another object its own width, as game code does.</summary>
+    /// <summary>Copies its width to another object when it is resized, as game code does.</summary>
     private sealed class Follower : Component
     {
         public RectTransform Target = null!;

@@ -121,7 +121,7 @@ public class PartPictures
         Ui.Layer(Bar(FillMethod.Clockwise, 1, Sand).Fill(), Bar(FillMethod.Clockwise, share, color).Fill(), Ui.Text(text, Heading).Place(Align.Center))
             .Size(72, 72);
 
-    /// <summary>Holds a button down.</summary>
+    /// <summary>Draws its button in the pressed state.</summary>
     private sealed class Sunk : Component
     {
         protected override void Awake() => GetComponent<Shape>()!.Sink = 4;

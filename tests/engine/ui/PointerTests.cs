@@ -154,7 +154,7 @@ public sealed class PointerTests : IDisposable
         Press(new(270, 585));
         Send(InputEvent.KeyDown(KeyCode.Escape));
         Assert.True(Input.KeyDown(KeyCode.Escape));
-        Send(InputEvent.KeyDown(KeyCode.Escape)); // it is still held
+        Send(InputEvent.KeyDown(KeyCode.Escape)); // auto-repeat of a held key
         Assert.False(Input.KeyDown(KeyCode.Escape));
         system.Enabled = true;
         Send(InputEvent.PointerUp(new(270, 285)));

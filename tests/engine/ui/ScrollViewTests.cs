@@ -47,11 +47,11 @@ public sealed class ScrollViewTests : IDisposable
         var lastMove = Vector2.Zero;
         scroll.OnValueChanged.Bind(place => lastMove = place);
         host.Drag("Row 9", new(0, 600));
-        Assert.Equal(["Row 3"], story); // a click that becomes a drag is none
+        Assert.Equal(["Row 3"], story); // a press that becomes a drag is not a click
         var released = Y;
         Assert.InRange(released, 550, 601);
         host.Step(1 / 60f, 30);
-        Assert.InRange(Y, released + 200, released + 2000); // it glides on
+        Assert.InRange(Y, released + 200, released + 2000); // inertia keeps it scrolling
         host.StepUntil(() => scroll.Velocity == Vector2.Zero);
         Assert.Equal(1 - Y / (1000 * RowHeight - 1000), lastMove.Y, 0.0001f);
         host.Click($"Row {(int)(Y / RowHeight) + 5}");

@@ -4,7 +4,7 @@ using static Trailvex.Engine.Tests.SampleLook;
 
 namespace Trailvex.Engine.Tests;
 
-/// <summary>What is drawn, and what the pointer finds.</summary>
+/// <summary>Culling and hit testing.</summary>
 public sealed class SightTests : IDisposable
 {
     private readonly TestHost host = new();

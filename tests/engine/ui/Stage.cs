@@ -11,7 +11,7 @@ internal static class Stage
         return element;
     }
 
-    /// <summary>On a page that fills the screen.</summary>
+    /// <summary>Shows the content on a full-screen background.</summary>
     public static Element Page(Func<Element> content) => Show(() => Ui.Layer(Ui.Shape(new(SampleLook.Paper)).Fill(), content()).Fill());
 
     public static E Holding<E>(this E e, params Element[] children) where E : Element => Ui.Adopt(e, children);

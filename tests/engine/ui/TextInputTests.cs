@@ -60,7 +60,7 @@ public sealed class TextInputTests : IDisposable
         Assert.Equal("wrenrun ", field.Text);
         host.Key(KeyCode.A, KeyModifiers.Command);
         host.Key(KeyCode.Delete);
-        host.Key(KeyCode.V, KeyModifiers.Command | KeyModifiers.Alt); // types a letter on some keyboards
+        host.Key(KeyCode.V, KeyModifiers.Command | KeyModifiers.Alt); // AltGr: types a character on some keyboards, so it is no shortcut
         Assert.Equal(("", "wren"), (field.Text, Device.Phone.Clipboard));
     }
 

@@ -3,7 +3,7 @@ using static Trailvex.Client.Missions.MissionAreasListHandler;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>The ways to a new baseline pace that start at home.</summary>
+/// <summary>The pace calibration flows that start on the home screen.</summary>
 public sealed class CalibrationTests : IDisposable
 {
     private readonly HomeStage stage = new();
@@ -26,7 +26,7 @@ public sealed class CalibrationTests : IDisposable
     [InlineData("Set it by hand, Set and try it", true, ESpecializedLobbyState.FTUEPaceTesting, 1)]
     public void A_pace_can_be_run_typed_or_left_alone(string buttons, bool hasChosen, ESpecializedLobbyState lobby, int stored)
     {
-        // The lobby clears its path when it has read it.
+        // Record the last value other than None: the lobby clears the path after reading it.
         var asked = ESpecializedLobbyState.None;
         DataStore.AddListener<ESpecializedLobbyState>(
             DataPaths.specializedLobbyPath,

@@ -7,7 +7,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>The home screen and what it asks, as a player sees them.</summary>
+/// <summary>Reference pictures of the home screen and its prompts.</summary>
 public sealed class HomePictures : IDisposable
 {
     private readonly HomeStage stage = new();
@@ -82,7 +82,7 @@ public sealed class HomePictures : IDisposable
 
     private FindRunScreenPV View => stage.Home.View!;
 
-    /// <summary>Home with nothing over it.</summary>
+    /// <summary>Opens home and dismisses its prompt.</summary>
     private void OpenQuietly()
     {
         stage.Open();

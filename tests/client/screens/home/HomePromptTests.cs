@@ -44,7 +44,7 @@ public sealed class HomePromptTests : IDisposable
         stage.Host.Step(0.5f, 2);
         Assert.Equal([form], stage.Host.Opened);
         Assert.False(answer.IsCompleted);
-        stage.Host.Step(0.5f, 4); // the form has not taken the player away
+        stage.Host.Step(0.5f, 4); // the game never lost focus, so the flow times out
         AssertAnswer(true, answer);
     }
 

@@ -6,7 +6,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>The home screen of a player who has been through the first run, with a phone that lets the game know where it is.</summary>
+/// <summary>The home screen of a player who has finished the first run and granted the location permission.</summary>
 public sealed class HomeStage : IDisposable
 {
     private readonly string title = PlayFabSettings.TitleId;
@@ -22,7 +22,7 @@ public sealed class HomeStage : IDisposable
         PlayerCustomDataController.Instance.HasSeenRegistrationPrompt = true;
         PlayerCustomDataController.Instance.MapBasicTutorialSeen = PlayerCustomDataController.Instance.MapPulsesTutorialSeen = true;
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = null;
-        // Static, so it outlives the game of an earlier test that registered.
+        // The flag is static, so an earlier test that registered may have left it set.
         AuthenticationManagementController.Instance.ResetPlayerHasSeenEmailVerificationPrompt();
     }
 
@@ -31,17 +31,17 @@ public sealed class HomeStage : IDisposable
     public FakeBackend Backend => World.Backend;
     public FindRunScreenPVC Home { get; } = SceneObject.FindAny<FindRunScreenPVC>()!;
 
-    /// <summary>What lies in front of the player, the lowest first.</summary>
+    /// <summary>The names of the visible panels, bottom first.</summary>
     public string Sight => World.Sight();
 
-    /// <summary>Brings the home screen up, and gives it time for what it shows first.</summary>
+    /// <summary>Pushes the home screen and waits for its first popup.</summary>
     public void Open()
     {
         World.Push("Home");
         World.Settle();
     }
 
-    /// <summary>Presses a button, and gives the game time for what it leads to.</summary>
+    /// <summary>Clicks a button and steps two seconds.</summary>
     public void Click(string text)
     {
         Host.Click(text);

@@ -47,9 +47,9 @@ public sealed class HomeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0, 0)] // unknown
+    [InlineData(0, 0, 0)] // no profile
     [InlineData(4, 300, 0.5f)]
-    [InlineData(30, 99999, 1)] // the highest
+    [InlineData(30, 99999, 1)] // the maximum level
     public void The_level_bar_is_never_out_of_bounds_and_nobody_waits_for_a_level_that_does_not_exist(int level, int experience, float bar)
     {
         (stage.World.Profile.PlayerLevel, stage.World.Profile.PlayerExp) = (level, experience);
@@ -110,7 +110,7 @@ public sealed class HomeTests : IDisposable
         stage.Click("Later");
         Assert.Equal("Home ReconnectAfterLogin", stage.Sight);
 
-        // The home screen goes and comes back while a popup waits for an answer.
+        // Home is covered and reappears while a popup waits for an answer.
         stage.World.Push("Inventory");
         stage.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
         stage.World.Settle();

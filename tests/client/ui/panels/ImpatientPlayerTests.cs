@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>Five stacks under a player who never waits, with work that is slow, fails or is cancelled.</summary>
+/// <summary>A random stress test: pushes and pops on five stacks without waiting, with loads that are slow, fail or are cancelled.</summary>
 public sealed class ImpatientPlayerTests : IDisposable
 {
     private readonly PanelStage stage = new();
@@ -26,7 +26,7 @@ public sealed class ImpatientPlayerTests : IDisposable
         };
         ScriptedView.Moving = async (_, token) =>
         {
-            // Some views mind the token, some don't.
+            // Some views honour the cancellation token, some ignore it.
             if (random.Next(3) > 0)
                 await FrameTask.Delay(random.Next(400), token: random.Next(2) > 0 ? token : default);
         };

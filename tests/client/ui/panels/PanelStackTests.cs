@@ -90,13 +90,13 @@ public sealed class PanelStackTests : IDisposable
             ("Gear after Map", () => stack.PushAsync(gear)),
             ("Gear after Map", () => toasts.PushAsync(toast)),
             ("Popup after Gear", () => above.PushAsync(popup)),
-            ("Popup after Gear", () => stack.PushAsync(toast)), // covered
+            ("Popup after Gear", () => stack.PushAsync(toast)), // no change: the stack above covers this one
             ("Popup after Gear", () => stack.PopAsync()),
             ("Gear after Popup", () => above.PopAsync()),
             ("Popup after Gear", () => stack.PopAndPushAsync(1, popup)),
             ("Gear after Popup", () => stack.PushAsync([gear])),
             ("Map after Gear", () => stack.PopToIndexAsync(0)),
-            ("Map after Gear", () => stack.PopAsync()), // nobody follows
+            ("Map after Gear", () => stack.PopAsync()), // no change: the stack is now empty
         ];
         foreach (var (expected, change) in changes)
         {
@@ -197,8 +197,8 @@ public sealed class PanelStackTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, "Gear")] // at once: the panel can say so itself
-    [InlineData(1000, "Map")] // after the loading screen was due
+    [InlineData(0, "Gear")] // an early failure: the panel is shown and handles it
+    [InlineData(1000, "Map")] // a failure after the loading trigger time: the panel is skipped
     public void A_panel_hears_that_its_requirement_has_failed(int afterMilliseconds, string seen)
     {
         stack.loadingTriggerTime = 0.5f;

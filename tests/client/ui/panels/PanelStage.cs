@@ -2,13 +2,13 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>A screen with an input lock, on which tests put stacks and panels.</summary>
+/// <summary>A canvas with an input lock, to which tests add stacks and panels.</summary>
 internal sealed class PanelStage : IDisposable
 {
     private readonly SceneObject canvas;
     private readonly EngineLogTail log;
 
-    /// <param name="host">When a game runs already.</param>
+    /// <param name="host">The host of a game that is already running; null creates one.</param>
     public PanelStage(TestHost? host = null)
     {
         Host = host ?? new();
@@ -26,7 +26,7 @@ internal sealed class PanelStage : IDisposable
     public EventSystem EventSystem { get; }
     public UIEventManager Lock { get; }
 
-    /// <summary>What the log says of errors and exceptions.</summary>
+    /// <summary>The errors and exceptions logged so far.</summary>
     public List<string> Errors => log.Errors;
 
     public void Dispose()
@@ -36,7 +36,7 @@ internal sealed class PanelStage : IDisposable
         Host.Dispose();
     }
 
-    /// <summary>A stack with its layer above those made before.</summary>
+    /// <summary>Creates a stack with a layer above the existing ones.</summary>
     public PanelStackSystem AddStack(string name = "Main", Action<PanelStackSystem>? set = null) => AddStack<PanelStackSystem>(name, set);
 
     public T AddStack<T>(string name, Action<T>? set = null) where T : PanelStackSystem, new()
@@ -47,7 +47,7 @@ internal sealed class PanelStage : IDisposable
         return stack;
     }
 
-    /// <summary>The place where a stack's panels are seen, above those made before.</summary>
+    /// <summary>Adds a layer for the stack's views, above the existing ones.</summary>
     public void AddLayer(PanelStackSystem stack)
     {
         var layer = Dormant<PanelStackControllerBehaviour>(stack.Name);
@@ -56,7 +56,7 @@ internal sealed class PanelStage : IDisposable
         Host.Step(0);
     }
 
-    /// <summary>A panel whose controller is ready.</summary>
+    /// <summary>Creates a panel type and its initialised controller.</summary>
     public ScriptedPanel AddPanel(string name, Action<PanelType>? set = null) => AddPanel<ScriptedView>(name, set);
 
     public ScriptedPanel AddPanel<V>(string name, Action<PanelType>? set = null) where V : PanelViewBase, new()
@@ -77,7 +77,7 @@ internal sealed class PanelStage : IDisposable
         return panel;
     }
 
-    /// <summary>A place for these tabs.</summary>
+    /// <summary>Adds a tab area for this swap system.</summary>
     public PanelSwapControllerBehaviour AddTabs(PanelSwapSystem tabs)
     {
         var area = Dormant<PanelSwapControllerBehaviour>("Tabs");
@@ -86,10 +86,10 @@ internal sealed class PanelStage : IDisposable
         return area;
     }
 
-    /// <summary>The panels that can be seen, the lowest first.</summary>
+    /// <summary>The names of the visible panels, bottom first.</summary>
     public string Sight() => string.Join(" ", canvas.GetComponentsInChildren<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")));
 
-    /// <summary>Runs frames until the work has ended. Only work that takes longer than panels do gets real time too, for files.</summary>
+    /// <summary>Runs frames until the task completes. After 100 frames it also waits in real time, for file loads.</summary>
     public void Run(Task work)
     {
         for (var frames = 0; !work.IsCompleted && frames < 100; frames++)

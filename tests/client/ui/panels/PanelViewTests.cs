@@ -15,7 +15,7 @@ public sealed class PanelViewTests : IDisposable
         var (lasting, once) = (0, 0);
         view.RegisterShowTween(Wait(0.5f, () => lasting++));
         view.RegisterDynamicShowTween(Wait(1, () => once++));
-        Assert.Equal((1, 1), (lasting, once)); // both stand at their ends until they play
+        Assert.Equal((1, 1), (lasting, once)); // registering a tween completes it
 
         var show = view.ShowAsync(default);
         stage.Host.Step(0.25f, 3);

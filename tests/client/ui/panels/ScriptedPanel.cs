@@ -2,12 +2,12 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>A controller that writes down the steps of its life and needs what the test says.</summary>
+/// <summary>A controller that records its lifecycle callbacks, with a load requirement set by the test.</summary>
 internal sealed class ScriptedPanel : PanelViewControllerBehaviour
 {
     public List<string> Steps { get; } = [];
 
-    /// <summary>Started anew each time that the panel is on top.</summary>
+    /// <summary>Invoked each time the stack asks for the panel's load requirements.</summary>
     public Func<Task>? Requirement { get; set; }
 
     public AggregateException? RequirementFailure { get; private set; }

@@ -2,13 +2,13 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>A view that loads, comes and goes as the test says.</summary>
+/// <summary>A view whose loading and transitions the test can delay or fail.</summary>
 internal sealed class ScriptedView : PanelView
 {
-    /// <summary>By the name of the panel, because a view is first known when it loads.</summary>
+    /// <summary>Awaited in LoadAsync, with the panel's name. Static, because a test has no reference to a view before it loads.</summary>
     public static Func<string, FrameTask>? Loading { get; set; }
 
-    /// <summary>Comes before a view has fully shown or hidden.</summary>
+    /// <summary>Awaited during each show and hide.</summary>
     public static Func<string, CancellationToken, FrameTask>? Moving { get; set; }
 
     private string PanelName => Name.Replace("(Clone)", "");

@@ -74,7 +74,7 @@ public sealed class WorldSceneTests : IDisposable
                 continue;
             Assert.True(providers.Any(provider => provider.Get(type) != null), $"{type.Name} has no controller.");
             if (type is { viewTemplateRef: { } view })
-                Assert.Equal(type.Name, Path.GetFileName(view.AssetId)); // the back key finds a screen by it
+                Assert.Equal(type.Name, Path.GetFileName(view.AssetId)); // the back key handler matches views by name
         }
     }
 }

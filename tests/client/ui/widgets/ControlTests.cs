@@ -63,7 +63,7 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(0.5f, slider.Value);
         stage.Events.Selected = slider.SceneObject;
         DataStore.Set("volume", 20f);
-        Assert.Equal(0.5f, slider.Value); // the player holds it
+        Assert.Equal(0.5f, slider.Value); // unchanged while the slider is selected
     }
 
     [Fact]

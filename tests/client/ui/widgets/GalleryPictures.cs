@@ -4,7 +4,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>Every piece and widget in its states, as pictures.</summary>
+/// <summary>Reference pictures of the gallery's pages.</summary>
 public sealed class GalleryPictures : IDisposable
 {
     private readonly TestGame game = new(Assets.Get<PlayerInputValidationController>("controllers/PlayerInputValidationController"));

@@ -26,7 +26,7 @@ public sealed class InputLockTests : IDisposable
 
         SceneObject.Destroy(manager.SceneObject);
         stage.Host.Step();
-        UIEventManager.LockCurrent(); // nobody is there to be locked
+        UIEventManager.LockCurrent(); // does nothing without a manager
     }
 
     [Fact]

@@ -98,7 +98,7 @@ public sealed class ListTests : IDisposable
         Assert.Equal(-450, list.Transform.AnchoredPosition.X);
         list.ScrollRight(PooledPlayerListHandler.ScrollStyle.Smooth, 0.5f);
         stage.Host.Step(0.1f, 8);
-        Assert.InRange(list.Transform.AnchoredPosition.X, -601, -580); // the view scrolls no further
+        Assert.InRange(list.Transform.AnchoredPosition.X, -601, -580); // clamped to the end of the content
         list.ScrollLeft(PooledPlayerListHandler.ScrollStyle.Snap, 0);
         list.ScrollLeft(PooledPlayerListHandler.ScrollStyle.Snap, 0);
         Assert.Equal((-150, "right there left"), (list.Transform.AnchoredPosition.X, string.Join(' ', ends)));

@@ -259,7 +259,7 @@ public sealed class PopupTests : IDisposable
             button is { } given ? new(given.Label, given.Result) : null;
     }
 
-    /// <summary>Lets an authored action be counted.</summary>
+    /// <summary>A target for authored actions that sums their arguments.</summary>
     public sealed class Counter : Component
     {
         public int Sum { get; private set; }

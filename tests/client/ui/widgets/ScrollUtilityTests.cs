@@ -73,7 +73,7 @@ public sealed class ScrollUtilityTests : IDisposable
         Assert.True(a.Contains(b) && a.Overlaps(b) && !b.Contains(a));
         b.AnchoredPosition = new(70, 0);
         Assert.False(a.Overlaps(b)); // they share an edge
-        a.AnchoredPosition = new(220, 0); // up to the edge of the screen, which doesn't belong to it
+        a.AnchoredPosition = new(220, 0); // touches the screen's right edge, which is exclusive
         Assert.Equal((2, true, false), (a.CountCornersVisibleFrom(), a.IsVisibleFrom(), a.IsFullyVisibleFrom()));
     }
 

@@ -53,7 +53,7 @@ public sealed class ToastTests : IDisposable
         Step(0.5f);
         Assert.Equal("Second Above", stage.Sight());
         Step(1.2f);
-        Assert.Equal("Second", stage.Sight()); // the second one's time was over, and it took what lay on top
+        Assert.Equal("Second", stage.Sight()); // the second toast's time ran out, and its pop removed the toast on top
         Assert.True(other.IsCompleted);
         Step(1.5f);
         Assert.Equal("", stage.Sight());
@@ -86,7 +86,7 @@ public sealed class ToastTests : IDisposable
     public void An_error_says_what_is_known(string? forPlayer, string? fromBackend, string shown)
     {
         var toast = Add<GenericErrorToastPVC, GenericErrorToastPV>("ErrorToast", out var type);
-        for (var again = 0; again < 2; again++) // what one error said must not be seen at the next
+        for (var again = 0; again < 2; again++) // twice: one error's message must not leak into the next
         {
             (toast.PlayerFacingMessage, toast.ExceptionContext) =
                 (forPlayer, new("Buy", fromBackend == null ? null : new PlayFabError { ErrorMessage = fromBackend }));

@@ -3,7 +3,7 @@ using Trailvex.Client.Datastore;
 
 namespace Trailvex.Client.Tests;
 
-/// <summary>Objects on an empty screen.</summary>
+/// <summary>An empty canvas with an event system, for testing single widgets.</summary>
 internal sealed class WidgetStage : IDisposable
 {
     private readonly EngineLogTail log;
@@ -38,7 +38,7 @@ internal sealed class WidgetStage : IDisposable
         return o;
     }
 
-    /// <summary>A component whose fields are set before it wakes.</summary>
+    /// <summary>Adds a component and configures it before its Awake runs.</summary>
     public T Add<T>(Action<T>? set = null, string? name = null, SceneObject? parent = null, float width = 100, float height = 100) where T : Component, new()
     {
         var o = New(name ?? typeof(T).Name, parent ?? Canvas, width, height);
