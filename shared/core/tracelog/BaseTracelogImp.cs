@@ -29,25 +29,17 @@ public abstract class BaseTracelogImp : BaseTracelogDecisionImp, ITracelog
     /// <summary>The result is shared: each disposal ends the innermost context.</summary>
     public virtual IDisposable StartNewContext(string newContext, IEnumerable<KeyValuePair<string, object?>>? contextDetails)
     {
-        nestedContexts.Push(newContext);
-        nestedContextDetails.Push(contextDetails);
-        CompleteContextPrefix += newContext + " ";
-        UpdateCompleteContextSuffix();
+        Nest(newContext, contextDetails);
         return disposable;
     }
 
     /// <summary>Ends the innermost context; without one, forgets the decisions in progress too.</summary>
     public void EndCurrentContext()
     {
-        if (!nestedContexts.TryPop(out var ended))
-        {
+        if (nestedContexts.Count == 0)
             ResetTrace();
-            return;
-        }
-
-        nestedContextDetails.Pop();
-        CompleteContextPrefix = CompleteContextPrefix[..^(ended.Length + 1)];
-        UpdateCompleteContextSuffix();
+        else
+            UnNest();
     }
 
     public void ResetTrace()
@@ -57,6 +49,22 @@ public abstract class BaseTracelogImp : BaseTracelogDecisionImp, ITracelog
         ResetDecisions();
         CompleteContextPrefix = "";
         ContextArgsSuffix = "";
+    }
+
+    private void Nest(string newContext, IEnumerable<KeyValuePair<string, object?>>? contextDetails)
+    {
+        nestedContexts.Push(newContext);
+        nestedContextDetails.Push(contextDetails);
+        CompleteContextPrefix += newContext + " ";
+        UpdateCompleteContextSuffix();
+    }
+
+    private void UnNest()
+    {
+        var ended = nestedContexts.Pop();
+        nestedContextDetails.Pop();
+        CompleteContextPrefix = CompleteContextPrefix[..^(ended.Length + 1)];
+        UpdateCompleteContextSuffix();
     }
 
     private void UpdateCompleteContextSuffix()

@@ -6,16 +6,16 @@ namespace OskelShared.Package.Simulation;
 /// <summary>A character in a battle.</summary>
 public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwnership, IMutableGameContextOwnership
 {
-    private readonly List<IObjectiveContext> objectives = [];
-    private readonly VariableStore variables = new();
-    private List<GearContext> equipment = [];
+    private readonly List<IObjectiveContext> internalObjectives = [];
+    private readonly VariableStore dynamicValues = new();
+    private List<GearContext> characterEquipment = [];
     private IGameContext? gameContext;
     private bool hasSpawned;
-    private Character? character;
-    private string? characterId;
-    private float health;
+    private Character? internalCharacter;
+    private string? internalCharacterId;
+    private float characterHealth;
     private float startingHealth = 100;
-    private bool dirty;
+    private bool dirtyFlag;
 
     internal ITrigger<ICharacterContext>? TriggerAlways { get; set; }
     internal ITrigger<ICharacterContext>? TriggerOnSpawnInGameWorld { get; set; }
@@ -23,21 +23,21 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
 
     public Character? Character
     {
-        get => character;
+        get => internalCharacter;
         set
         {
-            character = value;
-            characterId = value!.Id;
+            internalCharacter = value;
+            internalCharacterId = value!.Id;
         }
     }
 
     public string? CharacterId
     {
-        get => characterId;
+        get => internalCharacterId;
         set
         {
-            characterId = value;
-            character = SharedGameDataControllerProvider.Instance.Get<GenericCharacter>(value);
+            internalCharacterId = value;
+            internalCharacter = SharedGameDataControllerProvider.Instance.Get<GenericCharacter>(value);
         }
     }
 
@@ -66,25 +66,25 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
     /// <summary>A new value passes the health modifiers and is kept between zero and the starting health.</summary>
     public float Health
     {
-        get => health;
+        get => characterHealth;
         set
         {
-            OnHealthChange.ApplyModifiers(health, ref value);
-            health = Math.Clamp(value, 0, StartingHealth);
-            if (health == 0 && character is { DespawnOnZeroHealth: true })
+            OnHealthChange.ApplyModifiers(characterHealth, ref value);
+            characterHealth = Math.Clamp(value, 0, StartingHealth);
+            if (characterHealth == 0 && internalCharacter is { DespawnOnZeroHealth: true })
                 gameContext?.RemoveCharacter(this);
-            dirty = true;
+            dirtyFlag = true;
         }
     }
 
     public virtual float StartingHealth => startingHealth;
-    public List<IObjectiveContext> Objectives => [.. objectives];
+    public List<IObjectiveContext> Objectives => [.. internalObjectives];
 
     [SuppressMessage("Usage", "CA2208", Justification = "The text names the property; the parameter name would only say value.")]
     public List<GearContext> Equipment
     {
-        get => equipment;
-        set => equipment = value ?? throw new ArgumentNullException("CharacterContext.Equipment value cannot be null.");
+        get => characterEquipment;
+        set => characterEquipment = value ?? throw new ArgumentNullException("CharacterContext.Equipment value cannot be null.");
     }
 
     public ICharacterContext? LastInteractedCharacter { get; set; }
@@ -93,34 +93,35 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
 
     public bool Dirty
     {
-        get => dirty || equipment.Exists(gear => gear.Dirty);
-        set => dirty = value;
+        get => dirtyFlag || characterEquipment.Exists(gear => gear.Dirty);
+        set => dirtyFlag = value;
     }
 
     /// <summary>The health of the first equipped gear at its level; 0 without gear.</summary>
-    protected float HealthOfFirstGear => equipment is [{ TheGear: { GearLevels.Count: > 0 } gear } worn, ..] ? gear.GetGearFromLevel(worn.Level).Health : 0;
+    protected float HealthOfFirstGear =>
+        characterEquipment is [{ TheGear: { GearLevels.Count: > 0 } gear } worn, ..] ? gear.GetGearFromLevel(worn.Level).Health : 0;
 
     /// <summary>Names the character in the trace of its update.</summary>
-    protected KeyValuePair<string, object?>[] TraceDetails => [new("CharacterId", characterId)];
+    protected KeyValuePair<string, object?>[] TraceDetails => [new("CharacterId", internalCharacterId)];
 
     public virtual void ResetDirty()
     {
-        dirty = false;
-        foreach (var gear in equipment)
+        dirtyFlag = false;
+        foreach (var gear in characterEquipment)
             gear.ResetDirty();
     }
 
     public void AddObjective(IObjectiveContext objective)
     {
-        objectives.Add(objective);
+        internalObjectives.Add(objective);
         objective.Owner = this;
         objective.StartObjective();
-        dirty = true;
+        dirtyFlag = true;
     }
 
     public virtual void RemoveObjective(IObjectiveContext objective)
     {
-        dirty = objectives.Remove(objective) || Dirty;
+        dirtyFlag = internalObjectives.Remove(objective) || Dirty;
         if (objective.ObjectiveState != ObjectiveState.Completed)
             return;
         CompletedObjectives++;
@@ -134,18 +135,18 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
     {
         TriggerAlways?.Fire(this);
 
-        using (var current = new Snapshot<IObjectiveContext>(objectives))
+        using (var current = new Snapshot<IObjectiveContext>(internalObjectives))
             foreach (var objective in current.Items)
                 objective.UpdateObjective(elapsedTime);
 
-        using (var worn = new Snapshot<GearContext>(equipment))
+        using (var worn = new Snapshot<GearContext>(characterEquipment))
             foreach (var gear in worn.Items)
                 gear.UpdateSkills(elapsedTime);
     }
 
-    public IValue? GetValue(VariableDefinition variableDefinition) => variables[variableDefinition];
+    public IValue? GetValue(VariableDefinition variableDefinition) => dynamicValues[variableDefinition];
 
-    public void SetValue(VariableDefinition variableDefinition, IValue? value) => variables[variableDefinition] = value;
+    public void SetValue(VariableDefinition variableDefinition, IValue? value) => dynamicValues[variableDefinition] = value;
 
     /// <summary>Evaluates each value against this character and stores the result.</summary>
     public void SetValues(List<VariableValuePair>? variableValues)
@@ -165,14 +166,14 @@ public abstract class CharacterContext : ICharacterContext, IMutableCharacterOwn
 
     protected virtual void OnSpawnedIntoGame()
     {
-        if (character is not null)
+        if (internalCharacter is not null)
         {
-            SetValues(character.InitialVariablesList);
-            if (((IValue<ICharacterContext>?)character.StartingHealth)?.ProvideValue(this) is INumericValue number)
+            SetValues(internalCharacter.InitialVariablesList);
+            if (((IValue<ICharacterContext>?)internalCharacter.StartingHealth)?.ProvideValue(this) is INumericValue number)
                 startingHealth = number.AsFloat();
             Health = Math.Max(0, StartingHealth);
-            foreach (var entry in character.ConfiguredEvents ?? [])
-                ConfiguredEventLoader.Load(entry, FindSubject);
+            foreach (var entry in internalCharacter.ConfiguredEvents ?? [])
+                ConfiguredEventLoader.LoadEventActions(entry, FindSubject);
         }
         TriggerOnSpawnInGameWorld?.Fire(this);
     }

@@ -3,21 +3,21 @@ namespace OskelShared.Package.Simulation;
 /// <summary>A team: it updates its members, relays messages to them and adds up their values.</summary>
 public class TeamContext : CharacterContext, ITeamContext, IRunner
 {
-    private readonly List<ICharacterContext> members = [];
+    private readonly List<ICharacterContext> teamMembers = [];
 
     internal ITrigger<ICharacterContext>? TriggerOnAddTeamMember { get; set; }
     internal ITrigger<ICharacterContext>? TriggerOnRemoveTeamMember { get; set; }
 
     public int Points { get; set; }
     public bool HasSetBaseline { get; private set; }
-    public List<ICharacterContext> Members => [.. members];
+    public List<ICharacterContext> Members => [.. teamMembers];
 
     public override float StartingHealth
     {
         get
         {
             var sum = 0f;
-            foreach (var member in members)
+            foreach (var member in teamMembers)
                 sum += member.StartingHealth;
             return sum;
         }
@@ -28,7 +28,7 @@ public class TeamContext : CharacterContext, ITeamContext, IRunner
         get
         {
             var sum = 0f;
-            foreach (var member in members)
+            foreach (var member in teamMembers)
                 if (member is IRunner runner)
                     sum += runner.RunDistance;
             return sum;
@@ -38,13 +38,13 @@ public class TeamContext : CharacterContext, ITeamContext, IRunner
     public override void ResetDirty()
     {
         base.ResetDirty();
-        foreach (var member in members)
+        foreach (var member in teamMembers)
             member.ResetDirty();
     }
 
     public virtual void AddTeamMember(ICharacterContext member)
     {
-        members.Add(member);
+        teamMembers.Add(member);
         member.SetOwner(this);
         member.SetGameContext(GameContext);
         TriggerOnAddTeamMember?.Fire(this);
@@ -53,7 +53,7 @@ public class TeamContext : CharacterContext, ITeamContext, IRunner
     public void RemoveTeamMember(ICharacterContext member)
     {
         member.SetOwner(null);
-        if (members.Remove(member))
+        if (teamMembers.Remove(member))
             TriggerOnRemoveTeamMember?.Fire(this);
     }
 
@@ -64,16 +64,16 @@ public class TeamContext : CharacterContext, ITeamContext, IRunner
             HasSetBaseline = true;
     }
 
-    public override FrameTask SendMessage<Tmessage>(Tmessage message) => Relay.ToAll(members, member => member.SendMessage(message));
+    public override FrameTask SendMessage<Tmessage>(Tmessage message) => Relay.ToAll(teamMembers, member => member.SendMessage(message));
 
-    public FrameTask OnEnemyDefeated() => Relay.ToAll(members.OfType<IPlayerContext>(), player => player.OnEnemyDefeated());
+    public FrameTask OnEnemyDefeated() => Relay.ToAll(teamMembers.OfType<IPlayerContext>(), player => player.OnEnemyDefeated());
 
     public override void Update(TimeSpan elapsedTime)
     {
         using (Tracelog.Current.StartNewContext("TeamContext"))
         {
             base.Update(elapsedTime);
-            using var current = new Snapshot<ICharacterContext>(members);
+            using var current = new Snapshot<ICharacterContext>(teamMembers);
             foreach (var member in current.Items)
                 if (GameContext is null || member.GameContext is not null)  // a fallen member stays in the team, out of the battle
                     member.Update(elapsedTime);

@@ -3,8 +3,8 @@ namespace OskelShared.Package.Simulation;
 /// <summary>Keeps the characters, effects, variables and tasks of one match.</summary>
 public abstract class GameContext(IMissionObjectiveLogService? objectiveLog, IGameTaskManagementService? gameTaskManager) : IGameContext
 {
-    private readonly VariableStore variables = new();
-    private string? matchId;
+    private readonly VariableStore dynamicValues = new();
+    private string? gameMatchId;
 
     protected List<ICharacterContext> GameCharacters { get; } = [];
     protected List<IEffectContext> GameEffects { get; } = [];
@@ -12,14 +12,14 @@ public abstract class GameContext(IMissionObjectiveLogService? objectiveLog, IGa
 
     public string MatchId
     {
-        get => matchId ?? throw new InvalidOperationException("A match id must be set onto this game context before it can be accessed.");
+        get => gameMatchId ?? throw new InvalidOperationException("A match id must be set onto this game context before it can be accessed.");
         set
         {
-            if (matchId is not null)
+            if (gameMatchId is not null)
                 throw new InvalidOperationException("The match id has already been set for this game context and can only be set once!");
             if (string.IsNullOrWhiteSpace(value))
                 throw new ArgumentException("Match id cannot be null or empty.");
-            matchId = value.Trim();
+            gameMatchId = value.Trim();
         }
     }
 
@@ -89,9 +89,9 @@ public abstract class GameContext(IMissionObjectiveLogService? objectiveLog, IGa
 
     public abstract CharacterContextValue? GetSingletonCharacterForSubject(Subject subject);
 
-    public IValue? GetValue(VariableDefinition variableDefinition) => variables[variableDefinition];
+    public IValue? GetValue(VariableDefinition variableDefinition) => dynamicValues[variableDefinition];
 
-    public void SetValue(VariableDefinition variableDefinition, IValue? value) => variables[variableDefinition] = value;
+    public void SetValue(VariableDefinition variableDefinition, IValue? value) => dynamicValues[variableDefinition] = value;
 
     public void SetValues(List<VariableValuePair>? variableValues)
     {

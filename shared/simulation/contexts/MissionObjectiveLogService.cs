@@ -5,10 +5,10 @@ namespace OskelShared.Package.Simulation;
 /// <summary>Numbers the objective logs of a mission in the order in which they arrive, from any thread.</summary>
 public class MissionObjectiveLogService : IMissionObjectiveLogService
 {
-    private readonly ConcurrentBag<(int Number, ObjectiveLog Log)> logs = [];
-    private int lastNumber;
+    private readonly ConcurrentBag<(int Number, ObjectiveLog Log)> objectiveLogsBag = [];
+    private int logNumber;
 
-    public int ObjectiveLogCount => logs.Count;
+    public int ObjectiveLogCount => objectiveLogsBag.Count;
 
     /// <summary>All logs, oldest first.</summary>
     public List<ObjectiveLog> ObjectiveLogs => GetAllObjectiveLogs(chronologicalOrder: true);
@@ -16,7 +16,7 @@ public class MissionObjectiveLogService : IMissionObjectiveLogService
     public void AddObjectiveLog(ObjectiveLog log)
     {
         ArgumentNullException.ThrowIfNull(log);
-        logs.Add((Interlocked.Increment(ref lastNumber), log));
+        objectiveLogsBag.Add((Interlocked.Increment(ref logNumber), log));
     }
 
     public List<PlayerObjectiveLog> GetPlayerObjectiveLogs(string titlePlayerId) =>
@@ -24,7 +24,7 @@ public class MissionObjectiveLogService : IMissionObjectiveLogService
 
     public List<ObjectiveLog> GetAllObjectiveLogs(bool chronologicalOrder)
     {
-        var entries = logs.ToArray();
+        var entries = objectiveLogsBag.ToArray();
         if (chronologicalOrder)
             Array.Sort(entries, (a, b) => a.Number.CompareTo(b.Number));
         return [.. entries.Select(entry => entry.Log)];

@@ -5,7 +5,7 @@ namespace OskelShared.Package.Simulation;
 /// <summary>A running effect. Two contexts of the same effect are equal.</summary>
 public abstract class EffectContext<T> : IEffectContext where T : Effect
 {
-    private ContentLink<T> effect;
+    private ContentLink<T> internalEffect;
 
     protected EffectContext() { }
     protected EffectContext(T effect) => Effect = effect;
@@ -13,14 +13,14 @@ public abstract class EffectContext<T> : IEffectContext where T : Effect
     [JsonIgnore]
     public T? Effect
     {
-        get => effect.Content;
-        set => effect.Content = value;
+        get => internalEffect.Content;
+        set => internalEffect.Content = value;
     }
 
     public virtual string? EffectId
     {
-        get => effect.Id;
-        set => effect.Id = value;
+        get => internalEffect.Id;
+        set => internalEffect.Id = value;
     }
 
     [JsonIgnore] public virtual Effect? BaseEffect => Effect;

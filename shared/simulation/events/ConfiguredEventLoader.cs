@@ -5,7 +5,7 @@ internal static class ConfiguredEventLoader
 {
     /// <param name="entry">The event and its actions.</param>
     /// <param name="find">Resolves a subject to its battle or character, or null.</param>
-    public static void Load(EventAndSubjectActions entry, Func<Subject, object?> find)
+    public static void LoadEventActions(EventAndSubjectActions entry, Func<Subject, object?> find)
     {
         if (find(entry.Subject!) is not { } raiser)
             return;

@@ -53,7 +53,7 @@ public class GenericGameContext : GameContext
     private void LoadEventsAndActions(GameEventsConfiguration config)
     {
         foreach (var entry in config.ConfiguredEvents ?? [])
-            ConfiguredEventLoader.Load(entry, FindSubject);
+            ConfiguredEventLoader.LoadEventActions(entry, FindSubject);
     }
 
     private object FindSubject(Subject subject) => subject.Type == SubjectType.Singleton ? globalSingletonCharacters[subject.Identity ?? ""] : this;

@@ -6,21 +6,21 @@ namespace OskelShared.Package.Simulation;
 /// <summary>A piece of gear that a character carries in a battle.</summary>
 public class GearContext : IDirty
 {
-    private ContentLink<Gear> gear;
-    private List<SkillContext> skills = [];
-    private bool dirty;
+    private ContentLink<Gear> internalGear;
+    private List<SkillContext> gearSkills = [];
+    private bool dirtyFlag;
 
     [JsonIgnore]
     public Gear? TheGear
     {
-        get => gear.Content;
-        set => gear.Content = value;
+        get => internalGear.Content;
+        set => internalGear.Content = value;
     }
 
     public string? GearId
     {
-        get => gear.Id;
-        set => gear.Id = value;
+        get => internalGear.Id;
+        set => internalGear.Id = value;
     }
 
     [JsonIgnore] public ICharacterContext? Owner { get; set; }
@@ -33,11 +33,11 @@ public class GearContext : IDirty
     [SuppressMessage("Usage", "CA2208", Justification = "The text names the property; the parameter name would only say value.")]
     public List<SkillContext> Skills
     {
-        get => skills;
+        get => gearSkills;
         set
         {
-            skills = value ?? throw new ArgumentNullException("GearContext.Skills value");
-            foreach (var skill in skills)
+            gearSkills = value ?? throw new ArgumentNullException("GearContext.Skills value");
+            foreach (var skill in gearSkills)
                 skill.SkillGearContext = this;
         }
     }
@@ -45,8 +45,8 @@ public class GearContext : IDirty
     [JsonIgnore]
     public bool Dirty
     {
-        get => dirty || skills.Exists(skill => skill.Dirty);
-        set => dirty = value;
+        get => dirtyFlag || gearSkills.Exists(skill => skill.Dirty);
+        set => dirtyFlag = value;
     }
 
     /// <summary>The owner's experience for this gear; 0 for a bot and while the inventory is still loading.</summary>
@@ -64,15 +64,15 @@ public class GearContext : IDirty
 
     public void ResetDirty()
     {
-        dirty = false;
-        foreach (var skill in skills)
+        dirtyFlag = false;
+        foreach (var skill in gearSkills)
             skill.ResetDirty();
     }
 
     internal void UpdateSkills(TimeSpan elapsedTime)
     {
         using (Tracelog.Current.StartNewContext("GearContext", [new("GearId", GearId)]))
-            foreach (var skill in skills)
+            foreach (var skill in gearSkills)
                 skill.UpdateSkill(elapsedTime);
     }
 }

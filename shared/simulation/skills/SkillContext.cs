@@ -6,7 +6,7 @@ namespace OskelShared.Package.Simulation;
 public class SkillContext : IDirty
 {
     private readonly List<IEffectContext> activeEffects = [];
-    private ContentLink<Skill> skill;
+    private ContentLink<Skill> internalSkill;
     private int numUses;
     private State currentState;
     private State previousState;
@@ -19,14 +19,14 @@ public class SkillContext : IDirty
     [JsonIgnore]
     public Skill? TheSkill
     {
-        get => skill.Content;
-        set => skill.Content = value;
+        get => internalSkill.Content;
+        set => internalSkill.Content = value;
     }
 
     public string? SkillId
     {
-        get => skill.Id;
-        set => skill.Id = value;
+        get => internalSkill.Id;
+        set => internalSkill.Id = value;
     }
 
     [JsonIgnore] public GearContext? SkillGearContext { get; set; }
@@ -124,7 +124,7 @@ public class SkillContext : IDirty
     public virtual void UpdateSkill(TimeSpan elapsedTime)
     {
         using var trace = Tracelog.Current.StartNewContext("SkillContext", [new("SkillId", SkillId), new("Skill", TheSkill?.Name)]);
-        Fire("[Always]", TheSkill!.Always);
+        ExecuteSkillTriggersWithLogging("[Always]", TheSkill!.Always);
         ApplyEffects(elapsedTime);
         Tracelog.Current.Log("Skill context CurrentState:{0}", currentState);
 
@@ -162,11 +162,11 @@ public class SkillContext : IDirty
         if (TotalTimeElapsed >= CurrentCooldownTime)
         {
             CurrentState = State.Stopped;
-            Fire("[OnCompletedCoolingDown]", TheSkill!.OnCompletedCoolingDown);
+            ExecuteSkillTriggersWithLogging("[OnCompletedCoolingDown]", TheSkill!.OnCompletedCoolingDown);
         }
         else if (CurrentActiveCondition && !PreviousActiveCondition)
         {
-            Fire("[OnSkillStillCoolingDown]", TheSkill!.OnSkillStillCoolingDown);
+            ExecuteSkillTriggersWithLogging("[OnSkillStillCoolingDown]", TheSkill!.OnSkillStillCoolingDown);
         }
         PreviousState = currentState;
     }
@@ -177,7 +177,7 @@ public class SkillContext : IDirty
         switch (currentState)
         {
             case State.Stopped when TheSkill!.MaxUses > 0 && numUses >= TheSkill.MaxUses:
-                Fire("[OnMaxUsesLimitReached]", TheSkill.OnMaxUsesLimitReached);
+                ExecuteSkillTriggersWithLogging("[OnMaxUsesLimitReached]", TheSkill.OnMaxUsesLimitReached);
                 break;
             case State.Stopped:
                 WarmUp();
@@ -190,7 +190,7 @@ public class SkillContext : IDirty
                 CurrentState = State.Cooldown;
                 CurrentCooldownTime = TheSkill!.GetCooldownTime(this);  // may depend on how much of the active time was used
                 TotalTimeElapsed = TimeSpan.Zero;
-                Fire("[OnStartCoolingDown]", TheSkill.OnStartCoolingDown);
+                ExecuteSkillTriggersWithLogging("[OnStartCoolingDown]", TheSkill.OnStartCoolingDown);
                 break;
         }
         PreviousState = currentState;
@@ -204,7 +204,7 @@ public class SkillContext : IDirty
             Tracelog.Current.Log("Skill is now inactive. Starting to cooldown.");
             CurrentState = State.Cooldown;
             CurrentCooldownTime = TheSkill!.GetCooldownTime(this);
-            Fire("[OnStartCoolingDown]", TheSkill.OnStartCoolingDown);
+            ExecuteSkillTriggersWithLogging("[OnStartCoolingDown]", TheSkill.OnStartCoolingDown);
             Tracelog.Telemetry.TrackSkillEndedEvent(this);
             TotalImpact = 0;
             TotalTimeElapsed = TimeSpan.Zero;
@@ -213,7 +213,7 @@ public class SkillContext : IDirty
         {
             Tracelog.Current.Log("Skill warmup cancelled before completing.");
             CurrentState = State.Stopped;
-            Fire("[OnCancelWarmingUp]", TheSkill!.OnCancelWarmingUp);
+            ExecuteSkillTriggersWithLogging("[OnCancelWarmingUp]", TheSkill!.OnCancelWarmingUp);
             Tracelog.Telemetry.TrackSkillCancelledEvent(this);
         }
         PreviousState = currentState;
@@ -227,14 +227,14 @@ public class SkillContext : IDirty
         TotalTimeElapsed = TimeSpan.Zero;
         LastImpact = 0;
         TotalImpact = 0;
-        Fire("[OnStartWarmUp]", TheSkill.OnStartWarmUp);
+        ExecuteSkillTriggersWithLogging("[OnStartWarmUp]", TheSkill.OnStartWarmUp);
     }
 
     private void Activate()
     {
         CurrentState = State.Active;
         CurrentMaxActiveTime = TheSkill!.GetMaxTime(this);
-        Fire("[OnSkillActivate]", TheSkill.OnSkillActivate);
+        ExecuteSkillTriggersWithLogging("[OnSkillActivate]", TheSkill.OnSkillActivate);
         Tracelog.Telemetry.TrackSkillActivatedEvent(this);
         if (Owner is IPlayerContext player)
             player.GameContext.Register(
@@ -243,5 +243,5 @@ public class SkillContext : IDirty
         TotalTimeElapsed = TimeSpan.Zero;
     }
 
-    private void Fire(string eventName, ITrigger<SkillContext>? trigger) => trigger.FireWithTrace(eventName, this);
+    private void ExecuteSkillTriggersWithLogging(string eventName, ITrigger<SkillContext>? trigger) => trigger.FireWithTrace(eventName, this);
 }

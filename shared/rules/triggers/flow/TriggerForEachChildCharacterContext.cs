@@ -12,17 +12,22 @@ public class TriggerForEachChildCharacterContext : Trigger, IFiredIn<ObjectiveCo
     protected internal override void Fire<C>(C context)
     {
         using var trace = Tracelog.Current.StartNewContext("TriggerForEachChildCharacterContext");
-        if (ContextOwners.CharacterOf(context) is not ITeamContext team)
-        {
+        if (ContextOwners.CharacterOf(context) is ITeamContext teamCtx)
+            FireTriggerIfChildren(teamCtx);
+        else
             Tracelog.Current.Log("Current character is not a team. No child characters to use.");
-            return;
-        }
-        var children = team.Members;
-        if (children is [])
-        {
+    }
+
+    private void FireTriggerIfChildren(ITeamContext teamCtx)
+    {
+        if (teamCtx.Members is { Count: > 0 } children)
+            FireTriggerForAllChildren(children);
+        else
             Tracelog.Current.Log("Current character has no children.");
-            return;
-        }
+    }
+
+    private void FireTriggerForAllChildren(List<ICharacterContext> children)
+    {
         Tracelog.Current.Log("Firing triggers for each child character of the current character.");
         var trigger = Trigger;
         children.ForEach(child => trigger?.Fire(child));

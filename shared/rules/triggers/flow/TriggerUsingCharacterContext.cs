@@ -13,11 +13,13 @@ public class TriggerUsingCharacterContext : Trigger, IFiredInBattle
     protected internal override void Fire<C>(C context)
     {
         if (context is ISkillEffectContext effectCtx)
-        {
-            Fire(effectCtx.SkillCtx);
-            return;
-        }
+            ExecuteTriggerWithCharacterContext(effectCtx.SkillCtx);
+        else
+            ExecuteTriggerWithCharacterContext(context);
+    }
 
+    private void ExecuteTriggerWithCharacterContext<C>(C context)
+    {
         var character = CharacterInstanceValue is null ? null : (CharacterInstanceValue.ProvideIn(context) as CharacterContextValue)?.Value;
         using var trace = Tracelog.Current.StartNewContext("TriggerUsingCharacterContext");
         if (character is null)

@@ -9,16 +9,18 @@ public class TriggerUsingGameContext : Trigger, IFiredByCharacters
 
     [JsonIgnore] public ITrigger<IGameContext>? Trigger => GenericMultiTrigger.GetSingleTrigger<IGameContext>(TriggersList);
 
-    protected internal override void Fire<C>(C context)
+    protected internal override void Fire<C>(C context) => ExecuteTriggerWithGameContext(ContextOwners.GameOf(context));
+
+    private void ExecuteTriggerWithGameContext(IGameContext? gameContext)
     {
         using var trace = Tracelog.Current.StartNewContext("TriggerUsingGameContext");
-        if (ContextOwners.GameOf(context) is not { } game)
+        if (gameContext is null)
         {
             Tracelog.Current.Log("No trigger fired because game context was null.");
             return;
         }
 
         Tracelog.Current.Log("Using game context.");
-        Trigger?.Fire(game);
+        Trigger?.Fire(gameContext);
     }
 }

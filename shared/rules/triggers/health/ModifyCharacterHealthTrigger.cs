@@ -14,10 +14,12 @@ public class ModifyCharacterHealthTrigger : Trigger, IFiredInBattle
     protected internal override void Fire<C>(C context)
     {
         var source = ContextOwners.CharacterOf(context);
-        var target = UseCurrentCharacter && context is not IGameContext ? source : (TargetCharacter.ProvideIn(context) as CharacterContextValue)?.Value;
+        var target = UseCurrentCharacter && context is not IGameContext ? source : ResolveTargetCharacterValue(context);
         if (target is not null)
-            Change(target, source, ResolveAmount(context, target), ContextOwners.SkillOf(context));
+            FireInternal(target, source, ResolveAmount(context, target), ContextOwners.SkillOf(context));
     }
+
+    private ICharacterContext? ResolveTargetCharacterValue<C>(C context) => (TargetCharacter.ProvideIn(context) as CharacterContextValue)?.Value;
 
     private float ResolveAmount<C>(C context, ICharacterContext target)
     {
@@ -32,17 +34,17 @@ public class ModifyCharacterHealthTrigger : Trigger, IFiredInBattle
         }, 0, target.StartingHealth);
     }
 
-    private static void Change(ICharacterContext target, ICharacterContext? source, float health, SkillContext? skill)
+    private static void FireInternal(ICharacterContext targetCharacter, ICharacterContext? sourceCharacter, float health, SkillContext? skill)
     {
-        target.LastInteractedCharacter = source;
-        var game = source?.GameContext;  // a change may remove the source from its battle
-        var before = target.Health;
-        target.Health = health;
-        if (source is not IPlayerContext player)
+        targetCharacter.LastInteractedCharacter = sourceCharacter;
+        var game = sourceCharacter?.GameContext;  // a change may remove the source from its battle
+        var before = targetCharacter.Health;
+        targetCharacter.Health = health;
+        if (sourceCharacter is not IPlayerContext player)
             return;
-        var self = ReferenceEquals(target, source) || ReferenceEquals(target, source.Owner);
+        var self = ReferenceEquals(targetCharacter, sourceCharacter) || ReferenceEquals(targetCharacter, sourceCharacter.Owner);
         game.Register(
-            HealthChangeReport.Send(player, skill, target.Health - before, self),
+            HealthChangeReport.EmitHealthChangeEventAsync(player, skill, targetCharacter.Health - before, self),
             player.TitleEntityId + " ModifyCharacterHealthTrigger Firing OnSkillHeal/DealtDamage For Eternal Player Contexts");
     }
 }

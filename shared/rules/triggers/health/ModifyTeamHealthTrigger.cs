@@ -18,7 +18,7 @@ public class ModifyTeamHealthTrigger : Trigger, IFiredByCharacters
         if (!TryFire(game, context, out var healthChange))
             return;
         var report = ContextOwners.CharacterOf(context) is IPlayerContext player
-            ? HealthChangeReport.Send(player, ContextOwners.SkillOf(context), healthChange, self: true)
+            ? HealthChangeReport.EmitHealthChangeEventAsync(player, ContextOwners.SkillOf(context), healthChange, self: true)
             : FrameTask.CompletedTask;
         game.Register(report, $"{NameOf(context)} {nameof(ModifyTeamHealthTrigger)} {healthChange}");
     }

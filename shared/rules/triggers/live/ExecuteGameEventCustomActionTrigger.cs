@@ -31,7 +31,7 @@ public class ExecuteGameEventCustomActionTrigger : ITrigger<IEternalGameEventCon
             return;
 
         // Pushed here and not in an awaited helper: the parameters are async-local and would not flow back.
-        CustomActionParameters.StackParameters(await ProvideParametersAsync(context));
+        CustomActionParameters.StackParameters(await SetupParametersAsync(context));
         try
         {
             await trigger.FireAsync(context);
@@ -49,7 +49,7 @@ public class ExecuteGameEventCustomActionTrigger : ITrigger<IEternalGameEventCon
     public void StackParameters(IEternalGameEventContext context) => CustomActionParameters.StackParameters(
         [.. (Parameters ?? []).Select(input => (input.ParameterName, (IConcreteValue?)input.Value?.ProvideValue(context)))]);
 
-    private async FrameTask<(string, IConcreteValue?)[]> ProvideParametersAsync(IEternalGameEventContext context)
+    private async FrameTask<(string, IConcreteValue?)[]> SetupParametersAsync(IEternalGameEventContext context)
     {
         var provided = new List<(string, IConcreteValue?)>();
         foreach (var input in Parameters ?? [])

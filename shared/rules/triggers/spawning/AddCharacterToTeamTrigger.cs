@@ -5,15 +5,15 @@ public class AddCharacterToTeamTrigger : ITrigger<ITeamContext>
 {
     [DynamicContext, CharacterContextValue] public IValue? CharacterToAdd;
 
-    public void Fire(ITeamContext tCtx)
+    public void Fire(ITeamContext teamCtx)
     {
         using var trace = Tracelog.Current.StartNewContext("AddCharacterToTeamTrigger");
-        if (((CharacterContextValue?)CharacterToAdd.ProvideIn<ICharacterContext>(tCtx))?.Value is not { } character)
+        if (((CharacterContextValue?)CharacterToAdd.ProvideIn<ICharacterContext>(teamCtx))?.Value is not { } character)
         {
             Tracelog.Current.Log("Failed to add character context to team. Null character context supplied.");
             return;
         }
-        tCtx.AddTeamMember(character);
+        teamCtx.AddTeamMember(character);
         Tracelog.Current.Log("Successfully added character to team.");
     }
 }
