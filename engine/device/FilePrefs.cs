@@ -31,7 +31,7 @@ public sealed class FilePrefs : IPrefs, IDisposable
 
     public string? GetString(string key, string? fallback = null) => values.GetValueOrDefault(key) as string ?? fallback;
 
-    public bool Has(string key) => values.ContainsKey(key);
+    public bool HasKey(string key) => values.ContainsKey(key);
 
     public void Set<T>(string key, T value)
     {

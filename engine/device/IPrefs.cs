@@ -10,6 +10,6 @@ public interface IPrefs
     /// <summary>Stores an int, a float or a string; any other type throws.</summary>
     void Set<T>(string key, T value);
 
-    bool Has(string key);
+    bool HasKey(string key);
     void Delete(string key);
 }

@@ -50,7 +50,7 @@ public class DownstreamService : GameService<DownstreamService>
         client.OnMessage += OnReceiveMessage;
         client.OnMalformedMessage += OnReceiveMalformedMessage;
 
-        var established = new FrameTaskSource();
+        var connectionTcs = new FrameTaskSource();
         client.OnClose += FailWithClose;
         client.OnError += FailWithError;
         client.OnMessage += TakeFirstMessage;
@@ -58,7 +58,7 @@ public class DownstreamService : GameService<DownstreamService>
         try
         {
             client.Start(url, sessionTicket, matchId);
-            if (await FrameTask.WhenAny(established.Task, FrameTask.Delay(TimeSpan.FromSeconds(timeoutSeconds), token: timeout.Token)) == 1)
+            if (await FrameTask.WhenAny(connectionTcs.Task, FrameTask.Delay(TimeSpan.FromSeconds(timeoutSeconds), token: timeout.Token)) == 1)
                 throw new TimeoutException($"WebSocket server connection attempt timed out after {timeoutSeconds} seconds.");
         }
         catch (Exception error) when (error is TimeoutException or OperationCanceledException)
@@ -80,15 +80,15 @@ public class DownstreamService : GameService<DownstreamService>
         void TakeFirstMessage(string connectionId, BaseJsonObject message)
         {
             if (message is PlayerSessionTicketNoLongerValid)
-                established.TrySetException(new InvalidSessionTicketException());
+                connectionTcs.TrySetException(new InvalidSessionTicketException());
             else
-                established.TrySetResult();
+                connectionTcs.TrySetResult();
         }
 
         void FailWithClose(string connectionId, CloseCode closeCode, string? closeReason) =>
-            established.TrySetException((Exception?)GetExceptionFromServerMessage(closeReason) ?? new WebSocketClosedException(closeCode, closeReason));
+            connectionTcs.TrySetException((Exception?)GetExceptionFromServerMessage(closeReason) ?? new WebSocketClosedException(closeCode, closeReason));
 
-        void FailWithError(string connectionId, Exception ex) => established.TrySetException(NormalizeException(ex)!);
+        void FailWithError(string connectionId, Exception ex) => connectionTcs.TrySetException(NormalizeException(ex)!);
     }
 
     /// <summary>Ends the connection without a close event.</summary>

@@ -142,7 +142,7 @@ public sealed class WebSocketClient : IDisposable
         var (closeCode, closeReason) = (CloseCode.NotSet, "Not set.");
         try
         {
-            connection.ConnectAsync(serverUri!, connectionCancellationSource.Token).GetAwaiter().GetResult();
+            InternalConnect(connection);
             sender.Start();
             if (ReceiveUntilClosed(connection) is { } closed)
             {
@@ -170,6 +170,9 @@ public sealed class WebSocketClient : IDisposable
             End(connection, sender, outbound, closeCode, closeReason);
         }
     }
+
+    private void InternalConnect(ClientWebSocket connection) =>
+        connection.ConnectAsync(serverUri!, connectionCancellationSource.Token).GetAwaiter().GetResult();
 
     /// <summary>Takes messages until the connection ends. Null when it was cancelled between two messages.</summary>
     private (CloseCode Code, string? Reason)? ReceiveUntilClosed(ClientWebSocket connection)
@@ -226,10 +229,8 @@ public sealed class WebSocketClient : IDisposable
                 outboundNotifier.Wait(token);
                 // Reset before looking: a record that comes meanwhile wakes this thread again.
                 outboundNotifier.Reset();
-                while (outgoingMessagesQueue.TryDequeue(out var message))
-                    connection.SendAsync(TextEncoding.GetBytes(message.ToTypedString()), WebSocketMessageType.Text, endOfMessage: true, token)
-                        .GetAwaiter()
-                        .GetResult();
+                foreach (var sending in InternalTasksForSendingOutgoingMessages(connection, token))
+                    sending.GetAwaiter().GetResult();
             }
         }
         catch (Exception) when (token.IsCancellationRequested)
@@ -240,6 +241,13 @@ public sealed class WebSocketClient : IDisposable
         {
             incomingEventsQueue.Enqueue(() => OnError?.Invoke(ConnectionId, error));
         }
+    }
+
+    /// <summary>Lazy, because a socket allows one send at a time: the next starts when the caller asks for it.</summary>
+    private IEnumerable<Task> InternalTasksForSendingOutgoingMessages(ClientWebSocket connection, CancellationToken token)
+    {
+        while (outgoingMessagesQueue.TryDequeue(out var message))
+            yield return connection.SendAsync(TextEncoding.GetBytes(message.ToTypedString()), WebSocketMessageType.Text, endOfMessage: true, token);
     }
 
     /// <summary>The receive thread's cleanup, however the connection has ended.</summary>

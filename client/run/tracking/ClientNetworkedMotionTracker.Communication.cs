@@ -88,11 +88,16 @@ public partial class ClientNetworkedMotionTracker
         do
         {
             token.ThrowIfCancellationRequested();
-            log.Debug($"{Routine} Waiting for new motion tracking data to be ready to send.");
-            await FrameTask.WaitUntil(UnsentMotionTrackingDataExistsPredicate, token);
+            await WaitForUnsentMotionTrackerDataToExistAsync(token);
         }
         while (await TrySendMotionTrackingUpdatesToServerAsync(token));
         log.Warn($"{Routine} Routine stopped due to an issue that is preventing it from continuing. See other warning logs for details.");
+    }
+
+    private FrameTask WaitForUnsentMotionTrackerDataToExistAsync(CancellationToken token)
+    {
+        log.Debug($"{Routine} Waiting for new motion tracking data to be ready to send.");
+        return FrameTask.WaitUntil(UnsentMotionTrackingDataExistsPredicate, token);
     }
 
     private async FrameTask<bool> TryServerInitializeMotionTrackerAsync(CancellationToken token)

@@ -72,28 +72,15 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
     /// <summary>Takes fixes that show a movement beyond their inaccuracy, and one now and then in any case.</summary>
     public void ReportGpsCoordinate(Coordinate coordinate)
     {
-        if (!needsFirstCoordinate && !IsWorthSending(coordinate))
-            return;
-
-        needsFirstCoordinate = false;
-        nextCoordinateMinTimestamp = coordinate.TimeAtUpdate + GpsConfig.MinTimeBetweenSamples;
-        nextCoordinateMaxTimestamp = coordinate.TimeAtUpdate + GpsConfig.MaxTimeBetweenSamples;
-        lastAcceptedCoordinate = coordinate;
-        unsentCoordinates.Add(coordinate);
-        StartupServerCommunicationRoutineIfNotStarted();
+        if (needsFirstCoordinate || IsWorthSending(coordinate))
+            AcceptReportedGpsCoordinate(coordinate);
     }
 
     /// <summary>Takes every new count, and an unchanged one once a second.</summary>
     public void ReportStepCount(StepCount stepCount)
     {
-        if (!needsFirstStepCount && (stepCount.Timestamp <= lastStepCount.Timestamp
-            || (stepCount.Count == lastStepCount.Count && stepCount.Timestamp < lastStepCount.Timestamp + repeatedCountAge)))
-            return;
-
-        needsFirstStepCount = false;
-        lastStepCount = stepCount;
-        unsentStepCounts.Add(stepCount);
-        StartupServerCommunicationRoutineIfNotStarted();
+        if (needsFirstStepCount || IsWorthSending(stepCount))
+            AcceptReportedStepCount(stepCount);
     }
 
     protected override void OnDestroy() => CancelMotionTrackerExecution();
@@ -106,5 +93,26 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
             return false;
         var distance = Coordinate.CalculateDistance(lastAcceptedCoordinate, coordinate);
         return lastAcceptedCoordinate.Accuracy <= distance && coordinate.Accuracy <= distance;
+    }
+
+    private bool IsWorthSending(StepCount stepCount) => stepCount.Timestamp > lastStepCount.Timestamp
+        && (stepCount.Count != lastStepCount.Count || stepCount.Timestamp >= lastStepCount.Timestamp + repeatedCountAge);
+
+    private void AcceptReportedGpsCoordinate(Coordinate coordinate)
+    {
+        needsFirstCoordinate = false;
+        nextCoordinateMinTimestamp = coordinate.TimeAtUpdate + GpsConfig.MinTimeBetweenSamples;
+        nextCoordinateMaxTimestamp = coordinate.TimeAtUpdate + GpsConfig.MaxTimeBetweenSamples;
+        lastAcceptedCoordinate = coordinate;
+        unsentCoordinates.Add(coordinate);
+        StartupServerCommunicationRoutineIfNotStarted();
+    }
+
+    private void AcceptReportedStepCount(StepCount stepCount)
+    {
+        needsFirstStepCount = false;
+        lastStepCount = stepCount;
+        unsentStepCounts.Add(stepCount);
+        StartupServerCommunicationRoutineIfNotStarted();
     }
 }

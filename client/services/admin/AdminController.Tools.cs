@@ -30,7 +30,7 @@ public partial class AdminController
 
     public void DeletePlayerPref(string key)
     {
-        if (Device.Prefs.Has(key))
+        if (Device.Prefs.HasKey(key))
             Device.Prefs.Delete(key);
         else
             log.Error($"No key with name {key} found, doing nothing");

@@ -54,7 +54,7 @@ public static class OskelPlayerPrefs
         }
     }
 
-    internal static List<string>? GetList(string key) => Device.Prefs.Has(key) ? [.. Device.Prefs.GetString(key, "")!.Split(seperator)] : null;
+    internal static List<string>? GetList(string key) => Device.Prefs.HasKey(key) ? [.. Device.Prefs.GetString(key, "")!.Split(seperator)] : null;
 
     internal static void SetList(string key, List<string> list) => Device.Prefs.Set(key, string.Join(seperator, list));
 

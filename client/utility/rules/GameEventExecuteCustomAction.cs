@@ -14,10 +14,13 @@ public class GameEventExecuteCustomAction : Component
     public CustomActionParameterInput[] ParameterInputs = [];
 
     /// <summary>Awaited one after the other, after <see cref="OnCustomActionSuccessfullyExecuted"/>.</summary>
-    public List<Func<FrameTask>>? OnCustomActionSuccessfullyExecutedAsync = [];
+    public List<ExecuteSuccessAsyncEvent>? OnCustomActionSuccessfullyExecutedAsync = [];
 
     /// <summary>Awaited one after the other, after <see cref="OnErrorExecutingCustomAction"/>.</summary>
-    public List<Func<Exception, FrameTask>>? OnErrorExecutingCustomActionAsync = [];
+    public List<ExecuteFailureAsyncEvent>? OnErrorExecutingCustomActionAsync = [];
+
+    public delegate FrameTask ExecuteSuccessAsyncEvent();
+    public delegate FrameTask ExecuteFailureAsyncEvent(Exception error);
 
     public BoundEvent OnCustomActionSuccessfullyExecuted { get; } = new();
 

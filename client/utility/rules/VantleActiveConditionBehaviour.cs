@@ -15,11 +15,14 @@ public abstract class VantleActiveConditionBehaviour<T> : VantleBehaviour<T> whe
 
     public bool ActiveByDefault { get; private set; }
 
+    /// <summary>Null when the condition can't be tested in this kind of context.</summary>
+    protected ICondition<T>? VantleCondition => ActiveCondition as ICondition<T>;
+
     public override void OnContextUpdate(T? context)
     {
         if (!Target.Exists())
             return;
-        if (context != null && ActiveCondition is ICondition<T> condition)
+        if (context != null && VantleCondition is { } condition)
             OnContextUpdateAsync(context, condition).Forget();
         else
             Target.SetActive(ActiveByDefault);

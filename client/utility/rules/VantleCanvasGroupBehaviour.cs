@@ -11,11 +11,14 @@ public abstract class VantleCanvasGroupBehaviour<T> : VantleBehaviour<T> where T
 
     public float DefaultAlpha { get; private set; }
 
+    /// <summary>Null when the value can't be provided in this kind of context.</summary>
+    protected IValue<T>? VantleAlphaValue => AlphaValue as IValue<T>;
+
     public override void OnContextUpdate(T? context)
     {
         if (!CanvasGroup.Exists())
             return;
-        if (ControlsAlpha && context != null && AlphaValue is IValue<T> alpha)
+        if (ControlsAlpha && context != null && VantleAlphaValue is { } alpha)
             OnContextUpdateAsync(context, alpha).Forget();
         else
             CanvasGroup.Alpha = DefaultAlpha;

@@ -14,12 +14,16 @@ public abstract class VantleRichTextBehaviour<T> : VantleBehaviour<T> where T : 
     public string? DefaultText { get; private set; }
     public Color DefaultColor { get; private set; }
 
+    // Null when the value can't be provided in this kind of context.
+    protected IValue<T>? VantleTextValue => Value as IValue<T>;
+    protected IValue<T>? VantleColorValue => ColorValue as IValue<T>;
+
     public override void OnContextUpdate(T? context)
     {
         if (!TextComponent.Exists())
             return;
-        var text = ControlsTextContent ? Value as IValue<T> : null;
-        var color = ControlsTextColor ? ColorValue as IValue<T> : null;
+        var text = ControlsTextContent ? VantleTextValue : null;
+        var color = ControlsTextColor ? VantleColorValue : null;
         if (context == null || (text == null && color == null))
             TextComponent.Text = DefaultText ?? "";
         else

@@ -52,13 +52,13 @@ public abstract class LayoutGroup : Component, ILayoutElement, ILayoutController
         inputs[axis] = new(min, preferred, flexible);
 
     /// <summary>The offset from the left or top edge at which content of the required size starts.</summary>
-    protected float GetStartOffset(int axis, float required)
+    protected float GetStartOffset(int axis, float requiredSpace)
     {
         var pivot = childAlignment.ToPivot();
         var size = Transform.Size;
         return axis == 0
-            ? padding.Left + (size.X - padding.Horizontal - required) * pivot.X
-            : padding.Top + (size.Y - padding.Vertical - required) * (1 - pivot.Y);
+            ? padding.Left + (size.X - padding.Horizontal - requiredSpace) * pivot.X
+            : padding.Top + (size.Y - padding.Vertical - requiredSpace) * (1 - pivot.Y);
     }
 
     /// <summary>Places a child at a distance from the left or top edge.</summary>

@@ -23,7 +23,7 @@ public sealed class AudioSettingsTests : IDisposable
     {
         Start();
         Assert.Equal("True True False False 1", Kept);
-        Assert.DoesNotContain(keys, Device.Prefs.Has);
+        Assert.DoesNotContain(keys, Device.Prefs.HasKey);
         Assert.False(OskelPlayerPrefs.VibrationEnabled);
         Assert.Equal(100, SoundEngine.GetRtpc(AudioSettingsController.Instance.MasterVolumeRtpc, WWiseHelper.WWiseObject!));
     }
@@ -45,7 +45,7 @@ public sealed class AudioSettingsTests : IDisposable
         Start();
         stage.Push("AudioSettings");
         stage.Host.ExpectPicture("screens/audio-settings");
-        Assert.DoesNotContain(keys, Device.Prefs.Has);
+        Assert.DoesNotContain(keys, Device.Prefs.HasKey);
 
         foreach (var choice in (string[])["Music", "My voice", "My team's voices", "Vibration"])
             stage.Host.Click($"{choice}/Layer");

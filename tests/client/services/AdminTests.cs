@@ -70,7 +70,7 @@ public sealed class AdminTests : IDisposable
         game.Host.Key(KeyCode.Enter);
         AdminController.Instance.actions.Single(action => action.Name == "Delete key").Do();
 
-        Assert.False(Device.Prefs.Has("Old"));
+        Assert.False(Device.Prefs.HasKey("Old"));
         Assert.Equal("Old", Device.Prefs.GetString("DevMenu_String"));
         Assert.Single(game.Host.Texts().Split('\n'), "Skip seconds (float)");
     }

@@ -39,7 +39,7 @@ public sealed class PreferenceTests : IDisposable
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = moment;
         Assert.Equal(moment, OskelPlayerPrefs.NextEmailAndPasswordRepromptTime);
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = null;
-        Assert.False(Device.Prefs.Has("NextEmailAndPasswordRepromptTime"));
+        Assert.False(Device.Prefs.HasKey("NextEmailAndPasswordRepromptTime"));
         Device.Prefs.Set("NextEmailAndPasswordRepromptTime", "soon");
         Assert.Null(OskelPlayerPrefs.NextEmailAndPasswordRepromptTime);
     }

@@ -26,7 +26,7 @@ public sealed class FilePrefsTests : IDisposable
         Assert.Equal(5f, again.GetFloat("pace"));
         Assert.Equal(7, again.GetInt("pace", 7));
         Assert.Equal("2026-01-02T03:04:05Z \"ä\"", again.GetString("name"));
-        Assert.False(again.Has("gone"));
+        Assert.False(again.HasKey("gone"));
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class FilePrefsTests : IDisposable
     {
         File.WriteAllText(path, text);
         using var prefs = new FilePrefs(path);
-        Assert.False(prefs.Has("a"));
+        Assert.False(prefs.HasKey("a"));
         Assert.Equal(text, File.ReadAllText(path + ".damaged"));
     }
 

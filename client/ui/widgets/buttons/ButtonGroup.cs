@@ -16,11 +16,11 @@ public class ButtonGroup : Component
             Show(groups[i].CanvasGroup, i == index ? 1 : 0, i != index);
     }
 
-    public void UpdateSelection(int index)
+    public void UpdateSelection(int newIndex)
     {
-        var (before, after) = (groups[this.index].CanvasGroup, groups[index].CanvasGroup);
+        var (before, after) = (groups[index].CanvasGroup, groups[newIndex].CanvasGroup);
         StartRoutine(token => Transition(before, transitionDuration, 1, 0, true, token));
-        this.index = index;
+        index = newIndex;
         StartRoutine(token => Transition(after, transitionDuration, 0, 1, false, token));
     }
 

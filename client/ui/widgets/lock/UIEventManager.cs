@@ -30,11 +30,14 @@ public class UIEventManager : Component, IUIEventManager
     {
         eventSystem = GetComponent<EventSystem>();
         Current = this;
-        inputLock.OnUnlocked.AddListener(() => Switch(true));
-        inputLock.OnLocked.AddListener(() => Switch(false));
+        inputLock.OnUnlocked.AddListener(OnUnlock);
+        inputLock.OnLocked.AddListener(OnLock);
     }
 
-    private void Switch(bool on)
+    private void OnLock() => EnableInput(false);
+    private void OnUnlock() => EnableInput(true);
+
+    private void EnableInput(bool on)
     {
         if (eventSystem.Exists())
             eventSystem.Enabled = on;
