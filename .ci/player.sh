@@ -1,4 +1,4 @@
-# Sourced by .ci/play.sh: the steps that .ci/road.sh is written in. They find controls by name and use the real mouse and keyboard.
+# Sourced by .ci/window.sh: the steps that .ci/road.sh is written in. They find controls by name and use the real mouse and keyboard.
 #
 # The program describes its screen on request (desktop/scripting/ScriptInput.cs), in rows of tab-separated fields:
 #   panel STACK NAME | control "X Y" PATH TEXT… | text TEXT | speed KM/H
@@ -18,7 +18,7 @@ look() {
     screen=
     rm -f "$report"
     tell_game report "$report"
-    until [ -e "$report" ]; do [ $SECONDS -lt $end ] || return 0; sleep 0.03; done
+    until [ -e "$report" ]; do [ $SECONDS -lt $end ] || return 0; sleep 0.01; done
     screen=$(<"$report")
 }
 

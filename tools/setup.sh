@@ -1,4 +1,4 @@
-# Sourced by ./play, ./test and .ci/run: finds what the machine lacks and installs it where that is allowed.
+# Sourced by the other scripts: finds what the machine lacks and installs it where that is allowed.
 
 need_dotnet() {
     if ! command -v dotnet >/dev/null || ! dotnet --list-sdks | grep -q '^10\.'; then
@@ -32,6 +32,12 @@ need_packages() {
         exit 1
     fi
     rm -f "$log"
+}
+
+# Builds desktop/bin/play. Compiled ahead, the game starts in half the time. The compiler for that comes over the network, once.
+publish_game() {
+    local publish=(dotnet publish desktop --use-current-runtime --no-self-contained --output desktop/bin/play --verbosity quiet -clp:NoSummary)
+    "${publish[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || "${publish[@]}"
 }
 
 # Libraries that the window, OpenGL and sound load at run time.

@@ -1,0 +1,71 @@
+#!/usr/bin/env bash
+# Measures the program that ./play builds: the time from its start until home is on the screen, and its memory and processor use at home.
+# Arguments go to the program. STARTS=5 sets the number of starts, IDLE=10 the seconds of the processor sample, PROGRAM=FILE measures another build.
+# The first call plays a new player's first run, and keeps that account in artifacts/benchmark/account.
+set -uo pipefail
+cd "$(dirname "$0")/.."
+pictures=artifacts/benchmark/pictures
+source .ci/window.sh
+
+account=artifacts/benchmark/account
+program=${PROGRAM:-desktop/bin/play/Trailvex}
+settle_seconds=3 idle_seconds=${IDLE:-10}
+step_timeout=10 interruptions=("Not now")
+
+stop_game() { kill "$game" && wait "$game"; }
+milliseconds() { echo $((${EPOCHREALTIME/[.,]/} / 1000)); }
+megabytes() { awk -v field="$1:" '$1 == field { printf "%.0f", $2 / 1024 }' "/proc/$game/status"; }
+processor_nanoseconds() { awk '{ sum += $1 } END { printf "%.0f", sum }' "/proc/$game"/task/*/schedstat; }
+
+# Prompts and hints follow each other with pauses.
+close_prompts() { for _ in 1 2 3; do sleep 1 && until_it offers FindRun; done; }
+
+create_account() {
+    local step_timeout=60
+    start_game "$program" 2027-01-12T10:00Z
+    wait_for_window
+    source .ci/first-run.sh
+    visit Missions FindRun # ends the map's tutorial
+    visit Home Back
+    close_prompts
+    stop_game
+    mkdir -p "$account" && tar -C "$data" --exclude={commands,display,Logs} -c . | tar -C "$account" -x
+}
+
+# Sets $took: the time until the boot scene is gone and a later frame has answered. Asking earlier would cause frames.
+start_to_home() {
+    rm -rf "$data"/{Logs,service} && cp -r "$account"/. "$data"
+    local begin; begin=$(milliseconds)
+    start_game "$program" 2027-01-12T11:00Z "$@"
+    until grep -qs 'Finished - SceneSwitch' "$data"/Logs/*.log && is_answering; do
+        ! has_ended && (($(milliseconds) - begin < 15000)) || give_up "home comes up"
+        sleep 0.01
+    done
+    took=$(($(milliseconds) - begin))
+}
+
+[ -n "${PROGRAM:-}" ] || { need_dotnet && publish_game; } || exit 1
+open_screen
+[ -d "$account" ] || create_account
+
+times=()
+for ((start = 0; start < ${STARTS:-5}; start++)); do
+    [ $start -eq 0 ] || stop_game
+    start_to_home "$@"
+    times+=("$took")
+done
+mapfile -t times < <(printf '%s\n' "${times[@]}" | sort -n)
+echo "start to home: ${times[${#times[@]} / 2]} ms (median of ${times[*]})"
+
+wait_for_window
+close_prompts
+sleep $settle_seconds
+before=$(processor_nanoseconds)
+sleep "$idle_seconds"
+awk -v used=$(($(processor_nanoseconds) - before)) -v seconds="$idle_seconds" 'BEGIN { printf "processor at home: %.2f %% of a core\n", used / seconds / 1e7 }'
+echo "memory at home: $(megabytes VmRSS) MB resident, of which $(megabytes RssFile) MB are mapped files; $(megabytes VmHWM) MB at the peak"
+
+picture Home
+stop_game
+cp "$data"/Logs/*.log "$pictures"
+has_no_errors
