@@ -11,7 +11,7 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
     where Tpv : AccountFormPV<Tpvc>
 {
     /// <summary>The minimum milliseconds that the submit button stays disabled after an error that belongs to no field.</summary>
-    private const int RestAfterError = 3000;
+    private const int ErrorCooldownMilliseconds = 3000;
 
     private protected readonly ILog log;
 
@@ -115,9 +115,9 @@ public abstract class AccountFormPVC<Tpvc, Tpv> : KelvadiPVCModalBehaviour<Tpv, 
     private async FrameTask ShowAsPopup(RequestErrorException refusal, string failure)
     {
         log.Error(failure, refusal);
-        var rest = FrameTask.Delay(RestAfterError);
+        var cooldown = FrameTask.Delay(ErrorCooldownMilliseconds);
         await DisplayErrorModalForApiError();
-        await FrameTask.WaitUntil(() => rest.IsCompleted || View is not { IsCancelled: false });
+        await FrameTask.WaitUntil(() => cooldown.IsCompleted || View is not { IsCancelled: false });
         if (EnablesButtonAfterError)
             View?.SetLinkAccountButtonEnabled(true);
     }

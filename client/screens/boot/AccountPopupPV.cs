@@ -7,7 +7,7 @@ namespace Trailvex.Client.Screens;
 /// <summary>Base of the boot screen's popups that send an e-mail address to the service. One request runs at a time.</summary>
 public abstract partial class AccountPopupPV : PanelView
 {
-    private static readonly TimeSpan restAfterFailure = TimeSpan.FromSeconds(2);
+    private static readonly TimeSpan retryCooldown = TimeSpan.FromSeconds(2);
 
     internal InputFieldWithTitleAndErrorText EmailInputField = null!;
     internal Button SubmitButton = null!;
@@ -25,7 +25,7 @@ public abstract partial class AccountPopupPV : PanelView
     protected string Email => EmailInputField.CurrentInput.Trim();
 
     /// <summary>Handler for the e-mail field's value-changed event.</summary>
-    public void UpdateValidationStateOfUserEmailInput() => Judge(IsInputValidAfterEmailChange);
+    public void UpdateValidationStateOfUserEmailInput() => ValidateOrDefer(IsInputValidAfterEmailChange);
 
     public void OnSubmitButtonPressed() => OnSubmitButtonPressedAsync().Forget();
 
@@ -64,7 +64,7 @@ public abstract partial class AccountPopupPV : PanelView
     protected abstract bool ShowFailure(Exception failure);
 
     /// <summary>Enables the submit button if the input is valid. During a request, validation is deferred until it ends.</summary>
-    protected void Judge(Func<bool> isValid)
+    protected void ValidateOrDefer(Func<bool> isValid)
     {
         if (isSending)
             wasEditedMeanwhile = true;
@@ -88,7 +88,7 @@ public abstract partial class AccountPopupPV : PanelView
         {
             mayTryAgain = ShowFailure(e);
             if (mayTryAgain)
-                await FrameTask.Delay(restAfterFailure);
+                await FrameTask.Delay(retryCooldown);
         }
         finally
         {

@@ -12,7 +12,7 @@ public partial class BootstrapperPVC
         if (!OskelPlayerPrefs.AddressablesConfirmation)
             OskelPlayerPrefs.AddressablesConfirmation = true;
         log.Info("BootstrapperPVC.ViewDidAppearAsync: Setup screen to start loading addressables");
-        ShowThatContentIsLoaded().Forget();
+        ShowContentLoading().Forget();
         SetAndUpdateServerDetailsTextAsBootstrapperLoadsAsync().Forget();
         View!.DevTools.SetActive(false);
         if (OskelPlayerPrefs.HasEverLoggedIn && !OskelPlayerPrefs.DevInputtingCustomID)
@@ -24,7 +24,7 @@ public partial class BootstrapperPVC
             await SelectViewDevCustomIdInputAsync();
     }
 
-    private async FrameTask ShowThatContentIsLoaded()
+    private async FrameTask ShowContentLoading()
     {
         var view = View!;
         view.LoadingMessage.SceneObject.SetActive(true);

@@ -129,7 +129,7 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
     {
         if (!GameMaster.Instance.IsInitalized || !IsViewLoaded || !IsVisible)
             return;
-        if (!loginStarted && MayStartByItself())
+        if (!loginStarted && ShouldLogInAutomatically())
             Login().Forget();
         if (!loginStarted && recievedLoginError && bootstrapperController != null)
             CountDown(bootstrapperController);
@@ -150,7 +150,7 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
     private static string RetryText(BootstrapperController bootstrapper) => $"Retry available in {bootstrapper.LoginCooldownRemaining:N0} seconds.";
 
     /// <summary>Whether to log in without a button press: when a session exists or automatic login is allowed, and no failure panel is open.</summary>
-    private bool MayStartByItself()
+    private bool ShouldLogInAutomatically()
     {
         var isFailureRead = failurePanel == null || !critcalStack.Contains(failurePanel);
         return isFailureRead && BootstrapperController.Instance is { CanBootstrap: true, IsRestarting: false }

@@ -23,7 +23,7 @@ public partial class LoginExistingUserModalPopupPV : AccountPopupPV
     }
 
     /// <summary>Handler for the password field's value-changed event.</summary>
-    public void UpdateValidationStateOfUserPasswordInput() => Judge(() => IsPasswordValid() && IsEmailValid(false));
+    public void UpdateValidationStateOfUserPasswordInput() => ValidateOrDefer(() => IsPasswordValid() && IsEmailValid(false));
 
     public void OnForgotPasswordButtonPressed() => SendAccountRecoveryPanelPush().Forget();
 

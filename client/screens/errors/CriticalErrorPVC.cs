@@ -38,7 +38,7 @@ public class CriticalErrorPVC : ErrorPVC
     /// <summary>Called for every log entry. What it logs itself doesn't raise the event again.</summary>
     public void OnLogHandler(string condition, string stackTrace, LogKind type)
     {
-        if (type is not (LogKind.Error or LogKind.Exception) || !(NamesOne(condition) || NamesOne(stackTrace)))
+        if (type is not (LogKind.Error or LogKind.Exception) || !(NamesFatalException(condition) || NamesFatalException(stackTrace)))
             return;
         log.Error("Received a game breaking exception!");
         isConnectionLost ??= lostConnections.Any(stackTrace.Contains);
@@ -57,6 +57,6 @@ public class CriticalErrorPVC : ErrorPVC
         EngineLog.MessageLogged -= OnLogHandler;
     }
 
-    private static bool NamesOne(string text) =>
+    private static bool NamesFatalException(string text) =>
         text.Contains(unhandledExceptionClass, StringComparison.Ordinal) || text.Contains(unhandledGameStateClass, StringComparison.Ordinal);
 }

@@ -7,12 +7,12 @@ public abstract class FeedbackPopupPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
     where Tpvc : IPanelViewController
     where Tpv : FeedbackPopupPV<Tpvc, Tpv>
 {
-    private const int MillisecondsToLeave = 2000;
+    private const int FocusLossTimeoutMilliseconds = 2000;
 
     private FeedbackFlowState feedbackFlowState;
     private bool hasFocus = true;
 
-    /// <summary>Set when the game still has focus <see cref="MillisecondsToLeave"/> after opening the form.</summary>
+    /// <summary>Set when the game still has focus <see cref="FocusLossTimeoutMilliseconds"/> after opening the form.</summary>
     private bool timeout;
 
     /// <summary>A token that identifies the running flow; null when none is running.</summary>
@@ -51,7 +51,7 @@ public abstract class FeedbackPopupPV<Tpvc, Tpv> : AbstractGenericModalPopupPV<T
     public async FrameTask TrackTimeout()
     {
         var flow = runningFlow;
-        await FrameTask.Delay(MillisecondsToLeave, DelayKind.Scaled, DestroyToken);
+        await FrameTask.Delay(FocusLossTimeoutMilliseconds, DelayKind.Scaled, DestroyToken);
         if (hasFocus && feedbackFlowState == FeedbackFlowState.InProgress && flow == runningFlow)
             timeout = true;
     }

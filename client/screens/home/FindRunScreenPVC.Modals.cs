@@ -66,9 +66,9 @@ public partial class FindRunScreenPVC
         var pace = new PaceValue(defaultPace.StaticValue);
         DataStore.Set(DataPaths.PlayerBaselinePace, pace);
         await playerController.UpdatePlayerPaceSettings(pace);
-        EndOnRestart();
+        ThrowIfRestarting();
         await ShowTapTutorial();
-        EndOnRestart();
+        ThrowIfRestarting();
         return true;
     }
 
@@ -128,7 +128,7 @@ public partial class FindRunScreenPVC
             return false;
         await pvcHelper.PushMain(dailyTaskLoginPanel);
         HasSeenLogin = true;
-        EndOnRestart();
+        ThrowIfRestarting();
         var panel = (await pvcHelper.GetMainPVC<DailyLoginPanelPVC>(dailyTaskLoginPanel))!;
         await WaitUntilDoneOrGone(pvcHelper.MainStack, panel, () => panel.finishWithContinue || panel.finishWithStop);
         return true;
@@ -215,7 +215,7 @@ public partial class FindRunScreenPVC
     {
         await pvcHelper.PushCritical(panelType);
         await (await pvcHelper.GetCriticalPVC<T>(panelType))!.WaitForModalCompletedOrCancelled();
-        EndOnRestart();
+        ThrowIfRestarting();
     }
 
     /// <summary>Waits until the panel is done or has left its stack: clearing the stack doesn't set a panel's done flag.</summary>
@@ -223,6 +223,6 @@ public partial class FindRunScreenPVC
     {
         var stack = await stackReference.LoadCached();
         await FrameTask.WaitUntil(() => isDone() || stack.IndexOf(panel) < 0, DestroyToken);
-        EndOnRestart();
+        ThrowIfRestarting();
     }
 }

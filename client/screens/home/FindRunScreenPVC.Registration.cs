@@ -101,7 +101,7 @@ public partial class FindRunScreenPVC
     {
         var (displayed, hasRegistered) = await pvcHelper
             .MainPVCActionThenPushModal<UserRegistrationPVC, UserRegistrationPV, bool>(userRegistrationPanel, form => form.IsOpenedIntentionally = false);
-        EndOnRestart();
+        ThrowIfRestarting();
         return displayed && hasRegistered;
     }
 
@@ -129,7 +129,7 @@ public partial class FindRunScreenPVC
         where T : KelvadiPVCModalBehaviour<Tview, Tresult> where Tview : PanelViewBase, IModalPanelView
     {
         var answer = await pvcHelper.PushMainModal<T, Tview, Tresult>(panelType, setUp);
-        EndOnRestart();
+        ThrowIfRestarting();
         return answer;
     }
 }

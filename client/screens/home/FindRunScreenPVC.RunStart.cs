@@ -50,7 +50,7 @@ public partial class FindRunScreenPVC
             }
             catch (OperationCanceledException)
             {
-                EndOnRestart();
+                ThrowIfRestarting();
                 toastController.PushGenericErrorToast(null, "Please select a slow pace.");
                 return;
             }

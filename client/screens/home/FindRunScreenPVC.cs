@@ -42,7 +42,7 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
             return; // a restart has unloaded the screen
         await ShowEvent();
         Subscribe();
-        ShowWhatNewPlayersMiss();
+        HideControlsFromNewPlayers();
         OnPlayerLevelRefreshed();
         DataStore.Set(DataPaths.IsInLobbyFlow, false);
         partyController.ListMissionInvitesFromFriends(false).Forget();
@@ -132,7 +132,7 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     }
 
     /// <summary>Throws <see cref="OperationCanceledException"/> if the game is restarting. Call it after awaiting the player or the backend.</summary>
-    private void EndOnRestart()
+    private void ThrowIfRestarting()
     {
         if (bootstrapperController.IsRestarting || !this.Exists())
             throw new OperationCanceledException("The game starts again.");
@@ -163,7 +163,7 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
         return needed > 0 ? (float)playerController.LocalPlayerExp / needed : 1;
     }
 
-    private void ShowWhatNewPlayersMiss()
+    private void HideControlsFromNewPlayers()
     {
         var isNew = matchmakingController.IsMatchingWithFTUE(out _);
         View!.JoinButton.SceneObject.SetActive(!isNew);

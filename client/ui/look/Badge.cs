@@ -4,7 +4,7 @@ namespace Trailvex.Client.UI;
 public class Badge : Component, ILayout<Badge>
 {
     private const float Height = 34;
-    private const float Room = 11;
+    private const float SidePadding = 11;
 
     private Shape disc = null!;
     private LayoutElement size = null!;
@@ -12,7 +12,7 @@ public class Badge : Component, ILayout<Badge>
 
     public static Element Layout(Badge v) => Ui.Row(
         Ui.Text("", Look.Small.On(Palette.Card) with { Weight = FontWeight.Bold }).As(out v.text)
-    ).AlignTo(Align.Center).Padding(Room, 0).Back(new(Palette.Berry, Height / 2, Palette.Paper, 3)).Size(0, Height).Inactive()
+    ).AlignTo(Align.Center).Padding(SidePadding, 0).Back(new(Palette.Berry, Height / 2, Palette.Paper, 3)).Size(0, Height).Inactive()
         .To<LayoutElement>().As(out v.size).To<Shape>().As(out v.disc);
 
     public void Show(int count) => Show(count switch { <= 0 => "", > 99 => "99+", _ => $"{count}" });
@@ -21,7 +21,7 @@ public class Badge : Component, ILayout<Badge>
     public void Show(string sign)
     {
         text.Text = sign;
-        size.PreferredWidth = Math.Max(Height, text.PreferredWidth + 2 * Room);
+        size.PreferredWidth = Math.Max(Height, text.PreferredWidth + 2 * SidePadding);
         SceneObject.SetActive(sign.Length > 0);
     }
 

@@ -9,7 +9,7 @@ namespace Trailvex.Client.UI;
 /// <code>
 /// Parts.Screen(
 ///     Parts.TopBar("Friends", v.OnBack, Parts.IconButton("mail", v.OnRequests, Look.QuietOnNight)),
-///     Parts.Row(Parts.Tile("art/runners/wren"), Ui.Text("", Look.Label).As(out v.name), Parts.Button("Invite", v.OnInvite, Look.Main)))
+///     Parts.Row(Parts.Tile("runners/wren"), Ui.Text("", Look.Label).As(out v.name), Parts.Button("Invite", v.OnInvite, Look.Main)))
 /// </code>
 /// One yellow button on a screen, at the bottom. <see cref="Motion"/> has the movements. Start the program with --gallery to see it all.
 /// </summary>

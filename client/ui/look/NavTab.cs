@@ -4,7 +4,7 @@ namespace Trailvex.Client.UI;
 public class NavTab : Component
 {
     /// <summary>The distance that the highlight block slides up.</summary>
-    internal const float Way = 15;
+    internal const float SlideDistance = 15;
 
     private CanvasGroup block = null!;
 
@@ -13,5 +13,5 @@ public class NavTab : Component
 
     internal void Build(Badge badge, CanvasGroup risingBlock) => (Badge, block) = (badge, risingBlock);
 
-    protected override void LateUpdate() => block.Alpha = block.Transform.AnchoredPosition.Y / Way;
+    protected override void LateUpdate() => block.Alpha = block.Transform.AnchoredPosition.Y / SlideDistance;
 }

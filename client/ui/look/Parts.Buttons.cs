@@ -12,24 +12,24 @@ public static partial class Parts
     /// <summary>The primary button. A screen has at most one, at its bottom.</summary>
     /// <param name="icon">The name of an icon in art/icons.</param>
     public static Element<Button> MainButton(string text, Action? onClick, string? icon = null) =>
-        Ui.Button(onClick, ButtonContent(text, Look.Main, MainHeight, icon)).Dress(Look.Main, MainHeight).Heard();
+        Ui.Button(onClick, ButtonContent(text, Look.Main, MainHeight, icon)).ApplyButtonStyle(Look.Main, MainHeight).Heard();
 
     /// <inheritdoc cref="MainButton(string, Action?, string?)"/>
     public static Element<AsyncButton> MainButton(string text, Func<FrameTask> work, string? icon = null) =>
-        BusyButton(work, ButtonContent(text, Look.Main, MainHeight, icon)).Dress(Look.Main, MainHeight);
+        BusyButton(work, ButtonContent(text, Look.Main, MainHeight, icon)).ApplyButtonStyle(Look.Main, MainHeight);
 
     /// <param name="look">A pressable style of <see cref="Look"/>; <see cref="Look.Quiet"/> when null.</param>
     /// <param name="icon">The name of an icon in art/icons.</param>
     public static Element<Button> Button(string text, Action? onClick, ShapeStyle? look = null, string? icon = null) =>
-        Ui.Button(onClick, ButtonContent(text, look ??= Look.Quiet, ButtonHeight, icon)).Dress(look, ButtonHeight).Heard();
+        Ui.Button(onClick, ButtonContent(text, look ??= Look.Quiet, ButtonHeight, icon)).ApplyButtonStyle(look, ButtonHeight).Heard();
 
     /// <inheritdoc cref="Button(string, Action?, ShapeStyle?, string?)"/>
     public static Element<AsyncButton> Button(string text, Func<FrameTask> work, ShapeStyle? look = null, string? icon = null) =>
-        BusyButton(work, ButtonContent(text, look ??= Look.Quiet, ButtonHeight, icon)).Dress(look, ButtonHeight);
+        BusyButton(work, ButtonContent(text, look ??= Look.Quiet, ButtonHeight, icon)).ApplyButtonStyle(look, ButtonHeight);
 
     /// <summary>A low button for list rows, such as "Claim" or "Buy".</summary>
     public static Element<AsyncButton> SmallButton(string text, Func<FrameTask> work, ShapeStyle? look = null, string? icon = null) =>
-        BusyButton(work, ButtonContent(text, look ??= Look.Main, SmallHeight, icon)).Dress(look, SmallHeight);
+        BusyButton(work, ButtonContent(text, look ??= Look.Main, SmallHeight, icon)).ApplyButtonStyle(look, SmallHeight);
 
     /// <summary>A button without a background, for secondary choices such as "Cancel".</summary>
     public static Element<Button> TextButton(string text, Action? onClick) => Ui.Button(onClick, Ui.Text(text, Look.Label)).Padding(20, 0).Size(0, 72).Heard();
@@ -68,7 +68,7 @@ public static partial class Parts
         .With<Element<AsyncButton>, BusyMark>(mark => mark.Icon = content.Length > 1 ? content[0].Object : null)
         .Heard();
 
-    private static E Dress<E>(this E button, ShapeStyle look, float height) where E : Element =>
+    private static E ApplyButtonStyle<E>(this E button, ShapeStyle look, float height) where E : Element =>
         button.Back(look).Gap(height > ButtonHeight ? 14 : 10).Padding(20, 0).Size(0, height);
 
     /// <summary>The label and the optional icon of a button, sized for its height.</summary>

@@ -35,7 +35,7 @@ public static partial class Parts
         {
             (motion.toggle, motion.slider, motion.onGroup) = (toggle.Component, knob.Transform, onGroup);
             (motion.offAnchor, motion.onAnchor) = (off.Transform, on.Transform);
-        }).With<Element<Toggle>, PlaySFXOnToggle>(HearToggle);
+        }).With<Element<Toggle>, PlaySFXOnToggle>(SetToggleSound);
     }
 
     /// <summary>A checkbox with its text. The whole row is clickable.</summary>
@@ -71,7 +71,7 @@ public static partial class Parts
         var input = field.RichTextInputFieldElement!;
         // moves the warning icon left of the eye button
         field.ErrorBorder.SceneObject.GetComponentInChildren<Image>(includeInactive: true)!.Transform.AnchoredPosition = new(-66, 0);
-        field.KeepFree(100);
+        field.SetRightPadding(100);
         InputFieldPasswordToggle? eye = null;
         var icon = Icon("eye-off", Palette.InkSoft, 32).Place(Align.Center);
         var button = Ui.Button(() => eye!.Toggle(), Ui.Layer(icon)).Size(72, 72).Place(Align.TopRight, 0, -InputFieldWithTitleAndErrorText.TitleHeight)
@@ -93,12 +93,12 @@ public static partial class Parts
         return Ui.Layer(made, button, strength.Place(Align.BottomRight)); // the strength shares its line with the error text, which is at the left
     }
 
-    private static void HearToggle(PlaySFXOnToggle sound) => sound.SFX = Assets.Get<SoundEvent>("sound/events/Toggle");
+    private static void SetToggleSound(PlaySFXOnToggle sound) => sound.SFX = Assets.Get<SoundEvent>("sound/events/Toggle");
 
     private static Element<SegmentedTabs> Tabs(Action<int>? onChosen, (string Icon, string Text)[] pieces, ShapeStyle well, Color ink, ShapeStyle chosen)
     {
         var toggles = pieces.Select(piece => Ui.Toggle(null, Piece(piece, chosen.Ink()).Back(chosen), Piece(piece, ink)).Flex()
-            .With<Element<Toggle>, PlaySFXOnToggle>(HearToggle)).ToArray();
+            .With<Element<Toggle>, PlaySFXOnToggle>(SetToggleSound)).ToArray();
         return Ui.Row(toggles).Back(well).Padding(4, 4).Gap(4).Size(0, 72).To<SegmentedTabs>()
             .Set(tabs => tabs.Build([.. toggles.Select(toggle => toggle.Component)], onChosen));
 

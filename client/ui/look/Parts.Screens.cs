@@ -47,7 +47,7 @@ public static partial class Parts
             motion.pink = motion.gray = Palette.Ink;
         });
         return Ui.Layer(
-            Ui.Layer(block).Fill(4, NavTab.Way, 4, -NavTab.Way),
+            Ui.Layer(block).Fill(4, NavTab.SlideDistance, 4, -NavTab.SlideDistance),
             Ui.Column(picture, label).AlignTo(Align.Center).Gap(6).Fill(),
             badge
         ).Flex().OnClick(onClick).Heard().To<NavTab>().Set(tab => tab.Build(badge.Component, group));

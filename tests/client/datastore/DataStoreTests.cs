@@ -10,7 +10,7 @@ public class DataStoreTests
     private readonly List<string> heard = [];
 
     [Fact]
-    public void A_number_is_news_at_every_write_and_a_text_when_it_is_another_object()
+    public void Value_types_notify_at_every_write_and_references_only_when_the_object_changes()
     {
         var text = "home";
         store.AddListener(Path, Hear);
@@ -31,7 +31,7 @@ public class DataStoreTests
     }
 
     [Fact]
-    public void Listening_from_the_present_value_on_calls_everybody_and_makes_the_path_known()
+    public void Adding_a_listener_with_init_calls_all_listeners_and_creates_the_path()
     {
         store.AddListener<int>(Path, value => heard.Add($"first {value}"));
         store.AddListener<bool?>(Path, value => heard.Add($"second {value.HasValue}"), init: true);
@@ -44,7 +44,7 @@ public class DataStoreTests
     }
 
     [Fact]
-    public void A_listener_is_known_by_its_owner_and_its_method()
+    public void Removing_an_equal_delegate_removes_every_registration_of_it()
     {
         store.AddListener(Path, Hear);
         store.AddListener(Path, Hear);
@@ -59,7 +59,7 @@ public class DataStoreTests
     }
 
     [Fact]
-    public void Listeners_may_come_and_go_and_write_while_they_are_told()
+    public void Listeners_may_subscribe_unsubscribe_and_write_during_a_notification()
     {
         store.AddListener<int>(Path, Once);
         store.AddListener<int>(Path, value => heard.Add($"after {value}"));

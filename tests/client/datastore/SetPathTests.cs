@@ -26,7 +26,7 @@ public sealed class SetPathTests : IDisposable
     [InlineData(DataStoreNumericOp.Divide, 7, 0, 0)]
     [InlineData(DataStoreNumericOp.Divide, int.MinValue, -1, int.MinValue)]
     [InlineData((DataStoreNumericOp)8, 7, 2, 2)]
-    public void A_control_reckons_with_the_number_that_is_there(DataStoreNumericOp operation, int existing, int value, int result)
+    public void A_numeric_operation_is_applied_to_the_stored_value(DataStoreNumericOp operation, int existing, int value, int result)
     {
         DataStore.Set(Path, existing);
         var write = button.AddComponent<SetPathInteger>();

@@ -83,7 +83,7 @@ public sealed class ViewBindingTests : IDisposable
     }
 
     [Fact]
-    public void A_store_of_its_own_hears_nothing_of_the_global_one()
+    public void A_binding_to_a_local_store_ignores_the_global_one()
     {
         var own = new DataStoreObject();
         var badge = With<IsChildActiveVB>(binding => (binding.path, binding.isGlobal, binding.dataStoreObject) = (Path, false, own));
@@ -170,7 +170,7 @@ public sealed class ViewBindingTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_at_a_path_is_what_the_existence_condition_looks_for()
+    public void The_existence_condition_is_true_while_the_path_is_empty()
     {
         var condition = new ObjectExistsCondition { path = Path };
         Assert.True(condition.Evaluate());

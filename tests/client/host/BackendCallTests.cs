@@ -17,7 +17,7 @@ public sealed class BackendCallTests : IDisposable
     }
 
     [Fact]
-    public void A_cloud_function_gives_its_record()
+    public void A_cloud_function_call_carries_the_ticket_and_returns_its_response()
     {
         backend.Answer("CurrentServerVersion", new ReleaseVersionResponse { Version = "1.2.3" });
 
@@ -34,7 +34,7 @@ public sealed class BackendCallTests : IDisposable
     [InlineData(Timeout, false, 1)]
     [InlineData(PlayFabErrorCode.ConcurrentEditError, true, 7)]
     [InlineData(PlayFabErrorCode.ItemNotOwned, true, 1)]
-    public void Only_passing_failures_are_tried_again(PlayFabErrorCode code, bool retriesTimeouts, int requests)
+    public void Only_transient_errors_are_retried(PlayFabErrorCode code, bool retriesTimeouts, int requests)
     {
         backend.Refuse("CraftItem", code);
 

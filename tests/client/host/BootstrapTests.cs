@@ -40,7 +40,7 @@ public sealed class BootstrapTests : IDisposable
     [InlineData(true, true, true)]
     [InlineData(true, false, false)]
     [InlineData(false, true, false)]
-    public void Only_a_refusal_of_the_backend_can_be_allowed(bool isRefusal, bool isAllowed, bool starts)
+    public void Allowing_failure_covers_only_backend_errors(bool isRefusal, bool isAllowed, bool starts)
     {
         Exception error = isRefusal ? new RequestErrorException("GetPulses", PlayFabErrorCode.Unknown, "No.") : new IOException("No.");
         steps.Add("pulses", BootstrappingOperationPhase.Regular, 1, error, isAllowed);
@@ -54,7 +54,7 @@ public sealed class BootstrapTests : IDisposable
     }
 
     [Fact]
-    public void A_failed_start_holds_the_next_one_back()
+    public void A_failed_bootstrap_starts_a_cooldown()
     {
         steps.Add("broken", BootstrappingOperationPhase.Regular, 1, new IOException("No."));
         game.Host.Run(bootstrapper.BootstrapAsync());
@@ -70,7 +70,7 @@ public sealed class BootstrapTests : IDisposable
     }
 
     [Fact]
-    public void What_fails_after_the_boot_screen_has_gone_ends_nothing()
+    public void A_failure_in_the_last_phase_does_not_fail_the_bootstrap()
     {
         steps.Add(new(BootstrappingOperationPhase.Last, new Action(() => throw new IOException("No.")), "sound", false));
         steps.Add("steps", BootstrappingOperationPhase.Last, 1, new IOException("No."));
@@ -98,7 +98,7 @@ public sealed class BootstrapTests : IDisposable
     }
 
     [Fact]
-    public void A_newer_start_silences_the_one_before()
+    public void A_newer_bootstrap_discards_the_failure_of_an_older_one()
     {
         steps.Add("slow", BootstrappingOperationPhase.Regular, 8, new IOException("No."));
         var older = bootstrapper.BootstrapAsync();

@@ -14,7 +14,7 @@ public class GameMasterTests
     }
 
     [Fact]
-    public void A_controller_that_throws_gets_no_other_turn()
+    public void A_controller_that_throws_is_not_updated_again()
     {
         var (broken, always) = (new Always { Fails = true }, new OtherAlways());
         using var game = new TestGame(broken, always);

@@ -60,7 +60,7 @@ public sealed class HttpBackendTransportTests : IDisposable
     [InlineData(413, "", PlayFabErrorCode.UnknownError)]
     [InlineData(0, "", Broken)]
     [InlineData(-1, "", Timeout)]
-    public void Whatever_comes_back_becomes_an_error_that_callers_know(int status, string answer, PlayFabErrorCode code) => Play(async () =>
+    public void Failed_responses_and_timeouts_map_to_error_codes(int status, string answer, PlayFabErrorCode code) => Play(async () =>
     {
         using var transport = new HttpBackendTransport(Task.FromResult(address), TimeSpan.FromSeconds(status < 0 ? 0.1 : 10));
 
@@ -72,7 +72,7 @@ public sealed class HttpBackendTransportTests : IDisposable
     });
 
     [Fact]
-    public void Nobody_there_is_a_connection_error() => Play(async () =>
+    public void An_unreachable_service_is_a_connection_error() => Play(async () =>
     {
         var call = new BackendCall("client/GetUserData", new GetUserDataRequest(), "ticket");
         using var toNobody = new HttpBackendTransport(Task.FromResult(new Uri($"http://127.0.0.1:{FreePort()}/")), TimeSpan.FromSeconds(10));

@@ -27,7 +27,7 @@ public sealed class RealtimeChannelTests : IDisposable
     }
 
     [Fact]
-    public void The_first_record_makes_the_connection()
+    public void The_connection_is_healthy_after_the_first_valid_message()
     {
         var request = "";
         Connect(async peer =>
@@ -134,7 +134,7 @@ public sealed class RealtimeChannelTests : IDisposable
     }
 
     [Fact]
-    public void A_silent_server_is_asked_and_left_when_it_does_not_answer()
+    public void An_unanswered_connection_check_causes_a_reconnect()
     {
         var checks = 0;
         Connect(
@@ -172,7 +172,7 @@ public sealed class RealtimeChannelTests : IDisposable
     }
 
     [Fact]
-    public void A_reset_is_final()
+    public void A_socket_reset_fails_the_connection_without_a_reconnect()
     {
         Connect(async peer =>
         {
@@ -188,7 +188,7 @@ public sealed class RealtimeChannelTests : IDisposable
     }
 
     [Fact]
-    public void A_refusal_ends_the_attempts_to_come_back()
+    public void An_authorization_error_ends_the_reconnect_attempts()
     {
         Connect(
             async peer =>
@@ -205,7 +205,7 @@ public sealed class RealtimeChannelTests : IDisposable
     }
 
     [Fact]
-    public void A_phone_without_a_network_hears_nothing_and_waits_for_it()
+    public void Reconnecting_waits_until_the_phone_is_online()
     {
         Connect(ScriptedServer.Play, ScriptedServer.Play);
         channel.ConnectionHealthChanged += (_, _) => throw new InvalidOperationException("A screen is broken.");
@@ -279,7 +279,7 @@ public sealed class RealtimeChannelTests : IDisposable
     }
 
     [Fact]
-    public void A_server_that_says_no_goodbye_does_not_hold_the_game_up()
+    public void Disconnecting_from_a_server_that_ignores_the_close_does_not_abort_the_socket()
     {
         Connect(async peer =>
         {

@@ -26,7 +26,7 @@ public sealed class MapActionQueueTests : IDisposable
     [Theory]
     [InlineData(9, 5)]
     [InlineData(10, 1)]
-    public void Actions_leave_after_the_period_and_a_full_batch_at_the_next_check(int count, int seconds)
+    public void Actions_are_sent_after_the_period_and_a_full_batch_at_the_next_check(int count, int seconds)
     {
         Queue.Initialize(TimeSpan.FromSeconds(5), 10, 5);
         Enqueue(count);
@@ -38,7 +38,7 @@ public sealed class MapActionQueueTests : IDisposable
     }
 
     [Fact]
-    public void A_manual_flush_waits_for_the_one_that_is_out()
+    public void A_manual_flush_waits_for_the_request_in_flight()
     {
         var hold = new TaskCompletionSource();
         stage.Backend.Hold = hold.Task;
@@ -69,7 +69,7 @@ public sealed class MapActionQueueTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_is_sent_after_the_end()
+    public void Nothing_is_sent_after_disposal()
     {
         Enqueue(3);
 

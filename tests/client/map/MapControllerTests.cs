@@ -31,7 +31,7 @@ public sealed class MapControllerTests : IDisposable
     }
 
     [Fact]
-    public void Only_another_detail_raises_the_event_and_becomes_the_cached_one_before_it()
+    public void Only_a_new_map_detail_raises_the_event_and_it_is_cached_first()
     {
         var (old, next) = (Controller.CachedMapDetail, MapDetails.New());
         List<SingleplayerPathroverMapDetail?> cachedAtEvent = [];
@@ -68,7 +68,7 @@ public sealed class MapControllerTests : IDisposable
     [InlineData(59.94, "59.9s")]
     [InlineData(93_780, "1d 2h 3m")]
     [InlineData(0, "EXPIRED")]
-    public void The_time_left_is_written_by_its_size(double seconds, string text)
+    public void The_time_left_is_formatted_in_units_that_fit_it(double seconds, string text)
     {
         stage.Map.EndTime = Time.UtcNow.AddSeconds(seconds);
 

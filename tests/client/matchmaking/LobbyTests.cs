@@ -165,7 +165,7 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void Who_can_not_reach_the_match_is_told_and_goes_home()
+    public void An_unreachable_match_server_shows_an_error_and_returns_home()
     {
         game.Backend.Answer("JoinMatch", new JoinMatchResponse
         {
@@ -219,7 +219,7 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void Free_places_are_filled_from_those_who_wait()
+    public void A_freed_lobby_slot_shows_the_next_party_member()
     {
         RunGame.Receive(Party(RunGame.PlayerId, "Tobi", "Halle", "Bram"));
         Open();

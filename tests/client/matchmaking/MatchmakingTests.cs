@@ -44,7 +44,7 @@ public sealed class MatchmakingTests : IDisposable
     }
 
     [Fact]
-    public void Who_comes_back_into_a_running_match_runs_on()
+    public void Rejoining_a_running_match_resumes_the_run()
     {
         var players = new PlayerListDetail
         {

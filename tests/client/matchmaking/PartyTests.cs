@@ -44,7 +44,7 @@ public sealed class PartyTests : IDisposable
     }
 
     [Fact]
-    public void Who_gives_up_a_party_before_it_stands_is_in_none()
+    public void Cancelling_the_start_of_a_party_closes_its_connection()
     {
         using var silent = new FakeMatchServer(Answer);
         game.Backend.Answer("StartNewParty", new PartyDetailsResponse(Code, null, silent.Address));
@@ -60,7 +60,7 @@ public sealed class PartyTests : IDisposable
     }
 
     [Fact]
-    public void The_party_is_what_its_server_tells()
+    public void The_party_follows_the_messages_of_its_server()
     {
         RunGame.Receive(new PartyPlayerJoinDetail { Player = Member("early") });
         RunGame.Receive(new PartyDetail { PartyCode = Code, Players = [Member(RunGame.PlayerId), Member("tobi")] });

@@ -123,7 +123,7 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
-    public void A_party_that_says_nothing_is_left_again()
+    public void Joining_a_silent_party_server_times_out()
     {
         using var silent = new FakeMatchServer(_ => new(null));
         game.Backend.Answer("GetPartyDetails", new PartyDetailsResponse(Code, null, silent.Address));
@@ -217,7 +217,7 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
-    public void Who_closes_the_invitation_before_the_party_stands_stays_alone_in_the_lobby()
+    public void Closing_the_invitation_while_the_party_is_created_leaves_the_player_solo()
     {
         var start = new TaskCompletionSource();
         game.Backend.Answer("StartNewParty", new PartyDetailsResponse(Code, null, server.Address));

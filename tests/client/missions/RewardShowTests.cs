@@ -49,7 +49,7 @@ public sealed class RewardShowTests : IDisposable
     }
 
     [Fact]
-    public void After_a_run_only_what_leads_further_is_shown()
+    public void After_a_run_sparks_get_a_page_and_pulses_do_not()
     {
         var show = RewardsController.Instance.DisplayRewards(0, [Item("items/Pulse", 4), Item("items/SunSpark", 3)]);
         stage.Host.Step(0.1f, 15);
@@ -96,7 +96,7 @@ public sealed class RewardShowTests : IDisposable
     }
 
     [Fact]
-    public void A_second_claim_counts_on_from_the_experience_of_the_first()
+    public void A_second_claim_adds_to_the_experience_of_the_first()
     {
         foreach (var total in new[] { "100/300", "160/300" })
         {

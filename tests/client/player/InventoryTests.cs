@@ -198,7 +198,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void Of_two_recipes_the_nearer_one_is_shown()
+    public void Of_two_recipes_the_one_nearer_to_completion_is_shown()
     {
         var (fragment, lamp) = (Assets.Get<BaseItem>("items/SunlampFragment"), Assets.Get<Gear>("gear/Sunlamp"));
         assets.CraftingRecipes = [Recipe("far", sparks, 17), Recipe("near", fragment, 5)];

@@ -20,7 +20,8 @@ public sealed class PlayerContextTests : IDisposable
     [InlineData(null, "title.ForceVerified", false, true)]
     [InlineData(EmailVerificationStatus.Pending, "title.ForceVerified", true, false)]
     [InlineData(EmailVerificationStatus.Confirmed, "x", true, true)]
-    public void Who_is_registered_and_who_is_verified(EmailVerificationStatus? status, string tag, bool isRegistered, bool isVerified)
+    public void Registered_and_verified_follow_the_email_status_and_the_force_tag(
+        EmailVerificationStatus? status, string tag, bool isRegistered, bool isVerified)
     {
         Assert.Equal((false, false), (Context.PlayerRegistered, Context.PlayerVerified));
 
@@ -37,7 +38,7 @@ public sealed class PlayerContextTests : IDisposable
     [InlineData(EmailVerificationStatus.Pending, true, 1)]
     [InlineData(EmailVerificationStatus.Confirmed, true, 0)]
     [InlineData(EmailVerificationStatus.Pending, false, 0)]
-    public void Coming_back_from_the_mail_looks_whether_it_was_answered(EmailVerificationStatus status, bool isFocused, int fetches)
+    public void Regaining_focus_refreshes_a_pending_email_verification(EmailVerificationStatus status, bool isFocused, int fetches)
     {
         game.LogIn("ada", "ada@example.org");
         game.Player.PlayerProfile = new() { ContactEmailAddresses = [new() { EmailAddress = "ada@example.org", VerificationStatus = status }] };
@@ -61,7 +62,7 @@ public sealed class PlayerContextTests : IDisposable
     }
 
     [Fact]
-    public void Variables_live_with_the_events()
+    public void Variables_can_be_set_only_once_the_events_are_fetched()
     {
         var variable = new VariableDefinition { Id = "laps", StartingValue = new IntValue(3) };
         Context.SetValue(variable, new IntValue(4));

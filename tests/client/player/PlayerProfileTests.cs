@@ -69,7 +69,7 @@ public sealed class PlayerProfileTests : IDisposable
     }
 
     [Fact]
-    public void Each_additional_statistic_has_its_own_age()
+    public void Each_additional_statistic_is_cached_separately()
     {
         string[] ids = [Guid.NewGuid().ToString(), Guid.NewGuid().ToString()];
         game.Host.Run(Player.LookupLocalPlayerProfile(includeAdditionalStatistics: [ids[0]]));
@@ -125,7 +125,7 @@ public sealed class PlayerProfileTests : IDisposable
     }
 
     [Fact]
-    public void The_last_level_needs_nothing_more()
+    public void The_maximum_level_requires_no_experience()
     {
         var levels = Player.GetMaxPlayerLevel();
 
@@ -163,7 +163,7 @@ public sealed class PlayerProfileTests : IDisposable
     [InlineData(5, 4, "first-runs")]
     [InlineData(5, null, "first-runs")]
     [InlineData(5, 5, "runs")]
-    public void Feedback_goes_where_it_fits(int missions, int? daysSinceTheFirst, string form)
+    public void The_feedback_form_depends_on_missions_completed_and_account_age(int missions, int? daysSinceTheFirst, string form)
     {
         answers = missions - 4;
         Player.PlayerProfile = new() { Created = daysSinceTheFirst is { } days ? Time.UtcNow.UtcDateTime.AddDays(-days) : null };

@@ -60,7 +60,7 @@ public sealed class SessionTests : IDisposable
     }
 
     [Fact]
-    public void A_complete_account_needs_one_call()
+    public void Logging_in_with_a_name_and_a_linked_device_takes_one_call()
     {
         game.LogIn();
 
@@ -91,7 +91,7 @@ public sealed class SessionTests : IDisposable
     [InlineData(true, null)]
     [InlineData(true, PlayFabErrorCode.ServiceUnavailable)]
     [InlineData(false, null)]
-    public void After_a_logout_nobody_is_here(bool isChosen, PlayFabErrorCode? refusal)
+    public void A_logout_clears_the_session_even_if_unlinking_the_device_fails(bool isChosen, PlayFabErrorCode? refusal)
     {
         var logouts = 0;
         Session.LoggedOut += () => logouts++;
@@ -113,7 +113,7 @@ public sealed class SessionTests : IDisposable
     }
 
     [Fact]
-    public void However_many_ask_for_it_one_logout_is_enough()
+    public void Concurrent_logout_requests_log_out_once()
     {
         var logouts = 0;
         Session.LoggedOut += () => logouts++;

@@ -32,7 +32,7 @@ public sealed class UserDataTests : IDisposable
     }
 
     [Fact]
-    public void Writes_show_at_once_and_leave_one_after_the_other()
+    public void Writes_apply_locally_at_once_and_are_uploaded_one_at_a_time()
     {
         Fetch();
         var hold = new TaskCompletionSource();
@@ -75,7 +75,7 @@ public sealed class UserDataTests : IDisposable
     [InlineData("ada", 1)]
     [InlineData("eve", 0)]
     [InlineData(null, 0)]
-    public void What_is_still_to_be_written_reaches_its_player_or_nobody(string? nextPlayer, int updates)
+    public void A_pending_write_is_retried_only_for_the_same_player(string? nextPlayer, int updates)
     {
         Fetch();
         game.Backend.Refuse(Update, PlayFabErrorCode.ServiceUnavailable);
@@ -118,7 +118,7 @@ public sealed class UserDataTests : IDisposable
     }
 
     [Fact]
-    public void Flags_must_be_flags()
+    public void A_flag_that_is_not_a_boolean_throws()
     {
         Fetch(("MapBasicTutorialSeen", " true "), ("MapPulsesTutorialSeen", "yes"));
 

@@ -78,7 +78,7 @@ public sealed class CraftingScreenTests : IDisposable
     }
 
     [Fact]
-    public void What_was_used_up_goes_and_what_was_made_comes()
+    public void Crafting_results_are_merged_into_inventory_and_wallet()
     {
         var (pulse, spark, cleats) = (KitStage.Stack("Pulse", 3), KitStage.Stack("GaleSpark", 5), KitStage.Piece("GaleCleats", 1));
         var combined = CraftingController.CombineInventoryItems(

@@ -31,7 +31,7 @@ public sealed class FilterTests : IDisposable
     [Theory]
     [InlineData(0, "Emberdial, Gale Cleats, Cairn Shell, Fern Flask, Lark Kite, Sunlamp")]
     [InlineData(1, "Gale Cleats, Emberdial, Cairn Shell, Fern Flask, Lark Kite, Sunlamp")]
-    public void What_the_player_has_or_can_make_comes_by_level_or_by_role(int mode, string expected)
+    public void Owned_and_craftable_gear_is_sorted_by_level_or_by_role(int mode, string expected)
     {
         stage.World.Push("Inventory");
         var screen = SceneObject.FindAny<InventoryPV>()!;

@@ -10,7 +10,7 @@ public sealed class NavigationBarTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
-    public void The_way_into_a_run_has_a_bar_of_its_own()
+    public void The_lobby_flow_has_its_own_navigation_bar()
     {
         var (lobby, usual) = (WidgetStage.New("Lobby", stage.Canvas), WidgetStage.New("Usual", stage.Canvas));
         stage.Add<LobbySensitiveNavBarVB>(bars => (bars.lobbyBar, bars.defaultBar) = (lobby, usual));

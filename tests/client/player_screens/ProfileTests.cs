@@ -20,7 +20,7 @@ public sealed class ProfileTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
-    public void The_own_profile_tells_how_it_is_going()
+    public void The_own_profile_shows_statistics_and_can_be_shared()
     {
         stage.Push("Profile");
         var texts = stage.Host.Texts();
@@ -109,7 +109,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void Somebody_who_can_not_be_found_leaves_words_instead_of_figures()
+    public void An_unknown_player_shows_an_empty_state()
     {
         stage.Backend.Answer("LookupPlayerProfile", null);
         Open("nobody");

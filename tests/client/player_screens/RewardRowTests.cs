@@ -60,7 +60,7 @@ public sealed class RewardRowTests : IDisposable
     }
 
     [Fact]
-    public void A_reward_that_nobody_knows_has_no_row()
+    public void A_null_or_unknown_reward_logs_an_error_and_has_no_row()
     {
         var list = stage.Host.Show<Earned>().RunRewards;
         Assert.Null(list.CreateOrUpdateFromPool(null));
@@ -70,7 +70,7 @@ public sealed class RewardRowTests : IDisposable
     }
 
     [Fact]
-    public void Each_list_adds_up_in_its_own_way()
+    public void Obstacle_and_treasure_lists_merge_rewards_differently()
     {
         RunReward[] rewards =
         [

@@ -30,7 +30,7 @@ public sealed class ActiveRunTests : IDisposable
     }
 
     [Fact]
-    public void Who_leaves_the_lobby_in_time_runs_nothing_not_even_with_a_new_lobby()
+    public void Leaving_a_lobby_cancels_its_pending_start_even_if_a_new_lobby_opens()
     {
         game.EnterLobby();
         RunGame.Receive(new LobbyEndDetail());
@@ -61,7 +61,7 @@ public sealed class ActiveRunTests : IDisposable
     }
 
     [Fact]
-    public void A_group_run_tells_the_best_three_and_ends_with_its_time()
+    public void A_group_run_ranks_the_top_three_and_ends_with_its_time()
     {
         game.EnterLobby(ScheduledRunType.CLASSIC);
         LocalSimController.Instance.InitializeSim(Battle());
@@ -85,7 +85,7 @@ public sealed class ActiveRunTests : IDisposable
     }
 
     [Fact]
-    public void Other_runners_wait_for_a_place_among_the_variables()
+    public void A_remote_player_slot_is_refilled_when_its_runner_leaves()
     {
         game.EnterLobby();
         RunGame.Receive(
@@ -200,7 +200,7 @@ public sealed class ActiveRunTests : IDisposable
     }
 
     [Fact]
-    public void Without_the_permission_a_run_waits_and_goes_on_with_a_late_yes()
+    public void A_run_waits_for_the_location_permission_and_continues_once_it_is_granted()
     {
         game.Host.Phone.Grant("android.permission.ACCESS_FINE_LOCATION", false);
         var creating = game.Run.CreateLocalSimRun(ScheduledRunType.BATTLE);
@@ -217,7 +217,7 @@ public sealed class ActiveRunTests : IDisposable
     }
 
     [Fact]
-    public void A_lobby_that_was_left_while_the_phone_asked_is_over()
+    public void Leaving_the_lobby_during_the_permission_request_cancels_the_run()
     {
         game.Host.Phone.Grant("android.permission.ACCESS_FINE_LOCATION", false);
         var creating = game.Run.CreateLocalSimRun(ScheduledRunType.BATTLE);

@@ -29,7 +29,7 @@ public sealed class AntiCheatTests : IDisposable
     }
 
     [Fact]
-    public void Who_stands_still_is_warned_and_then_sent_home()
+    public void Standing_still_gives_a_warning_and_then_ends_the_run()
     {
         Run(0, 65);
         Assert.Empty(told);
@@ -42,7 +42,7 @@ public sealed class AntiCheatTests : IDisposable
     }
 
     [Fact]
-    public void Running_on_takes_the_warning_back_also_with_a_rest_between()
+    public void Running_again_clears_the_warning_even_with_short_stops()
     {
         Run(0, 85);
         foreach (var _ in new int[2])
@@ -57,7 +57,7 @@ public sealed class AntiCheatTests : IDisposable
     }
 
     [Fact]
-    public void Wheels_end_the_run()
+    public void Vehicle_speed_ends_the_run()
     {
         Run(34, 30);
 
@@ -65,7 +65,7 @@ public sealed class AntiCheatTests : IDisposable
     }
 
     [Fact]
-    public void Developers_may_sit_down()
+    public void The_speed_rules_are_off_outside_the_production_title()
     {
         PlayFabSettings.TitleId = "another";
 

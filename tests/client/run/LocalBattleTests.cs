@@ -31,7 +31,7 @@ public sealed class LocalBattleTests : IDisposable
     }
 
     [Fact]
-    public void Only_this_phones_player_hears_what_players_are_told_one_frame_later()
+    public void A_broadcast_reaches_the_local_player_once_in_the_next_frame()
     {
         var battle = Begin("PaceTest");
         var heard = 0;

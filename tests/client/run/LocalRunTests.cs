@@ -63,7 +63,7 @@ public sealed class LocalRunTests : IDisposable
     [InlineData(11, "GaleKick")]
     [InlineData(9, "StoneStep")]
     [InlineData(5, "FernBreath")]
-    public void The_pace_wakes_the_skill_that_goes_with_it(float speed, string skill)
+    public void Each_pace_triggers_its_own_skill(float speed, string skill)
     {
         game.Paces = new() { BaselinePaceKmh = 9, FastPaceKmh = 10.5f, SlowPaceKmh = 7 };
         game.Host.Phone.Speed = speed;

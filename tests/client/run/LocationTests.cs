@@ -21,7 +21,7 @@ public sealed class LocationTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_phones_fixes_come_as_they_are()
+    public void Location_fixes_are_passed_on_unchanged()
     {
         game.Host.Phone.Speed = 18;
         Assert.False(locations.LocationSource.GetLocation().IsValid);
@@ -37,7 +37,7 @@ public sealed class LocationTests : IDisposable
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]
-    public void A_late_yes_counts_unless_nobody_waits_for_it_any_more(bool isStopped, bool isReady)
+    public void A_permission_granted_after_the_timeout_counts_unless_the_sources_were_stopped(bool isStopped, bool isReady)
     {
         game.Host.Phone.Grant(Permission, false);
         var start = locations.StartLocationSources();

@@ -44,7 +44,7 @@ public sealed class NetworkedTrackerTests : IDisposable
 
     /// <summary>At most one fix is sent per second. Within ten seconds of the last, a fix is sent only if the distance exceeds both accuracy radii.</summary>
     [Fact]
-    public void Only_fixes_that_say_something_are_sent()
+    public void Fixes_that_come_too_soon_or_move_too_little_are_not_sent()
     {
         Report(0);
         Report(0.9f, meters: 50);

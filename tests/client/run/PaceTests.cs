@@ -24,7 +24,7 @@ public sealed class PaceTests : IDisposable
     [Theory]
     [InlineData(0, 6, RunPace.Stopped)]
     [InlineData(6, 0, RunPace.Normal)]
-    public void Nobody_is_fast_who_stands_still_or_has_no_pace_yet(float now, float own, RunPace pace)
+    public void No_speed_is_stopped_and_no_baseline_is_normal(float now, float own, RunPace pace)
     {
         (current.Value, normal.Value) = (now, own);
 

@@ -35,7 +35,7 @@ public sealed class RunEndTests : IDisposable
     [InlineData("The player leaves", RunEndReason.Quit_Lobby)]
     [InlineData("A friend's link is followed", RunEndReason.Quit_Lobby)]
     [InlineData("The match server tells of a login elsewhere", RunEndReason.Forced_Logout)]
-    public void A_lobby_is_left(string how, RunEndReason reason) => Expect(how, reason);
+    public void Leaving_a_lobby_reports_the_reason(string how, RunEndReason reason) => Expect(how, reason);
 
     [Theory]
     [InlineData("A friend's link is followed", RunEndReason.Quit_Running)]
@@ -44,7 +44,7 @@ public sealed class RunEndTests : IDisposable
     [InlineData("The game has tripped", RunEndReason.Quit_Running_With_Error)]
     [InlineData("The match server tells of a login elsewhere", RunEndReason.Forced_Logout)]
     [InlineData("A call is refused after a login elsewhere", RunEndReason.Forced_Logout)]
-    public void A_run_breaks_off(string how, RunEndReason reason)
+    public void An_interrupted_run_reports_the_reason(string how, RunEndReason reason)
     {
         RunGame.Receive(new LobbyEndDetail());
         game.PlayUntil(() => SceneObject.FindAny<ActiveRunBattlePV>() != null);

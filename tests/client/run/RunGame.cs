@@ -40,7 +40,7 @@ public sealed class RunGame : IDisposable
         Host.Run(BootstrapperController.Instance.BootstrapAsync());
         foreach (var controller in GameMaster.Instance.InitializableControllers)
             controller.Initialize();
-        Dress();
+        SetUpNewPlayer();
         log = new();
     }
 
@@ -107,7 +107,7 @@ public sealed class RunGame : IDisposable
     }
 
     /// <summary>Gives the player the profile, gear and user data that start-up would fetch for a new account.</summary>
-    private static void Dress()
+    private static void SetUpNewPlayer()
     {
         var player = PlayerController.Instance;
         player.CachedLocalPlayerProfileResponse = new() { TitlePlayerId = PlayerId };

@@ -46,7 +46,7 @@ public sealed class RunGraphTests : IDisposable
     }
 
     [Fact]
-    public void A_value_that_depends_on_itself_is_none()
+    public void A_cyclic_value_is_logged_and_the_signal_continues()
     {
         bench.Node("tick", "OnTimerNode", Once).Node("sum", "MathNode", "\"B\": 1").Logger("after")
             .Wire("tick.Output -> sum.Input", "sum.Result -> sum.A", "sum.Output -> after.Input").Start();
@@ -90,7 +90,7 @@ public sealed class RunGraphTests : IDisposable
     }
 
     [Fact]
-    public void A_whole_number_is_no_time_until_it_has_been_converted()
+    public void A_timer_ignores_an_integer_time_unless_it_is_converted()
     {
         bench.Variable("Count", "IntVariable")
             .Node("count", "VariableNode", "\"Purpose\": \"Integer\", \"Integer\": { \"Variable\": \"Count\" }")
@@ -131,7 +131,7 @@ public sealed class RunGraphTests : IDisposable
     [InlineData("Any", "[null]", "fail")]
     [InlineData("All", "[null]", "pass")]
     [InlineData("All", "[]", "fail")]
-    public void Conditions_choose_the_way(string operation, string conditions, string way)
+    public void Conditions_choose_the_pass_or_fail_output(string operation, string conditions, string way)
     {
         bench.Variable("On", "BoolVariable", "\"runtimeValue\": true").Variable("Speed", "FloatVariable", "\"runtimeValue\": 8")
             .Variable("Limit", "FloatVariable", "\"runtimeValue\": 7").Variable("Name", "StringVariable", "\"runtimeValue\": \"Wren\"")
@@ -158,7 +158,7 @@ public sealed class RunGraphTests : IDisposable
     }
 
     [Fact]
-    public void A_number_that_is_none_holds_the_signal_back()
+    public void A_division_by_zero_is_logged_and_stops_the_signal()
     {
         Calculate("Divide", 1, 0);
 
@@ -195,7 +195,7 @@ public sealed class RunGraphTests : IDisposable
     }
 
     [Fact]
-    public void Sound_markers_wake_their_node_and_turn_its_state()
+    public void A_sound_marker_fires_its_node_and_toggles_its_state()
     {
         bench.Node("bar", "OnCallbackNode", "\"Callback\": \"bar\", \"SetState\": \"Toggle\", \"State\": true").Node(
             "tell",

@@ -27,7 +27,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void A_run_tells_a_story_then_a_fight_then_a_search()
+    public void The_screen_shows_intro_fight_and_collection_objectives()
     {
         battle.Tell<IntroObjectiveDetail>("TheWeirRoadIntro");
         battle.TellStatus(12);
@@ -92,7 +92,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void What_was_to_begin_later_does_not_come_over_the_next_raider()
+    public void A_delayed_objective_does_not_replace_the_next_raider()
     {
         battle.Tell<SetBaselineObjectiveDetail>("FindYourPace"); // counts from its 20th second
         battle.Tell<SetBaselineObjectiveDetail>("FindYourPace", ObjectiveState.Failed);
@@ -104,7 +104,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void A_skill_runs_rests_and_is_ready_again_whatever_the_others_do()
+    public void A_skill_goes_through_use_and_cooldown_independently_of_the_others()
     {
         battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
         var fast = Player.SkillDisplaySlots[2];
@@ -138,7 +138,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void Harm_drops_the_health_at_once_and_its_trail_later_healing_the_other_way_round()
+    public void Damage_lowers_the_health_bar_at_once_and_healing_raises_it_gradually()
     {
         battle.TellStatus(30, team: 400);
         battle.TellStatus(31, team: 240);
@@ -173,7 +173,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_team_that_is_named_at_the_start_takes_no_other_screen_with_it()
+    public void The_start_panel_pops_only_itself_when_the_run_is_paused()
     {
         var again = SceneObject.FindAny<ActiveRunBattlePVC>(includeInactive: true)!;
         again.ShowStartPanelDisplaySequenceAsync().Forget();
@@ -246,7 +246,7 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
-    public void A_practice_run_can_be_skipped_by_who_says_so_twice()
+    public void Skipping_a_practice_run_needs_confirmation()
     {
         Game.Host.Click("Skip");
         Game.PlayUntil(() => Game.Host.Texts().Contains("Keep running"));

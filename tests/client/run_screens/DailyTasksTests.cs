@@ -13,7 +13,7 @@ public sealed class DailyTasksTests : IDisposable
     public void Dispose() => battle.Dispose();
 
     [Fact]
-    public void Tasks_that_have_moved_are_told_after_the_run()
+    public void Only_daily_tasks_with_new_progress_reach_the_summary()
     {
         battle.Game.Backend.Answer("GetGameEvents", Events(4, 6, 1, 3)); // the second was done before, the fourth is not shown
         battle.Game.Run.EndRun(RunEndReason.Quit_Running);

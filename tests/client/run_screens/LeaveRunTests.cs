@@ -37,7 +37,7 @@ public sealed class LeaveRunTests : IDisposable
     }
 
     [Fact]
-    public void Who_leaves_takes_along_what_was_earned_until_then_and_not_until_the_pause()
+    public void Leaving_keeps_the_points_at_the_time_of_leaving_not_of_pausing()
     {
         mayAnswer.Set();
 

@@ -29,7 +29,7 @@ public sealed class RunSummaryTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void An_earlier_run_is_told_with_all_that_it_has_brought()
+    public void The_summary_of_an_earlier_run_lists_all_its_rewards()
     {
         Rewards.LastMatchDetails = Match();
         Open();
@@ -40,7 +40,7 @@ public sealed class RunSummaryTests : IDisposable
     }
 
     [Fact]
-    public void A_run_without_a_word_of_the_server_is_told_by_what_the_backend_remembers()
+    public void Without_an_end_message_the_summary_uses_the_last_match_from_the_backend()
     {
         game.EnterLobby();
         game.Run.EndRun(RunEndReason.Quit_Running);

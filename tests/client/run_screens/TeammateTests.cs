@@ -42,7 +42,7 @@ public sealed class TeammateTests : IDisposable
     }
 
     [Fact]
-    public void Beside_the_teams_own_tab_the_icons_would_say_it_twice()
+    public void Teammate_skill_icons_are_hidden_on_the_team_tab()
     {
         battle.Game.Host.Click("Team");
         battle.TellSkill("Tobi", "StoneStep", MessageType.OnSkillStart);

@@ -11,7 +11,7 @@ public sealed class BugReportTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
-    public void The_words_go_to_the_mail_program_with_the_logs()
+    public void A_valid_description_opens_the_mail_app()
     {
         stage.Push("BugReport");
         stage.Host.Type(Field, "          ");
@@ -31,7 +31,7 @@ public sealed class BugReportTests : IDisposable
     [InlineData("123456789", "")]
     [InlineData("          ", "")]
     [InlineData("1234567 90", "1234567 90")]
-    public void What_was_copied_is_taken_when_it_will_do(string copied, string taken)
+    public void A_valid_description_on_the_clipboard_is_prefilled(string copied, string taken)
     {
         Device.Phone.Clipboard = copied;
         stage.Push("BugReport");

@@ -101,7 +101,7 @@ public sealed class ChangeNameTests : IDisposable
     }
 
     [Fact]
-    public void Who_keeps_the_old_name_asks_for_nothing()
+    public void Keeping_the_old_name_sends_no_request()
     {
         stage.Host.Click("Keep the old one");
         Assert.False(stage.Host.Run(answer));

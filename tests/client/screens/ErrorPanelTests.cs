@@ -11,7 +11,7 @@ public sealed class ErrorPanelTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
-    public void A_short_gap_bothers_nobody()
+    public void A_short_disconnect_shows_no_panel()
     {
         Tell(ServerConnectionHealth.Healthy, ServerConnectionHealth.Unhealthy);
         stage.Host.Step(0.5f, 3);
@@ -36,7 +36,7 @@ public sealed class ErrorPanelTests : IDisposable
     }
 
     [Fact]
-    public void The_way_back_takes_the_panel_away()
+    public void Reconnecting_closes_the_panel()
     {
         Tell(ServerConnectionHealth.Healthy, ServerConnectionHealth.Unhealthy);
         stage.Host.Step(0.5f, 6);
@@ -64,7 +64,7 @@ public sealed class ErrorPanelTests : IDisposable
     [InlineData(LogKind.Exception, "It broke", "at Caller() UnhandledRequestErrorException", true)]
     [InlineData(LogKind.Warning, "UnhandledGameStateException", "", false)]
     [InlineData(LogKind.Error, "It broke", "", false)]
-    public void Only_errors_without_a_way_out_ask_for_a_new_start(LogKind kind, string text, string trace, bool isShown)
+    public void Only_unhandled_request_and_game_state_errors_show_the_critical_panel(LogKind kind, string text, string trace, bool isShown)
     {
         SceneObject.FindAny<CriticalErrorPVC>()!.OnLogHandler(text, trace, kind);
         stage.Settle();

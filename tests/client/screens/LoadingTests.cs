@@ -11,7 +11,7 @@ public sealed class LoadingTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(10)]
-    public void The_wheel_covers_the_screen_no_longer_than_the_wait(int frames)
+    public void The_loading_screen_closes_when_dismissed_even_while_it_appears(int frames)
     {
         var loading = SceneObject.FindAny<LoadingPVC>()!;
         loading.LoadingScreenRequested();

@@ -49,7 +49,7 @@ public sealed class PaceModalTests : IDisposable
     }
 
     [Fact]
-    public void The_first_time_has_its_own_words_and_nothing_to_try()
+    public void The_first_time_variant_has_its_own_texts_and_no_test_run_button()
     {
         var answer = Open(PaceConfigurationPopupController.Instance.PromptUserForFTUEPaceAsync());
         Assert.DoesNotContain("Set and try it", stage.Host.Texts());
@@ -60,7 +60,7 @@ public sealed class PaceModalTests : IDisposable
     }
 
     [Fact]
-    public void Steps_are_counted_only_with_the_players_leave()
+    public void Steps_mode_needs_the_activity_permission()
     {
         stage.Host.Phone.Grant(Steps, false);
         DataStore.Set(DataPaths.PlayerBaselinePace, new PaceValue(20));

@@ -44,7 +44,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void A_mail_tells_what_helps_to_help()
+    public void The_support_mail_has_the_account_id_but_not_the_device_id()
     {
         stage.Host.Click("Write to us");
         var (to, mail) = Assert.Single(share.Mails);

@@ -45,7 +45,7 @@ public sealed class SpatialAudioTests : IDisposable
     [InlineData(46, true)]
     [InlineData(314, true)]
     [InlineData(315, false)]
-    public void Only_a_clear_turn_moves_the_head(float yaw, bool turns)
+    public void Only_a_turn_of_more_than_45_degrees_rotates_the_head(float yaw, bool turns)
     {
         manager.HandleHeadRotationQuaternion(Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(yaw), 0.2f, 0));
 

@@ -65,7 +65,7 @@ public sealed class PurchaseModalTests : IDisposable
     [InlineData("bundles/TrailChest", false, "confirm-bundle")]
     [InlineData("bundles/PocketOfMedals", true, "bought-currency")]
     [InlineData("bundles/GreenbankTrustDonation", true, "bought-donation")]
-    public void The_modals_look_as_they_did(string asset, bool isBought, string picture)
+    public void The_modals_match_their_reference_pictures(string asset, bool isBought, string picture)
     {
         var item = Assets.Get<BaseItem>(asset);
         if (isBought)

@@ -9,7 +9,7 @@ public sealed class CacheTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_list_is_fresh_for_its_time_and_an_emptied_one_twice_as_long()
+    public void A_cached_list_expires_after_its_lifetime_and_a_cleared_one_after_twice_that()
     {
         var invitations = new CachedList<string>(10);
         game.Step(5);

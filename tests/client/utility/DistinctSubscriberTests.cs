@@ -29,7 +29,7 @@ public class DistinctSubscriberTests
     }
 
     [Fact]
-    public void Who_leaves_during_a_call_is_still_followed_by_the_others()
+    public void Unsubscribing_during_an_invocation_skips_no_other_subscriber()
     {
         var announced = new DistinctSubscriberActionEvent();
         announced += Once;

@@ -34,7 +34,7 @@ public sealed class ExtensionTests : IDisposable
     public void Large_amounts_keep_three_digits(ulong amount, string text) => Assert.Equal(text, amount.TryFormatAsVeryLargeNumber());
 
     [Fact]
-    public void A_value_moves_to_another_range() => Assert.Equal(150, 0.75f.Remap(0.5f, 1, 100, 200));
+    public void A_value_is_remapped_to_another_range() => Assert.Equal(150, 0.75f.Remap(0.5f, 1, 100, 200));
 
     [Theory]
     [InlineData(null, 1, 2, 1, false)]
@@ -95,7 +95,7 @@ public sealed class ExtensionTests : IDisposable
     }
 
     [Fact]
-    public void A_flag_turns_an_order_round()
+    public void A_flag_reverses_the_sort_order()
     {
         (string Name, int Level)[] gear = [("lance", 1), ("bell", 2), ("arc", 2)];
 

@@ -88,7 +88,7 @@ public sealed class FileBackedListTests : IDisposable
     }
 
     [Fact]
-    public void One_opener_at_a_time_and_none_after_the_end()
+    public void The_file_is_opened_exclusively_and_unusable_after_disposal()
     {
         var names = new Names(FilePath);
         Assert.Throws<IOException>(() => new Names(FilePath));

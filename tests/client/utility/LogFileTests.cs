@@ -38,7 +38,7 @@ public sealed class LogFileTests : IDisposable
     }
 
     [Fact]
-    public void The_device_is_described_without_what_it_logs_in_with()
+    public void The_device_information_omits_the_device_id()
     {
         host.Run(GameMaster.Instance.Take([new BootstrapperController { ProdPlayFabSharedSettings = new() { TitleId = "TRAILVEX" } }]));
         OskelPlayerPrefs.LastPlayerTitleID = "7D21";

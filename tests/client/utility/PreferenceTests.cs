@@ -22,7 +22,7 @@ public sealed class PreferenceTests : IDisposable
     }
 
     [Fact]
-    public void A_list_that_was_never_kept_is_none()
+    public void A_list_that_was_never_saved_is_null()
     {
         Assert.Null(OskelPlayerPrefs.DevEnteredIDs);
         OskelPlayerPrefs.DevEnteredIDs = [];

@@ -36,7 +36,7 @@ public sealed class SmallComponentTests : IDisposable
     [InlineData(true, true, false)]
     [InlineData(false, true, true)]
     [InlineData(true, false, true)]
-    public void The_player_hears_when_the_phone_can_t_be_located(bool isAllowed, bool isOn, bool isError)
+    public void The_GPS_error_is_due_without_permission_or_location_services(bool isAllowed, bool isOn, bool isError)
     {
         game.Phone.Grant("android.permission.ACCESS_FINE_LOCATION", isAllowed);
         game.Phone.LocationEnabled = isOn;

@@ -78,7 +78,7 @@ public sealed class VantleBehaviourTests : IDisposable
     }
 
     [Fact]
-    public void The_player_is_looked_at_every_second_once_known()
+    public void A_player_binding_is_evaluated_every_second_once_the_context_exists()
     {
         var label = Below<Label>();
         var binding = label.SceneObject.AddComponent<VantleEternalPlayerRichTextBehaviour>();

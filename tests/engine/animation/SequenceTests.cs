@@ -41,7 +41,7 @@ public sealed class SequenceTests : IDisposable
     }
 
     [Fact]
-    public void Registered_as_a_view_does_it_ends_at_once_and_plays_at_every_restart()
+    public void A_completed_sequence_without_auto_kill_plays_at_every_restart()
     {
         a = 1;
         var show = new Sequence().Append(A(0, 0)).Append(A(5, 1)).SetAutoKill(false)

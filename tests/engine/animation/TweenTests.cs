@@ -176,7 +176,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_call_at_the_end_may_start_it_again()
+    public void The_completion_callback_may_restart_the_tween()
     {
         var runs = 0;
         Tween tween = null!;
@@ -218,7 +218,7 @@ public sealed class TweenTests : IDisposable
     [InlineData(Ease.InSine, 0.2929f)]
     [InlineData(Ease.OutCubic, 0.875f)]
     [InlineData(Ease.OutBack, 1.0877f)]
-    public void Easing_shapes_the_way_but_not_its_ends(Ease ease, float half)
+    public void Easing_changes_the_midpoint_but_not_the_end_value(Ease ease, float half)
     {
         Move(end: 1).SetEase(ease).OnUpdate(() => story.Add($"{value}"));
         host.Step(0.5f, 2);

@@ -145,7 +145,7 @@ public sealed class AssetLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_great_load_leaves_turns_to_others_who_may_ask_for_the_same_assets()
+    public void A_large_load_spans_frames_and_shares_its_assets_with_other_loads()
     {
         for (var i = 0; i < 3000; i++)
             content.Add(

@@ -27,7 +27,7 @@ public sealed class NetworkTests : IDisposable
     [Theory]
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 10485761\r\n\r\n")]
     [InlineData("HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n")]
-    public void Too_much_and_refusals_fail(string response)
+    public void An_oversized_response_and_an_error_status_throw(string response)
     {
         Answer(response).Forget();
         Assert.Throws<HttpRequestException>(() => host.Run(Device.Network.GetAsync(Address)));

@@ -105,7 +105,7 @@ public sealed class FrameTaskTests : IDisposable
     }
 
     [Fact]
-    public void All_fail_with_the_first_failure_while_the_others_go_on()
+    public void WhenAll_fails_with_the_first_failure_while_the_other_tasks_continue()
     {
         FrameTaskSource slow = new(), broken = new();
         var all = FrameTask.WhenAll(Tell("slow", slow.Task), broken.Task);

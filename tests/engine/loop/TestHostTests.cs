@@ -18,7 +18,7 @@ public sealed class TestHostTests : IDisposable
     }
 
     [Fact]
-    public void A_vain_wait_tells_what_was_to_be_seen()
+    public void A_wait_that_times_out_reports_the_log_and_a_screenshot()
     {
         EngineLog.Write(LogKind.Warning, "The door is locked.");
         var error = Assert.Throws<TestHostException>(() => host.StepUntil(() => false, limitSeconds: 1));

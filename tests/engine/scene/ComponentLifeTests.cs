@@ -39,7 +39,7 @@ public sealed class ComponentLifeTests : IDisposable
     }
 
     [Fact]
-    public void An_object_that_was_never_active_neither_wakes_nor_hears_of_its_end()
+    public void An_object_that_was_never_active_gets_neither_Awake_nor_OnDestroy()
     {
         var o = new SceneObject("a");
         o.SetActive(false);
@@ -81,7 +81,7 @@ public sealed class ComponentLifeTests : IDisposable
     }
 
     [Fact]
-    public void What_a_start_brings_to_life_starts_in_the_same_frame()
+    public void A_component_created_in_Start_starts_in_the_same_frame()
     {
         new SceneObject("a").AddComponent<Actor>().Acts["Start"] = () => new SceneObject("b").AddComponent<Actor>();
         Actor.Take();
@@ -201,7 +201,7 @@ public sealed class ComponentLifeTests : IDisposable
     }
 
     [Fact]
-    public void Everybody_hears_of_the_focus_even_when_one_fails()
+    public void Every_listener_gets_a_focus_change_even_when_one_throws()
     {
         var heard = new List<bool>();
         Device.App.FocusChanged += _ => throw new FormatException();

@@ -25,7 +25,7 @@ public sealed class SoundContentTests
         Assert.All(sounds.Where(s => s.Sound.Loop).GroupBy(s => s.Event), loops => Assert.Single(loops.Select(loop => loop.Recipe.Seconds(true)).Distinct()));
 
     [Fact]
-    public void Any_two_sounds_fit_each_other()
+    public void All_sounds_are_in_the_same_pentatonic_scale()
     {
         string[] scale = ["D", "E", "F#", "A", "B"];
         foreach (var (soundEvent, sound, recipe) in sounds)

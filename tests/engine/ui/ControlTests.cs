@@ -26,7 +26,7 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
-    public void A_toggle_tells_every_change_but_quiet_ones()
+    public void A_toggle_raises_its_event_for_every_change_unless_set_without_notify()
     {
         var toggle = MakeToggle("Sound", 0);
         toggle.OnMark = new("On", toggle.Transform);

@@ -80,7 +80,7 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
-    public void Figures_of_a_table_stand_below_each_other()
+    public void Tabular_figures_have_equal_widths()
     {
         var style = Body with { TabularFigures = true };
         Assert.Equal(Show("111", style).PreferredWidth, Show("808", style).PreferredWidth);

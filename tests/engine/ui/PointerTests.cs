@@ -62,7 +62,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void The_test_hand_names_what_stands_in_its_way()
+    public void A_simulated_click_that_fails_says_why()
     {
         MakeButton("Off").Interactable = false;
         MakeButton("Far", x: 2000);
@@ -128,7 +128,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_primary_button_clicks_and_the_first_finger_leads()
+    public void Only_the_primary_button_and_the_first_finger_click()
     {
         MakeButton("Start");
         var middle = new Vector2(270, 585);

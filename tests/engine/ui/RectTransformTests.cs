@@ -82,7 +82,7 @@ public sealed class RectTransformTests : IDisposable
     }
 
     [Fact]
-    public void Nonsense_is_refused_and_names_the_object()
+    public void An_invalid_position_throws_and_names_the_object()
     {
         var error = Assert.Throws<ArgumentException>(() => panel.AnchoredPosition = new(float.NaN, 0));
         Assert.Contains("Panel", error.Message);

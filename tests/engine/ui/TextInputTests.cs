@@ -36,7 +36,7 @@ public sealed class TextInputTests : IDisposable
     }
 
     [Fact]
-    public void Code_that_sets_another_text_is_heard_and_may_correct_what_is_typed()
+    public void Setting_the_text_raises_the_event_and_a_listener_may_correct_typed_text()
     {
         var field = Show();
         field.OnValueChanged.Bind(value => field.Text = value.ToUpperInvariant());

@@ -19,12 +19,12 @@ public partial class TutorialPV : ILayout<TutorialPV>
         var blocker = Ui.Image().As(out v.FullScreenUIBlockerImage).Fill();
         var tapArea = Ui.Layer().Fill().OnClick(v.OnAdvanceTutorial);
         (v.FullScreenUIBlocker, v.ClickAnywhere) = (blocker.Transform, tapArea.Transform);
-        var outline = Loose(Ui.Shape(new(Color.Clear, 2 * OutlineWidth, Palette.Sun, OutlineWidth)), new(0.5f), 0).With(out v.outline).Inactive();
+        var outline = PositionedByCode(Ui.Shape(new(Color.Clear, 2 * OutlineWidth, Palette.Sun, OutlineWidth)), new(0.5f), 0).With(out v.outline).Inactive();
         return Ui.Layer(
             blocker,
             Frame(v),
             tapArea,
-            Untouchable(Ui.Layer(outline, Video(v), Boxes(v)).Fill()),
+            IgnoringPointer(Ui.Layer(outline, Video(v), Boxes(v)).Fill()),
             Hint(v),
             Highlight(v.ButtonHighlightSetup, 150, Palette.Card),
             Highlight(v.ClickToProgressSetup, 46, Palette.Teal)
@@ -50,7 +50,7 @@ public partial class TutorialPV : ILayout<TutorialPV>
 
     private static Element<Image> Piece(Vector2 pivot, float rotation, out RectTransform rect)
     {
-        var piece = Loose(Ui.Image(), pivot, Reach).Inactive();
+        var piece = PositionedByCode(Ui.Image(), pivot, Reach).Inactive();
         rect = piece.Transform;
         rect.Rotation = rotation;
         return piece;
@@ -98,15 +98,15 @@ public partial class TutorialPV : ILayout<TutorialPV>
 
     private static Element Highlight(HighlightAnimationSetup setup, float size, Color color)
     {
-        var rings = Loose(Ui.Layer(Ring(1).As(out setup.LargeHighlight), Ring(0.7f).As(out setup.SmallHighlight)), new(0.5f), size).Inactive();
+        var rings = PositionedByCode(Ui.Layer(Ring(1).As(out setup.LargeHighlight), Ring(0.7f).As(out setup.SmallHighlight)), new(0.5f), size).Inactive();
         setup.HighlightObject = rings.Object;
-        return Untouchable(rings);
+        return IgnoringPointer(rings);
 
-        Element<Image> Ring(float share) => Loose(Parts.Arc(color, 1, 2 + size / 40), new(0.5f), size * share);
+        Element<Image> Ring(float share) => PositionedByCode(Parts.Arc(color, 1, 2 + size / 40), new(0.5f), size * share);
     }
 
     /// <summary>Makes the element a square that is positioned by code, not by a layout group.</summary>
-    private static E Loose<E>(E element, Vector2 pivot, float size) where E : Element
+    private static E PositionedByCode<E>(E element, Vector2 pivot, float size) where E : Element
     {
         var rect = element.Fill().Transform;
         rect.AnchorMin = rect.AnchorMax = new(0.5f);
@@ -115,7 +115,7 @@ public partial class TutorialPV : ILayout<TutorialPV>
     }
 
     /// <summary>Makes the element and its children ignore pointer input.</summary>
-    private static Element Untouchable(Element element)
+    private static Element IgnoringPointer(Element element)
     {
         foreach (var graphic in element.Object.GetComponentsInChildren<Graphic>(includeInactive: true))
             graphic.RaycastTarget = false;

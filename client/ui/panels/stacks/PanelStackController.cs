@@ -44,12 +44,12 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
 
     private async Task Transition(int number, IPanelViewController? top, List<IPanelViewController> visible)
     {
-        var unseen = ListPool<IPanelViewController>.Get(); // panels that failed to load in this transition
+        var skipped = ListPool<IPanelViewController>.Get(); // panels that failed to load in this transition
         try
         {
-            while (await HandleLoadRequirements(visible) && CanStayUnseen(visible[0]))
+            while (await HandleLoadRequirements(visible) && CanBeSkipped(visible[0]))
             {
-                unseen.Add(visible[0]);
+                skipped.Add(visible[0]);
                 Update();
                 if (visible.SequenceEqual(activeControllers) && visible.TrueForAll(IsShown))
                     return;
@@ -60,15 +60,15 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
             if (IsOutdated())
                 return;
             newestReady = number;
-            await ChangeViews(visible, unseen, Update, IsOutdated);
+            await ChangeViews(visible, skipped, Update, IsOutdated);
         }
         finally
         {
-            ListPool<IPanelViewController>.Release(unseen);
+            ListPool<IPanelViewController>.Release(skipped);
         }
 
         // Recomputes the visible panels: the stack can change during any await.
-        void Update() => PanelStackUtility.GetPanelsToShow(stackSystem, top == null ? -1 : stackSystem.IndexOf(top), unseen, visible);
+        void Update() => PanelStackUtility.GetPanelsToShow(stackSystem, top == null ? -1 : stackSystem.IndexOf(top), skipped, visible);
         bool IsOutdated() => number < newestReady || (top != null && stackSystem.IndexOf(top) < 0);
     }
 
@@ -91,11 +91,11 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
         controller.State is PanelViewControllerState.Appearing or PanelViewControllerState.Appeared;
 
     /// <summary>Whether a panel whose requirements failed may be skipped: not if it is already shown, or if every shown panel has left the stack.</summary>
-    private bool CanStayUnseen(IPanelViewController controller) =>
+    private bool CanBeSkipped(IPanelViewController controller) =>
         !IsShown(controller) && (activeControllers.Count == 0 || activeControllers.Exists(active => IsShown(active) && stackSystem.IndexOf(active) >= 0));
 
     /// <summary>Loads, sorts, hides and shows the views, with input locked if the stack asks for that.</summary>
-    private async Task ChangeViews(List<IPanelViewController> visible, List<IPanelViewController> unseen, Action update, Func<bool> isOutdated)
+    private async Task ChangeViews(List<IPanelViewController> visible, List<IPanelViewController> skipped, Action update, Func<bool> isOutdated)
     {
         var locks = eventManager != null && stackSystem.LocksOnTransition;
         if (locks)
@@ -104,7 +104,7 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
         {
             for (update(); visible.Exists(controller => !controller.IsViewLoaded); update())
             {
-                await LoadViews(visible, unseen);
+                await LoadViews(visible, skipped);
                 if (isOutdated())
                     return;
             }
@@ -123,7 +123,7 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
         }
     }
 
-    private async Task LoadViews(List<IPanelViewController> controllers, List<IPanelViewController> unseen)
+    private async Task LoadViews(List<IPanelViewController> controllers, List<IPanelViewController> skipped)
     {
         var loads = ListPool<Task>.Get();
         loads.AddRange(controllers.Where(controller => !controller.IsViewLoaded).Select(Load));
@@ -138,7 +138,7 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
                 return controller.LoadViewAsync();
             });
             if (!controller.IsViewLoaded)
-                unseen.Add(controller);
+                skipped.Add(controller);
         }
     }
 

@@ -6,9 +6,9 @@ public static class PanelStackUtility
     public static void GetVisiblePanelViewControllers(IPanelStackSystem stack, List<IPanelViewController> output) =>
         CollectVisible(stack, stack.Count - 1, _ => false, output);
 
-    /// <summary>The visible panels from <paramref name="top"/> down, each once and without the <paramref name="unseen"/> ones.</summary>
-    internal static void GetPanelsToShow(IPanelStackSystem stack, int top, List<IPanelViewController> unseen, List<IPanelViewController> output) =>
-        CollectVisible(stack, top, controller => unseen.Contains(controller) || output.Contains(controller), output);
+    /// <summary>The visible panels from <paramref name="top"/> down, each once and without the <paramref name="skipped"/> ones.</summary>
+    internal static void GetPanelsToShow(IPanelStackSystem stack, int top, List<IPanelViewController> skipped, List<IPanelViewController> output) =>
+        CollectVisible(stack, top, controller => skipped.Contains(controller) || output.Contains(controller), output);
 
     /// <summary>The controller's highest index in the stack, or -1.</summary>
     internal static int IndexOf(this IPanelStackSystem stack, IPanelViewController controller)

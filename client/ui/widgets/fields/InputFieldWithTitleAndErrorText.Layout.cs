@@ -17,7 +17,7 @@ public partial class InputFieldWithTitleAndErrorText : ILayout<InputFieldWithTit
         v.RichTextInputFieldElement!.Placeholder.MaxLines = 1;
         (v.PlaceholderTextElement, v.RichTextInputFieldElement.TargetGraphic) = (v.RichTextInputFieldElement.Placeholder, border.Component);
         v.KeyboardInputFieldElement = v.RichTextInputFieldElement; // the engine has one kind of text input, which serves as both
-        v.KeepFree(52);
+        v.SetRightPadding(52);
         return Ui.Column(
             Ui.Text("", Look.Small.On(Palette.Ink) with { Weight = FontWeight.Bold }).As(out v.TitleTextElement)
                 .Set(title => title.MaxLines = 1).Size(0, TitleHeight - Gap),
@@ -27,7 +27,7 @@ public partial class InputFieldWithTitleAndErrorText : ILayout<InputFieldWithTit
     }
 
     /// <summary>Sets the text's right padding, to leave room for icons.</summary>
-    internal void KeepFree(int atRight)
+    internal void SetRightPadding(int atRight)
     {
         var text = Field.SceneObject.GetComponent<LayerLayoutGroup>()!;
         text.Padding = text.Padding with { Right = atRight };

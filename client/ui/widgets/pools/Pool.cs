@@ -16,7 +16,7 @@ public class Pool(PoolableSceneObject template)
     /// <summary>Reuses or creates an instance. Only a new one gets <paramref name="parent"/>; a reused one keeps its old parent.</summary>
     public PoolableSceneObject Spawn(RectTransform? parent)
     {
-        var instance = TakeKept() ?? MakeNew(parent);
+        var instance = TakePooled() ?? MakeNew(parent);
         if (template.SceneObject.ActiveSelf)
             instance.SceneObject.SetActive(true);
         instance.OnPoolableSpawned();
@@ -47,7 +47,7 @@ public class Pool(PoolableSceneObject template)
         Spawned.Remove(instance);
     }
 
-    private PoolableSceneObject? TakeKept()
+    private PoolableSceneObject? TakePooled()
     {
         while (instanceQueue.Count > 0)
         {

@@ -24,7 +24,7 @@ public class FigmaColorPreset : FigmaPreset
             graphic.Color = swatch.Color.WithAlpha(graphic.Color.A);
     }
 
-    private protected override void FindLook(FigmaThemeRules theme) =>
+    private protected override void ResolveStyle(FigmaThemeRules theme) =>
         cachedSwatch = startSwatch == null ? null : theme.TryGetSwatch(startSwatch.Id) ?? startSwatch;
 
     protected override void Awake() => graphic ??= GetComponent<Graphic>();

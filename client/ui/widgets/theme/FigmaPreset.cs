@@ -18,12 +18,12 @@ public abstract class FigmaPreset : Component
             Log.Warn("FigmaLabelElement.OnThemeUpdatedEventHandler: current is null\n\r");
         else
         {
-            FindLook(theme);
+            ResolveStyle(theme);
             Redraw();
         }
     }
 
-    private protected abstract void FindLook(FigmaThemeRules theme);
+    private protected abstract void ResolveStyle(FigmaThemeRules theme);
 
     protected override void Start() => current = CurrentFigmaTheme.Instance;
 

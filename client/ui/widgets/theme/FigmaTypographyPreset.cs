@@ -47,7 +47,7 @@ public class FigmaTypographyPreset : FigmaPreset
             inputField.TextLabel.Style = typography.Restyle(inputField.TextLabel.Style);
     }
 
-    private protected override void FindLook(FigmaThemeRules theme) =>
+    private protected override void ResolveStyle(FigmaThemeRules theme) =>
         cachedTypography = startTypography == null ? null : theme.TryGetTypography(startTypography.Id) ?? startTypography;
 
     protected override void Awake()

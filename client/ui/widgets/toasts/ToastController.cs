@@ -61,7 +61,7 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
             if (token.IsCancellationRequested)
                 return;
             await FrameTask.Delay(TimeSpan.FromSeconds(toast.DisplayTime), token: token);
-            Forget(source);
+            ClearCurrentSource(source);
             await toastStack.PopAsync();
         }
         catch (OperationCanceledException) when (token.IsCancellationRequested)
@@ -71,7 +71,7 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
         catch (Exception e)
         {
             log.Error($"Failed to {toast.Name} toast", e);
-            Forget(source);
+            ClearCurrentSource(source);
             await toastStack.PopSpecificAsync(controller);
         }
     }
@@ -93,7 +93,7 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
         top?.SkipTweenOut = false;
     }
 
-    private void Forget(CancellationTokenSource source)
+    private void ClearCurrentSource(CancellationTokenSource source)
     {
         if (currentSource == source)
             currentSource = null;

@@ -25,7 +25,7 @@ public sealed class HomePictures : IDisposable
     }
 
     [Fact]
-    public void An_event_for_those_who_have_come_further()
+    public void A_locked_event_and_large_amounts()
     {
         Stock(coins: 123_456_789, pulses: 1234);
         ShowEvent(isLocked: true);
@@ -75,10 +75,10 @@ public sealed class HomePictures : IDisposable
     }
 
     [Fact]
-    public void First_words() => Popup<TapThroughPanelPV>("first-words");
+    public void The_introduction() => Popup<TapThroughPanelPV>("first-words");
 
     [Fact]
-    public void Last_words() => Popup<PreRunTutorialPanelPV>("last-words");
+    public void The_advice_before_the_first_run() => Popup<PreRunTutorialPanelPV>("last-words");
 
     private FindRunScreenPV View => stage.Home.View!;
 

@@ -30,7 +30,7 @@ public sealed class HomePromptTests : IDisposable
     [InlineData(4, 5, "https://feedback.trailvex.example/first-runs")]
     [InlineData(5, 4, "https://feedback.trailvex.example/first-runs")]
     [InlineData(5, null, "https://feedback.trailvex.example/first-runs")]
-    public void Who_would_rather_tell_us_gets_the_form_that_fits(int missions, int? days, string form)
+    public void Declining_a_review_opens_the_feedback_form_for_the_players_experience(int missions, int? days, string form)
     {
         stage.Profile.PlayerStatistics = new() { MissionsCompleted = new() { All = missions } };
         PlayerController.Instance.PlayerProfile = new() { Created = days is { } age ? Time.UtcNow.UtcDateTime.AddDays(-age) : null };

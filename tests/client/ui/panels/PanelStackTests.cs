@@ -63,7 +63,7 @@ public sealed class PanelStackTests : IDisposable
     }
 
     [Fact]
-    public async Task What_can_t_be_done_changes_nothing()
+    public async Task Invalid_arguments_leave_the_stack_unchanged()
     {
         await stack.PushAsync((IPanelViewController?)null);
         await stack.ClearAndPushAsync([gear, null!]);
@@ -227,7 +227,7 @@ public sealed class PanelStackTests : IDisposable
     }
 
     [Fact]
-    public void Going_back_never_leaves_the_player_before_nothing()
+    public void A_pop_shows_the_panel_below_even_if_its_requirement_fails()
     {
         stage.Run(stack.PushAsync(gear));
         map.Requirement = () => Fail(1000);

@@ -12,7 +12,7 @@ public sealed class AsyncControlTests : IDisposable
     [Theory]
     [InlineData(false, "click a", "click a b")]
     [InlineData(true, "click a b", "click a b")]
-    public void A_button_works_once_until_it_is_done(bool together, string atOnce, string afterASecond)
+    public void A_button_ignores_clicks_until_its_handlers_complete(bool together, string atOnce, string afterASecond)
     {
         var button = Add<AsyncButton>("Save");
         button.OnClick.AddListener(() => log.Add("click"));

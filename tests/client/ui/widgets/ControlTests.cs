@@ -82,7 +82,7 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
-    public void A_switch_moves_and_can_be_set_without_a_word()
+    public void A_switch_animates_and_can_be_set_without_notifying()
     {
         var heard = 0;
         var page = stage.Host.Show<Page>();

@@ -31,7 +31,7 @@ public sealed class GalleryPictures : IDisposable
     [InlineData("Daily task", "toast-task")]
     [InlineData("Notification", "toast-notification")]
     [InlineData("Steps permission", "toast-steps")]
-    public void Over_the_screen(string button, string picture)
+    public void Popups_and_toasts(string button, string picture)
     {
         Open("Popups");
         game.Host.Click(button);

@@ -9,7 +9,7 @@ public sealed class InputLockTests : IDisposable
     public void Dispose() => stage.Dispose();
 
     [Fact]
-    public void Nothing_can_be_touched_until_the_last_one_lets_go()
+    public void Input_stays_locked_until_every_lock_is_released()
     {
         var events = new List<string>();
         var manager = stage.Events.SceneObject.AddComponent<UIEventManager>();
@@ -30,7 +30,7 @@ public sealed class InputLockTests : IDisposable
     }
 
     [Fact]
-    public void Both_locks_tell_of_their_first_and_last_holder()
+    public void Both_locks_raise_events_only_for_the_first_lock_and_the_last_unlock()
     {
         var events = new List<string>();
         var (count, set) = (new CountLock(), stage.Add<SetLock>());

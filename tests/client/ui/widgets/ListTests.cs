@@ -27,7 +27,7 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
-    public void Lists_for_a_moment_come_back_empty_and_never_to_two_users()
+    public void A_pooled_list_is_cleared_and_a_double_release_is_rejected()
     {
         var list = ListPool<DateTime>.Get();
         list.Add(default);

@@ -68,7 +68,7 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_waits_gets_the_answer_to_a_second_showing_and_a_new_one_has_a_source_of_its_own()
+    public void Showing_a_modal_again_keeps_a_pending_wait_and_replaces_a_finished_one()
     {
         var view = stage.AddController<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV>(popupType);
         view.SetParentViewContainer(stage.AddTabs(new()));

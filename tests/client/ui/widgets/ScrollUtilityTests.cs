@@ -66,7 +66,7 @@ public sealed class ScrollUtilityTests : IDisposable
     }
 
     [Fact]
-    public void Rectangles_know_what_they_see()
+    public void Rectangles_are_tested_for_overlap_containment_and_visibility()
     {
         var a = WidgetStage.New("A", stage.Canvas, 100, 100).Transform;
         var b = WidgetStage.New("B", stage.Canvas, 40, 40).Transform;

@@ -83,7 +83,7 @@ public sealed class ToastTests : IDisposable
     [InlineData("Try again later", "Timed out", "Try again later")]
     [InlineData("", "Timed out", "Timed out")]
     [InlineData(null, null, "Something went wrong. Please try again.")]
-    public void An_error_says_what_is_known(string? forPlayer, string? fromBackend, string shown)
+    public void An_error_toast_falls_back_from_player_message_to_backend_message_to_default(string? forPlayer, string? fromBackend, string shown)
     {
         var toast = Add<GenericErrorToastPVC, GenericErrorToastPV>("ErrorToast", out var type);
         for (var again = 0; again < 2; again++) // twice: one error's message must not leak into the next
