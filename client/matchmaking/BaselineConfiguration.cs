@@ -1,4 +1,4 @@
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>The lobby of a run that finds or tries out a pace.</summary>
+/// <summary>Configures the lobby of a run that calibrates or tests the player's pace.</summary>
 public class BaselineConfiguration : LobbyConfiguration;

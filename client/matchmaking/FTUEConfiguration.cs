@@ -2,19 +2,19 @@ using Trailvex.Client.Store;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>The lobby of a first run, which keeps step with the tutorials.</summary>
+/// <summary>Configures the lobby of a first-time (FTUE) run, whose steps wait for the tutorials.</summary>
 public class FTUEConfiguration : LobbyConfiguration, IAuthoredCheck
 {
     /// <summary>What a step of the lobby waits for.</summary>
     public enum AdvanceState
     {
-        /// <summary>Nothing.</summary>
+        /// <summary>The step does not wait.</summary>
         Never = 0,
 
-        /// <summary>No tutorial is showing.</summary>
+        /// <summary>The step waits until no tutorial is showing.</summary>
         TutorialCompletion = 1,
 
-        /// <summary>The tutorial has come as far as the configuration says, or has ended.</summary>
+        /// <summary>The step waits until the tutorial reaches the configured state, or ends.</summary>
         TutorialStateReached = 2,
     }
 
@@ -23,7 +23,7 @@ public class FTUEConfiguration : LobbyConfiguration, IAuthoredCheck
     /// <summary>Asks a new player for a first pace.</summary>
     public bool PromptUserForFtueBaselinePace;
 
-    /// <summary>While one of them may show, this is the player's next run.</summary>
+    /// <summary>While any of these tutorials can show, the player's next run uses this configuration.</summary>
     public Tutorial[] Tutorials = [];
 
     public AdvanceState AddPlayers;
@@ -31,21 +31,21 @@ public class FTUEConfiguration : LobbyConfiguration, IAuthoredCheck
     public AdvanceState StartCountdown;
     public int StartCountdownTutorialStateReached;
 
-    /// <summary>One of its tutorials is showing, and the player has not finished it yet.</summary>
+    /// <summary>True when one of <see cref="Tutorials"/> is showing and not completed.</summary>
     public bool HasActiveTutorial()
     {
         var tutorials = TutorialController.Instance;
         return Tutorials.Any(tutorial => tutorials.IsTutorialActive(tutorial) && !tutorials.IsCompleted(tutorial));
     }
 
-    /// <summary>The others may join whatever the tutorials do.</summary>
+    /// <summary>Always true: <see cref="AddPlayers"/> supports every <see cref="AdvanceState"/>.</summary>
     public bool ValidateAddPlayerStatesSupported(out string errorMessage)
     {
         errorMessage = UnsupportedStates;
         return true;
     }
 
-    /// <summary>The countdown has to wait for a tutorial.</summary>
+    /// <summary>False when <see cref="StartCountdown"/> does not wait for a tutorial.</summary>
     public bool ValidateStartCountdownStatesSupported(out string errorMessage)
     {
         errorMessage = UnsupportedStates;

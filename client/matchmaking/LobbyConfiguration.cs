@@ -2,13 +2,13 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>A lobby that the phone plays by itself, and the mission behind it.</summary>
+/// <summary>Configures a locally simulated lobby and the mission that follows it.</summary>
 public abstract class LobbyConfiguration : Asset
 {
     public LocalSimConfig LocalSimConfig = null!;
     public ContentDefinitionAssetReference ContentDefRef = null!;
 
-    /// <summary>None until the references are loaded.</summary>
+    /// <summary>Null until <see cref="LoadCachedAssetReferencesAsync"/> has run.</summary>
     public ContentDefinition? ContentDef => ContentDefRef.Cached;
 
     public async FrameTask LoadCachedAssetReferencesAsync()

@@ -4,19 +4,19 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Matchmaking;
 
-// Matches that the backend finds.
+// Joining and rejoining matches through the backend.
 public partial class MatchmakingController
 {
     private const float PlayerListTimeout = 12;
 
-    /// <summary>Finds a match in the current mission area. None when the backend refuses.</summary>
+    /// <summary>Finds a match in the current mission area. Null when the request fails.</summary>
     public FrameTask<JoinMatchResponse?> JoinMatchSolo()
     {
         log.Info("Attempting to join a match as a single player");
         return JoinMatch(MissionAreasController.Instance.CurrentMissionArea, null);
     }
 
-    /// <summary>Finds a match that plays this mission. None when the backend refuses.</summary>
+    /// <summary>Finds a match that plays this mission. Null when the request fails.</summary>
     public FrameTask<JoinMatchResponse?> JoinMatchSoloForced(ContentDefinition? forcedContent)
     {
         if (forcedContent != null)
@@ -39,7 +39,7 @@ public partial class MatchmakingController
         }
     }
 
-    /// <summary>Brings the player back into a match that still runs. None when there is nothing to come back to.</summary>
+    /// <summary>Reconnects the player to a running match. Null when the match has ended or can't be joined.</summary>
     public async FrameTask<JoinMatchResponse?> RejoinMatchWithMatchId(string matchId)
     {
         if (await FindMatch(matchId) is not { } match)
@@ -80,7 +80,7 @@ public partial class MatchmakingController
         }
     }
 
-    /// <summary>A run whose players never come is ended before this fails.</summary>
+    /// <summary>Waits for the match's player list. On a timeout, ends the run and throws.</summary>
     private async FrameTask WaitForPlayerList()
     {
         var activeRun = ActiveRunController.Instance;
@@ -93,7 +93,7 @@ public partial class MatchmakingController
             }
             catch (OperationCanceledException)
             {
-                // Told below.
+                // The timeout is reported below.
             }
         }
 

@@ -3,16 +3,16 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Matchmaking;
 
-// Lobbies that this phone plays by itself. Screens and run see the messages that a match server would send.
+// Locally simulated lobbies. The screens and the run receive the messages that a match server would send.
 public partial class MatchmakingController
 {
-    /// <summary>The lobby of a first run. Returns at once.</summary>
+    /// <summary>Starts the lobby of a first run in the background.</summary>
     public void SimulateLobby(FTUEConfiguration ftueConfig) => SimulateLobby(ftueConfig, "FTUE").Forget();
 
-    /// <summary>The lobby of a run that finds or tries out a pace. Returns at once.</summary>
+    /// <summary>Starts the lobby of a pace calibration or pace test in the background.</summary>
     public void SimulateLobby(BaselineConfiguration baselineConfiguration) => SimulateLobby(baselineConfiguration, "CALIBRATION").Forget();
 
-    /// <summary>The lobby of any mission. Returns at once.</summary>
+    /// <summary>Starts a lobby for any mission in the background. A null config means the default one.</summary>
     public void SimulateLobby(ContentDefinition contentDefinition, LocalSimConfig? localSimConfig) =>
         SimulateForcedLobby(contentDefinition, localSimConfig).Forget();
 
@@ -42,7 +42,7 @@ public partial class MatchmakingController
         return ActiveRunController.Instance.CurrentRun!;
     }
 
-    /// <summary>Ends quietly when the player has left the lobby.</summary>
+    /// <summary>Adds the simulated players, counts down and starts the run. Returns early when the player leaves the lobby.</summary>
     /// <param name="lobby">Null for a forced lobby.</param>
     private async FrameTask PlayLobby(ActiveRun run, ContentDefinition mission, LocalSimConfig config, LobbyConfiguration? lobby = null)
     {

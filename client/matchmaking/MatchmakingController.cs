@@ -11,10 +11,10 @@ public partial class MatchmakingController : GameController<MatchmakingControlle
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(MatchmakingController));
 
-    /// <summary>Raised when the player is back in a match that was lost.</summary>
+    /// <summary>Raised when the player has rejoined a running match.</summary>
     [NotAuthored] public Action? RejoinedMatch;
 
-    /// <summary>The label of every first-run lobby.</summary>
+    /// <summary>The asset label that every <see cref="FTUEConfiguration"/> carries.</summary>
     [Authored, RequireLabel] private string ftueConfigLabel = "first-runs";
 
     [Authored] private LocalSimConfigAssetReferenece defaultLocalSimConfig = null!;
@@ -24,7 +24,6 @@ public partial class MatchmakingController : GameController<MatchmakingControlle
     private LocalSimController localSimController = null!;
     private DownstreamController downstreamController = null!;
 
-    /// <summary>The lobbies of first runs.</summary>
     public List<FTUEConfiguration> FTUEConfigs { get; set; } = [];
 
     public void Initialize()
@@ -57,7 +56,7 @@ public partial class MatchmakingController : GameController<MatchmakingControlle
             await config.ReleaseCachedAssetReferencesAsync();
     }
 
-    /// <summary>Whether the player's next run is a first run, and which.</summary>
+    /// <summary>True when the player's next run is a first-time run: one of a configuration's tutorials can still show.</summary>
     public bool IsMatchingWithFTUE([NotNullWhen(true)] out FTUEConfiguration? ftueConfig)
     {
         ftueConfig = FTUEConfigs.Find(config => config.Tutorials.Any(tutorialController.CanShow));

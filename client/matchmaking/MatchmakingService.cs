@@ -8,8 +8,8 @@ public class MatchmakingService : GameService<MatchmakingService>
     private static readonly ILog log = LogManager.GetLogger(nameof(MatchmakingService));
     private static readonly TimeSpan pauseBetweenPolls = TimeSpan.FromSeconds(0.5);
 
-    /// <summary>Ends when the match has a server, however long that takes.</summary>
-    /// <exception cref="RequestErrorException">The backend refuses.</exception>
+    /// <summary>Joins a match and polls, without a timeout, until it has a server.</summary>
+    /// <exception cref="RequestErrorException">A request fails.</exception>
     public async FrameTask<JoinMatchResponse> JoinMatch(Nickname nickname, ScheduledRunType runType, string? contentDefId, string? missionAreaId)
     {
         var function = MatchmakingFunctions.JoinMatch;
@@ -28,8 +28,8 @@ public class MatchmakingService : GameService<MatchmakingService>
         return match;
     }
 
-    /// <summary>The match may have no server yet.</summary>
-    /// <exception cref="RequestErrorException">The backend refuses.</exception>
+    /// <summary>The response's server is null while it is starting.</summary>
+    /// <exception cref="RequestErrorException">The request fails.</exception>
     public FrameTask<JoinMatchResponse> GetMatchById(string? matchId) =>
         CallFunction(MatchmakingFunctions.GetMatchById, new GetMatchByIdRequest { MatchId = matchId });
 }

@@ -3,13 +3,13 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Matchmaking;
 
-// What the player tells the party's server.
+// The commands that the client sends to the party server.
 public partial class PartyController
 {
-    /// <summary>Whether the player is ready afterwards.</summary>
+    /// <summary>Returns whether the player is ready afterwards.</summary>
     public FrameTask<bool> ToggleReadyStatus() => SetReadyStatus(LocalPlayer is not { Ready: true });
 
-    /// <summary>Whether the player is ready afterwards; false when the server refuses.</summary>
+    /// <summary>Returns whether the player is ready afterwards; false when the command fails.</summary>
     public async FrameTask<bool> SetReadyStatus(bool ready)
     {
         if (!IsInParty)
@@ -26,7 +26,7 @@ public partial class PartyController
         return LocalPlayer is { Ready: true };
     }
 
-    /// <summary>Chooses for everybody where to run; only the leader may. The change arrives with the server's message.</summary>
+    /// <summary>Sets the party's mission area; only the leader may. The local copy changes when the server's message arrives.</summary>
     public async FrameTask<bool> SetPartyMissionArea(MissionArea? missionArea)
     {
         if (!IsInParty)
@@ -46,7 +46,8 @@ public partial class PartyController
             PlayFabErrorCode.InvalidParams, PlayFabErrorCode.EntityNotAllowed, PlayFabErrorCode.PartyUnauthorized, PlayFabErrorCode.PartyConflict);
     }
 
-    /// <param name="refusals">The answers that the player is told in a toast.</param>
+    /// <summary>Sends a command and returns whether it succeeded.</summary>
+    /// <param name="refusals">Expected error codes, shown in a toast. Any other is logged as fatal.</param>
     private async FrameTask<bool> Send(BaseServerCommand command, params PlayFabErrorCode[] refusals)
     {
         try

@@ -14,8 +14,8 @@ public partial class PartyController
 
     public CachedList<MissionInvitationDetail> CachedInvites => cachedInvites ??= new(InvitesDuration);
 
-    /// <summary>The invitations that still hold, asked for when those that are known are too old.</summary>
-    /// <exception cref="RequestErrorException">The backend refuses; the next call asks again.</exception>
+    /// <summary>The unexpired invitations, from the cache unless it is stale or <paramref name="refresh"/> is set.</summary>
+    /// <exception cref="RequestErrorException">The request fails; the next call retries.</exception>
     public async FrameTask<IReadOnlyList<MissionInvitationDetail>> ListMissionInvitesFromFriends(bool refresh)
     {
         if (refresh || hasListingFailed || !CachedInvites.IsValid())

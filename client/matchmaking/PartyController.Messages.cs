@@ -3,7 +3,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Matchmaking;
 
-// What the party's server tells. Screens that listen too hear it after this controller.
+// Handlers for the party server's messages. They run before those of the screens.
 public partial class PartyController
 {
     public void OnPartyStatus(PartyDetail detail)

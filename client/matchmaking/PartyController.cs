@@ -3,7 +3,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>The group of friends who run together: this phone's copy of what the party server knows.</summary>
+/// <summary>Creates and leaves parties (friends who run together), and holds the client's copy of the party server's state.</summary>
 public partial class PartyController : GameController<PartyController>, IInitializableController, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PartyController));
@@ -13,7 +13,7 @@ public partial class PartyController : GameController<PartyController>, IInitial
     private MissionArea? missionArea;
     private PartyDetail? currentPartyDetail;
 
-    /// <summary>There while the server of a new party has not told about it yet.</summary>
+    /// <summary>Completes when a new party's first status arrives. Null when no connection is pending.</summary>
     private FrameTaskSource? partyConnectionTcs;
 
     public bool IsInParty => currentPartyDetail != null;
@@ -21,13 +21,13 @@ public partial class PartyController : GameController<PartyController>, IInitial
     public string? PartyCode => currentPartyDetail?.PartyCode;
     public int PartyCodeLength => partyCodeLength;
 
-    /// <summary>The members as they stand now, this player among them. Empty without a party.</summary>
+    /// <summary>The current members, including the local player. Empty without a party.</summary>
     public List<PartyPlayerDetail> Players => currentPartyDetail?.Players ?? [];
 
-    /// <summary>This player as a member; none without a party.</summary>
+    /// <summary>Null without a party.</summary>
     public PartyPlayerDetail? LocalPlayer => GetPartyPlayerDetail(PlayerController.Instance.Id);
 
-    /// <summary>Where the party is going to run.</summary>
+    /// <summary>Null without a party, or when the party has no mission area.</summary>
     public MissionArea? MissionArea
     {
         get
@@ -41,7 +41,7 @@ public partial class PartyController : GameController<PartyController>, IInitial
 
     public void Initialize() => SetListening(true);
 
-    /// <summary>Forgets the party; its server is left alone.</summary>
+    /// <summary>Drops the local party state without disconnecting from the party server.</summary>
     public FrameTask Dispose()
     {
         currentPartyDetail = null;
@@ -55,10 +55,10 @@ public partial class PartyController : GameController<PartyController>, IInitial
 
     public PartyPlayerDetail? GetPartyPlayerDetail(string? titlePlayerId) => Players.Find(player => player.TitleId == titlePlayerId);
 
-    /// <summary>Makes a party and enters it. A newer call cancels this one.</summary>
-    /// <exception cref="AuthorizationException">The player or the party's server refuses the other.</exception>
-    /// <exception cref="TimeoutException">The party's server says nothing.</exception>
-    /// <exception cref="RequestErrorException">The backend refuses, or the party's server can't be reached.</exception>
+    /// <summary>Creates a party and connects to its server. A newer call cancels this one.</summary>
+    /// <exception cref="AuthorizationException">The session is invalid, the player is banned, or the party server rejects the connection.</exception>
+    /// <exception cref="TimeoutException">The connection to the party server times out.</exception>
+    /// <exception cref="RequestErrorException">The request fails, or the party server can't be reached.</exception>
     public async FrameTask<PartyDetailsResponse> StartNewParty(MissionArea? missionArea, CancellationToken cancellationToken)
     {
         CancelPendingConnection();
@@ -88,8 +88,8 @@ public partial class PartyController : GameController<PartyController>, IInitial
         }
     }
 
-    /// <summary>Looks a party up. None when the backend fails.</summary>
-    /// <exception cref="RequestErrorException">There is no such party.</exception>
+    /// <summary>Looks a party up by its code. Null on an unexpected backend error, which is logged.</summary>
+    /// <exception cref="RequestErrorException">The code is invalid, or there is no such party.</exception>
     public async FrameTask<PartyDetailsResponse?> GetPartyDetails(string code)
     {
         log.Info($"Fetching party details from code {code}");
@@ -107,7 +107,7 @@ public partial class PartyController : GameController<PartyController>, IInitial
         }
     }
 
-    /// <summary>Leaves the party and its server.</summary>
+    /// <summary>Leaves the party and disconnects from its server.</summary>
     public async FrameTask LeaveParty()
     {
         if (!IsInParty)

@@ -5,13 +5,13 @@ namespace Trailvex.Client.Matchmaking;
 /// <summary>Makes the backend calls of parties.</summary>
 public class PartyService : GameService<PartyService>
 {
-    private const int MostPolls = 6;
+    private const int MaxPolls = 6;
 
     private static readonly ILog log = LogManager.GetLogger(nameof(PartyService));
     private static readonly TimeSpan pauseBetweenPolls = TimeSpan.FromSeconds(0.5);
 
-    /// <summary>Makes a party and waits a little for its server.</summary>
-    /// <exception cref="RequestErrorException">The backend refuses, or the server doesn't come up.</exception>
+    /// <summary>Creates a party and polls for its server, up to <see cref="MaxPolls"/> times.</summary>
+    /// <exception cref="RequestErrorException">A request fails, or the server doesn't start in time.</exception>
     public async FrameTask<PartyDetailsResponse> StartNewParty(string? missionAreaId)
     {
         var function = PartyFunctions.StartNewParty;
@@ -20,7 +20,7 @@ public class PartyService : GameService<PartyService>
             log.Warn(
                 $"{function} completed but received no server details!\nThe client will now call GetPartyDetails on a fixed interval to connect.\n(Playfab "
                 + "is likely creating a new server instance. This could take up to 4 mins)");
-        for (var poll = 0; poll < MostPolls && party.PartyServer == null; poll++)
+        for (var poll = 0; poll < MaxPolls && party.PartyServer == null; poll++)
         {
             await FrameTask.Delay(pauseBetweenPolls);
             log.Info("Retrying via GetPartyDetails");
@@ -32,12 +32,11 @@ public class PartyService : GameService<PartyService>
         return party;
     }
 
-    /// <exception cref="RequestErrorException">There is no such party, or the backend refuses.</exception>
+    /// <exception cref="RequestErrorException">There is no such party, or the request fails.</exception>
     public FrameTask<PartyDetailsResponse> GetPartyDetails(string? code) =>
         CallFunction(PartyFunctions.GetPartyDetails, new GetPartyDetailsRequest { PartyCode = code });
 
-    /// <summary>What friends have sent and what has not ended yet.</summary>
-    /// <exception cref="RequestErrorException">The backend refuses.</exception>
+    /// <exception cref="RequestErrorException">The request fails.</exception>
     public FrameTask<ListMissionInvitesResponse> ListReceivedAndUnexpiredInvitationsAsync() =>
         CallFunction(PartyFunctions.ListMissionInvitesFromFriends, new ListMissionInvitesRequest());
 }

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Which service the game talks to, and as whom. Players quote it when they ask for help.</summary>
+/// <summary>The line with the backend environment and the player's id, which players quote to support.</summary>
 public static class ServerLine
 {
     public static string Text

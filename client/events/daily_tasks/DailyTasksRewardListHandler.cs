@@ -43,7 +43,7 @@ public class DailyTasksRewardListHandler : ListHandler, ILayout<DailyTasksReward
         log.Info($"{(baseReward is PlayerExpReward ? "<color=#FFFF00>[EXP]</color> " : "")}Reward is Type: {kind.Name}. Quantity {amount}");
 
         var look = await LoadLook(baseReward, subject);
-        if (look == null || !row.IsStillIn(use))
+        if (look == null || !row.IsCurrentUse(use))
             return;
         row.ShowQuantity(amount, look.Sprites);
         if (look.IsUnlock)

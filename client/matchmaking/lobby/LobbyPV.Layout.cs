@@ -51,7 +51,7 @@ public partial class LobbyPV : ILayout<LobbyPV>
         return box;
     }
 
-    /// <summary>Takes the place of the code, which nobody needs any more then.</summary>
+    /// <summary>The status line. It replaces the party code once the player is ready.</summary>
     private static Element Info(LobbyPV v) => Ui.Text("", Look.Title.On(Palette.Paper).At(Align.Center))
         .Set(text => (text.AutoSize, text.MaxLines) = (new(20, 36), 1)).Back(Look.NightCard).Padding(20, 0).As(out v.lobbyInfo)
         .Size(500, BoxHeight).Place(Align.Top, 0, -BoxTop);

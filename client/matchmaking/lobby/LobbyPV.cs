@@ -4,7 +4,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>The mission, the team's places, and what to do next.</summary>
+/// <summary>The lobby screen: the mission, the team's slots, and the ready, cancel and exit buttons.</summary>
 public partial class LobbyPV : PlayerListPV<LobbyPVC>
 {
     internal Label lobbyInfo = null!;
@@ -28,7 +28,7 @@ public partial class LobbyPV : PlayerListPV<LobbyPVC>
 
     private SpriteAssetReference?[] shownObjectives = [];
 
-    /// <summary>The mission's name and the Raiders that wait there.</summary>
+    /// <summary>Shows the mission area's title and the pictures of its featured objectives.</summary>
     public void SetRunHeader(MissionArea? missionArea)
     {
         runHeader.Text = missionArea?.Title ?? "";
@@ -81,7 +81,7 @@ public partial class LobbyPV : PlayerListPV<LobbyPVC>
         ShowInfo("SEARCHING FOR MISSION...");
     }
 
-    /// <summary>Nothing has come of the match: back to the start.</summary>
+    /// <summary>Returns to the initial solo state, after a connection to a match has failed.</summary>
     public void ResetViewForSolo()
     {
         SetLocalPlayerChangeGear(true);
@@ -117,7 +117,7 @@ public partial class LobbyPV : PlayerListPV<LobbyPVC>
         try
         {
             var isReady = await controller.ToggleReadiness();
-            // The answer of the last one to get ready may be overtaken by the match.
+            // For the last member to get ready, matchmaking may start before the response arrives.
             if (!controller.IsMatching)
                 ShowReadiness(isReady, isReady || PartyController.Instance.IsInParty);
         }

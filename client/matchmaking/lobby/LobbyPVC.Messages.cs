@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Matchmaking;
 
-// What party and match servers tell while the lobby is on the screen.
+// Handlers for party and match server messages, subscribed while the lobby is visible.
 public partial class LobbyPVC
 {
     private void ListenToParty()
@@ -112,7 +112,7 @@ public partial class LobbyPVC
             toastController.TryPushToast(missionAreasUpdating);
     }
 
-    /// <summary>The run learns of its players in the same message as this screen.</summary>
+    /// <summary>Waits a frame, because the run updates its players from the same message, possibly after this screen.</summary>
     private void UpdateLobbyTeamHealthOnNextFrame()
     {
         Show().Forget();

@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Matchmaking;
 
-// Into a match, and out of it.
+// Getting ready, entering a match, and cancelling.
 public partial class LobbyPVC
 {
     /// <summary>The code of the party for which matchmaking has started.</summary>
@@ -13,10 +13,10 @@ public partial class LobbyPVC
     /// <summary>The player has left the party's server and is connecting to the match's.</summary>
     private bool isSwitchingToMatch;
 
-    /// <summary>The player's party is being matched: its members can only wait.</summary>
+    /// <summary>True while the party is in matchmaking or switching to the match server. Its members can't cancel then.</summary>
     public bool IsMatching => isSwitchingToMatch || (matchingPartyCode != null && matchingPartyCode == partyController.PartyCode);
 
-    /// <summary>Whether the player is ready afterwards. Alone, that means to be in a match.</summary>
+    /// <summary>Returns whether the player is ready afterwards. Without a party, getting ready joins a match.</summary>
     public async FrameTask<bool> ToggleReadiness()
     {
         if (isLobbyBuiltForFTUE)
@@ -47,7 +47,7 @@ public partial class LobbyPVC
         return false;
     }
 
-    /// <summary>Takes the readiness back, leaves the match, or asks whether to leave the lobby.</summary>
+    /// <summary>Leaves the match's lobby; else clears the ready status in the party; else asks whether to exit the lobby.</summary>
     public async FrameTask<(bool IsReady, bool IsInParty)> Cancel()
     {
         if (activeRunController.IsInLobby)
@@ -102,7 +102,7 @@ public partial class LobbyPVC
         }
     }
 
-    /// <summary>Connects to a match. The player hears why, when that fails.</summary>
+    /// <summary>Connects to a match. On a failure, shows a toast and returns false.</summary>
     private async FrameTask<bool> TryEnter(JoinMatchResponse? match, bool fromParty)
     {
         try

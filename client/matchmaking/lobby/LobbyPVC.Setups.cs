@@ -3,21 +3,21 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Matchmaking;
 
-// The kinds of lobby.
+// Sets the screen up for each kind of lobby.
 public partial class LobbyPVC
 {
-    /// <summary>A run that this phone plays by its script: nobody has to get ready.</summary>
+    /// <summary>True in a first-run or forced local lobby, where readiness can't be toggled.</summary>
     private bool isLobbyBuiltForFTUE;
 
     public bool IsLocalPlayerReady => activeRunController.IsInRun && partyController.LocalPlayer is { Ready: true };
 
-    /// <summary>The party's members, else the players of the match; none for a player who is alone.</summary>
+    /// <summary>The party's members, else the players of the match; null when the player is in neither.</summary>
     public IEnumerable<BasePlayerDetail>? GetPlayersFromContext() =>
         partyController.IsInParty ? partyController.Players
         : activeRunController.IsInRun ? activeRunController.CurrentRun!.Players.Values
         : null;
 
-    /// <summary>The lobby of a player, a party or a match, as things stand now.</summary>
+    /// <summary>Sets up the regular lobby from the current state: solo, in a party or in a match.</summary>
     public void SetupLobby()
     {
         var isInMatch = activeRunController.IsInLobby;
@@ -31,14 +31,14 @@ public partial class LobbyPVC
             View!.SetFooterLayoutForParty(false, isInMatch);
     }
 
-    /// <summary>The lobby of a party that the player has just joined.</summary>
+    /// <summary>Sets up the lobby of a party that the player has just joined.</summary>
     public void SetupLobbyJoining()
     {
         Setup(partyController.MissionArea, RunningPlayerListItem.EmptyMode.Invite, offersPlaces: true);
         View!.SetFooterLayoutForParty(partyController.IsInParty, partyController.LocalPlayer is { Ready: true });
     }
 
-    /// <summary>A first run. The player wears the gear that it explains.</summary>
+    /// <summary>Starts the simulated lobby of a first run, and equips the gear that its tutorial explains.</summary>
     public void SetupLobbyForFTUE(FTUEConfiguration ftueToPlay)
     {
         SetupScriptedLobby(ftueToPlay.ContentDef!.Title);
@@ -47,18 +47,18 @@ public partial class LobbyPVC
             LocationController.Instance.LoadMockLocationSource(mockMovement: false);
         if (gameDataController.GetAllOfType<Gear>().LastOrDefault(gear => gear.IsDefault) is { } gear)
             View!.SetTeamHealth(gear.GetGearFromLevel(1).Health);
-        PutOnFirstTimeGear();
+        EquipFirstTimeGear();
         matchmakingController.SimulateLobby(ftueToPlay);
     }
 
-    /// <summary>A run that finds or tries out a pace.</summary>
+    /// <summary>Starts the simulated lobby of a pace calibration or pace test.</summary>
     public void SetupLobbyForBaseline(BaselineConfiguration baselineConfiguration)
     {
         SetupScriptedLobby(baselineConfiguration.ContentDef!.Title);
         matchmakingController.SimulateLobby(baselineConfiguration);
     }
 
-    /// <summary>Any mission, played on this phone.</summary>
+    /// <summary>Starts a simulated lobby for any mission.</summary>
     public void SetupLobbyForLocalSim(ContentDefinition contentDefinition, LocalSimConfig localSimConfig)
     {
         SetupScriptedLobby(contentDefinition.Title);
@@ -86,12 +86,12 @@ public partial class LobbyPVC
         View.SetFooterLayoutForFTUE();
     }
 
-    /// <summary>The player was away for a moment; the script has gone on.</summary>
+    /// <summary>Refills the player list when the screen reappears during a simulated lobby.</summary>
     private void RefillScriptedLobby() => View!.SetInitalPlayerList(
         GetPlayersFromContext(), RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: true, allowGearChange: false);
 
-    /// <summary>The end of the run brings the player's own gear back.</summary>
-    private void PutOnFirstTimeGear()
+    /// <summary>Equips <see cref="FirstTimeGearItem"/> and stores the previous gear, which is restored when the run ends.</summary>
+    private void EquipFirstTimeGear()
     {
         if (playerController.EquippedGear == FirstTimeGearItem)
             return;

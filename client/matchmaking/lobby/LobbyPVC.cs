@@ -7,7 +7,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>Where players wait for a run: alone, with their party, or with a team that this phone plays.</summary>
+/// <summary>Controls the lobby, where players wait for a run: solo, in a party, or with a locally simulated team.</summary>
 public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LobbyPVC));
@@ -24,17 +24,17 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     private PanelPusher confirmExitLobbyPanelPusher = null!;
     private PanelPusher findRunPusher = null!;
 
-    /// <summary>The special lobby that somebody has asked for; forgotten as soon as it is built.</summary>
+    /// <summary>The requested special lobby. Reset to None once that lobby is built.</summary>
     public MissionAreasListHandler.ESpecializedLobbyState specializedLobbyState
     {
         get => DataStore.Get<MissionAreasListHandler.ESpecializedLobbyState>(DataPaths.specializedLobbyPath);
         set => DataStore.Set(DataPaths.specializedLobbyPath, value);
     }
 
-    /// <summary>The special lobby that was built last, for the end of its run.</summary>
+    /// <summary>The kind of lobby built last. The run-finished screen reads it to decide whether to show a summary.</summary>
     public MissionAreasListHandler.ESpecializedLobbyState LastBuiltLobby { get; private set; }
 
-    /// <summary>Opens the lobby for another run than that of the chosen mission.</summary>
+    /// <summary>Opens a special lobby, such as a pace test, instead of the selected mission's.</summary>
     public static async FrameTask OpenFor(MissionAreasListHandler.ESpecializedLobbyState purpose, PanelType? lobbyPanel = null)
     {
         DataStore.Set(DataPaths.specializedLobbyPath, purpose);
@@ -43,7 +43,7 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
 
     public override void ViewDidAppear()
     {
-        // A pace that is still to be found would silence the tutorials that end the first run, and it would never be over.
+        // A first run takes priority: a pending pace calibration would suppress the tutorials that complete it, so it would repeat forever.
         if (matchmakingController.IsMatchingWithFTUE(out _))
             specializedLobbyState = MissionAreasListHandler.ESpecializedLobbyState.None;
         base.ViewDidAppear();
@@ -125,7 +125,7 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
         specializedLobbyState = MissionAreasListHandler.ESpecializedLobbyState.None;
     }
 
-    /// <summary>False when the player has left the lobby meanwhile.</summary>
+    /// <summary>Loads the lobby's assets. False when the screen was closed meanwhile.</summary>
     private async FrameTask<bool> Load(LobbyConfiguration lobby)
     {
         await lobby.LoadCachedAssetReferencesAsync();

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>Base of the screens that show the team's places.</summary>
+/// <summary>Base of the screens that show the team's player slots.</summary>
 public class PlayerListPV<T> : PanelViewSelfController<T> where T : class, IPanelViewController
 {
     private static readonly ILog log = LogManager.GetLogger("PlayerListPV`1");
@@ -12,8 +12,8 @@ public class PlayerListPV<T> : PanelViewSelfController<T> where T : class, IPane
     internal SoundEvent? playerJoinSFX = Assets.Get<SoundEvent>("sound/events/Player_Join");
     internal SoundEvent? playerReadySFX = Assets.Get<SoundEvent>("sound/events/Player_Ready");
 
-    /// <summary>Fills the places anew.</summary>
-    /// <param name="players">This player may be among them.</param>
+    /// <summary>Clears and refills the slots.</summary>
+    /// <param name="players">May include the local player.</param>
     public void SetInitalPlayerList(
         IEnumerable<BasePlayerDetail>? players,
         RunningPlayerListItem.EmptyMode startingDisplayMode,
@@ -55,7 +55,7 @@ public class PlayerListPV<T> : PanelViewSelfController<T> where T : class, IPane
 
     public void PlayerLeave(PlayerDetail player, RunningPlayerListItem.EmptyMode mode) => InternalPlayerLeave(player.TitleId, mode);
 
-    /// <summary>This player never leaves their own place.</summary>
+    /// <summary>Empties a remote player's slot. The local player's id is ignored.</summary>
     public void InternalPlayerLeave(string? titlePlayerId, RunningPlayerListItem.EmptyMode mode) =>
         playersList.GetPlayerInSlotExcludingLocalPlayer(titlePlayerId)?.Empty(mode);
 

@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>The places of a team, this player in the middle. Anybody beyond them waits unseen for a place.</summary>
+/// <summary>The team's player slots, with the local player in the middle. Extra players get hidden slots until a visible one is free.</summary>
 public class RunningPlayerListHandler : ListHandler
 {
     public const int PLAYER_COUNT = 3;
@@ -15,7 +15,7 @@ public class RunningPlayerListHandler : ListHandler
 
     internal PanelTypeAssetReference ProfilePanel = new(PlayerPanels.Profile);
 
-    /// <summary>By how much this player's own card is taller than the others.</summary>
+    /// <summary>How much taller the local player's card is than the others.</summary>
     internal float OwnCardLead;
 
     public RunningPlayerListItem LocalPlayer => (RunningPlayerListItem)AllEntries[LOCAL_PLAYER_IDX];
@@ -31,12 +31,12 @@ public class RunningPlayerListHandler : ListHandler
         }
     } = true;
 
-    /// <summary>The order may change while they are gone through.</summary>
+    /// <summary>A copy, because emptying a slot may reorder the entries during iteration.</summary>
     private List<RunningPlayerListItem> Slots => [.. AllEntries.Cast<RunningPlayerListItem>()];
 
     private List<RunningPlayerListItem> RemoteSlots => [.. Slots.Where(slot => slot != LocalPlayer)];
 
-    /// <summary>Makes the places, once.</summary>
+    /// <summary>Creates the slots. Later calls do nothing.</summary>
     public void SetupSlots()
     {
         if (AllEntries.Count > 0)
@@ -47,7 +47,7 @@ public class RunningPlayerListHandler : ListHandler
             size.PreferredHeight = size.MinHeight += OwnCardLead;
     }
 
-    /// <summary>Begins with this player alone, and gives the others, who are still to be placed.</summary>
+    /// <summary>Empties all slots and fills the local player's. Returns the other players, for the caller to add.</summary>
     public List<BasePlayerDetail> Restart(
         IEnumerable<BasePlayerDetail>? players, RunningPlayerListItem.EmptyMode emptyMode, bool isLocalPlayerReady, bool allowGearChange)
     {
@@ -90,7 +90,7 @@ public class RunningPlayerListHandler : ListHandler
 
     public void EmptyRemotePlayerSlots(RunningPlayerListItem.EmptyMode mode) => RemoteSlots.ForEach(slot => Empty(slot, mode));
 
-    /// <summary>Changes only what free places show.</summary>
+    /// <summary>Sets the mode of the free slots and leaves the filled ones alone.</summary>
     public void EmptyFreeSlots(RunningPlayerListItem.EmptyMode mode) => Slots.FindAll(slot => !slot.IsFilled).ForEach(slot => slot.Empty(mode));
 
     public void FillLocalPlayer(bool isReady, bool allowGearChange)
@@ -110,7 +110,7 @@ public class RunningPlayerListHandler : ListHandler
             slot.ViewProfile.Interactable = allowed;
     }
 
-    /// <summary>Lets somebody who waits take the first place when it is free, and shows just the team.</summary>
+    /// <summary>Moves an extra player into the first slot when that is free, and hides the slots beyond <see cref="PLAYER_COUNT"/>.</summary>
     public void UpdateListItemAndSiblingOrdering()
     {
         if (AllEntries is [RunningPlayerListItem { IsFilled: false }, ..]

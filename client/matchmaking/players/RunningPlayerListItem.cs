@@ -9,7 +9,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>One place in a team: a player's card, or what stands there while the place is free.</summary>
+/// <summary>One slot of a team: a player's card, or an invite button or search spinner while it is free.</summary>
 public partial class RunningPlayerListItem : ListItem
 {
     private const string BotIdStart = "NPC";
@@ -33,17 +33,17 @@ public partial class RunningPlayerListItem : ListItem
     internal Image? RoleIcon;
     internal Image? PortraitGround;
 
-    /// <summary>Tells by its colour whose place it is and who is ready.</summary>
+    /// <summary>The card's border. Its colour marks ready players and the local player.</summary>
     internal Shape? Frame;
     internal PanelPusher PartyInvitePanelPusher = null!;
     internal PanelTypeAssetReference inventoryPanelRef = new(PlayerPanels.Inventory);
 
     private PanelTypeAssetReference? profilePanelType;
-    private int portraitTurn;
+    private int portraitVersion;
 
     public bool IsFilled { get; private set; }
 
-    /// <summary>The player's id; empty when the place is free.</summary>
+    /// <summary>The player's id; empty when the slot is free.</summary>
     public string? TitleId { get; private set; }
 
     public override string Id => IsFilled ? TitleId! : null!;
@@ -58,11 +58,11 @@ public partial class RunningPlayerListItem : ListItem
         }
     } = true;
 
-    /// <summary>Shows a player; returns before the picture is there.</summary>
+    /// <summary>Shows a player. The portrait loads in the background.</summary>
     public void Fill(BasePlayerDetail player, bool isReady, bool allowChangeGear) => Fill(
         player.TitleId!, player.DisplayName, player.Role2, player.Gear, player.GearLevel, player.GearNftDetails, isReady, allowChangeGear).Forget();
 
-    /// <summary>Shows a player; ends when the picture is there.</summary>
+    /// <summary>Shows a player. Completes when the portrait has loaded.</summary>
     public virtual async FrameTask Fill(
         string id, string? name, Role? role, Gear? gear, int level, GearNftDetails? gearNft, bool isReady, bool allowChangeGear)
     {
@@ -87,7 +87,7 @@ public partial class RunningPlayerListItem : ListItem
     {
         IsFilled = false;
         TitleId = "";
-        portraitTurn++;
+        portraitVersion++;
         Name.Text = Level.Text = "";
         Portrait.SceneObject.SetActive(false);
         ChangeReadyStatus(false);
@@ -102,7 +102,7 @@ public partial class RunningPlayerListItem : ListItem
         (ListHandler as RunningPlayerListHandler)?.UpdateListItemAndSiblingOrdering();
     }
 
-    /// <summary>The player has put on something else.</summary>
+    /// <summary>Shows the player's new role and gear.</summary>
     public async FrameTask UpdateGear(BattlePlayerRoleAndLoadoutDetail detail)
     {
         if (!IsFilled || detail.TitleId != TitleId)
@@ -133,7 +133,7 @@ public partial class RunningPlayerListItem : ListItem
 
     public void OnClickInvite() => OnClickInviteAsync().Forget();
 
-    /// <summary>A picture that arrives when the place has changed hands is not shown.</summary>
+    /// <summary>A portrait that loads after the slot has been emptied or refilled is dropped.</summary>
     private async FrameTask ShowGear(Role? role, Gear? gear, int level, GearNftDetails? gearNft)
     {
         var look = RoleLook.Of(role);
@@ -144,10 +144,10 @@ public partial class RunningPlayerListItem : ListItem
         GearHealthValue.Text = (gear?.GetGearFromLevel(level).Health ?? 0).ToString(CultureInfo.InvariantCulture);
         Level.Text = string.Create(CultureInfo.InvariantCulture, $"LV.{level}");
 
-        var turn = ++portraitTurn;
+        var version = ++portraitVersion;
         var picture = gearNft?.ImageUrl is { Length: > 0 } address ? await ImageCacheController.Instance.GetSprite(address, address) : null;
         picture ??= await (gear?.ImageReference).LoadIfAny();
-        if (turn == portraitTurn && this.Exists())
+        if (version == portraitVersion && this.Exists())
             Portrait.Sprite = picture;
     }
 
@@ -183,7 +183,7 @@ public partial class RunningPlayerListItem : ListItem
         }
     }
 
-    /// <summary>What a free place shows.</summary>
+    /// <summary>What a free slot shows.</summary>
     public enum EmptyMode
     {
         Invite = 0,

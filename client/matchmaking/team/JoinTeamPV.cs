@@ -5,7 +5,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>A field for the code of a friend's party, and the invitations.</summary>
+/// <summary>The join-team screen: an input for a party code, and the list of received invitations.</summary>
 public partial class JoinTeamPV : PanelViewSelfController<JoinTeamPVC>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(JoinTeamPV));
@@ -28,7 +28,7 @@ public partial class JoinTeamPV : PanelViewSelfController<JoinTeamPVC>
         new(JoinTeamPVC.PartyCodeValidationResult.PartyNotFound, "Nobody waits under this code. Ask for a new one."),
     ];
 
-    /// <summary>Fills the field; a new code is checked at once, and an empty field is no mistake yet.</summary>
+    /// <summary>Sets the input's text. A new code is validated at once; an empty one shows no error.</summary>
     public void SetTeamCodeInput(string text, bool isValid)
     {
         Show("", searchNormal);
@@ -74,7 +74,7 @@ public partial class JoinTeamPV : PanelViewSelfController<JoinTeamPVC>
         return unknown;
     }
 
-    /// <summary>Says what came of a code.</summary>
+    /// <summary>Shows the message for a validation result.</summary>
     public void ShowResult(JoinTeamPVC.PartyCodeValidationResult result) =>
         Show(GetErrorMessage(result), result == JoinTeamPVC.PartyCodeValidationResult.Valid ? searchNormal : searchFailure);
 
@@ -127,6 +127,6 @@ public partial class JoinTeamPV : PanelViewSelfController<JoinTeamPVC>
         _ => null,
     };
 
-    /// <summary>What the player reads about a result.</summary>
+    /// <summary>The message shown for a validation result.</summary>
     public record ErrorCodeString(JoinTeamPVC.PartyCodeValidationResult Result, string Message);
 }

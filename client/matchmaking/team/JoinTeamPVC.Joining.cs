@@ -2,12 +2,12 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Matchmaking;
 
-// Into the party that was found.
+// Connecting to the validated party.
 public partial class JoinTeamPVC
 {
     private static readonly TimeSpan firstStatusTimeout = TimeSpan.FromSeconds(2);
 
-    /// <summary>Joins the confirmed party and opens its lobby. False when that was cancelled; any other failure is thrown.</summary>
+    /// <summary>Joins the last validated party and opens its lobby. False when cancelled; any other failure is thrown.</summary>
     public async FrameTask<bool> TryJoin(CancellationToken cancellationToken)
     {
         if (lastValidPartyDetail is not { } party)
@@ -56,7 +56,7 @@ public partial class JoinTeamPVC
         return true;
     }
 
-    /// <summary>Joins a friend's party, or says why that can't be.</summary>
+    /// <summary>Joins the invitation's party, or shows why its code is not valid.</summary>
     public async FrameTask JoinWithInvite(MissionInvitationDetail inviteDetail)
     {
         var result = await ValidateCode(inviteDetail.PartyCode);
@@ -66,7 +66,7 @@ public partial class JoinTeamPVC
             partyController.RemoveInvite(inviteDetail.PartyCode);
     }
 
-    /// <summary>Ends when the party's own status has come.</summary>
+    /// <summary>Connects to the party server and waits for its first status message, up to <see cref="firstStatusTimeout"/>.</summary>
     private async FrameTask Enter(PartyDetailsResponse party, CancellationToken cancellationToken)
     {
         cancellationToken.ThrowIfCancellationRequested();

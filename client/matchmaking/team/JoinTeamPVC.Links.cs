@@ -5,12 +5,12 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Matchmaking;
 
-// Push messages with a party's code.
+// Deep links from push notifications that carry a party code.
 public partial class JoinTeamPVC
 {
     private const string PartyCodeKey = "partyCode";
 
-    /// <summary>The party of a link that is still to be followed.</summary>
+    /// <summary>The party code of a pending deep link; null when there is none.</summary>
     public string? TryingToJoinPartyCode { get; set; }
 
     public override async FrameTask OnDeepLinkReceived(DeepLinkDetail linkDetail)
@@ -47,7 +47,7 @@ public partial class JoinTeamPVC
         await TryJoinExistingInvite();
     }
 
-    /// <summary>Joins the party of <see cref="TryingToJoinPartyCode"/>. The code is kept while it may still lead somewhere.</summary>
+    /// <summary>Joins the party of <see cref="TryingToJoinPartyCode"/>. After an unknown error or an exception the code is kept for a retry.</summary>
     public async FrameTask TryJoinExistingInvite()
     {
         var code = TryingToJoinPartyCode;

@@ -18,9 +18,9 @@ public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
     private PanelPusher runPausedPanelPusher = null!;
     private TurnOffWifiPrompt turnOffWifiPrompt = null!;
 
-    /// <summary>The party of the last code that the backend knew.</summary>
+    /// <summary>The party of the last code that passed validation.</summary>
     private PartyDetailsResponse? lastValidPartyDetail;
-    private int validations;
+    private int validationVersion;
 
     public override async FrameTask ViewWillAppear()
     {
@@ -30,7 +30,7 @@ public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
         DoPopups().Forget();
     }
 
-    /// <summary>Whether this may be the code of another party, before the backend is asked.</summary>
+    /// <summary>Checks the code's format, and that it is not the current party's, without a request.</summary>
     public bool ValidateCodeLocally(string? code, out string correctlyFormattedCode, out PartyCodeValidationResult reason)
     {
         code ??= "";
@@ -44,24 +44,24 @@ public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
         return reason == PartyCodeValidationResult.Valid;
     }
 
-    /// <summary>Asks the backend for the party too, and remembers it for <see cref="TryJoin"/>.</summary>
-    /// <exception cref="OperationCanceledException">Another code has been asked for meanwhile.</exception>
+    /// <summary>Validates the code locally, then looks the party up and stores it for <see cref="TryJoin"/>.</summary>
+    /// <exception cref="OperationCanceledException">A newer validation has started meanwhile.</exception>
     public async FrameTask<PartyCodeValidationResult> ValidateCode(string? enteredCode)
     {
-        var validation = ++validations;
+        var validation = ++validationVersion;
         if (!ValidateCodeLocally(enteredCode, out var code, out var reason))
             return reason;
 
         log.Info("Locally validated party code, checking with server");
         var (party, result) = await FindParty(code);
-        if (validation != validations)
+        if (validation != validationVersion)
             throw new OperationCanceledException("A newer code has taken the place of this one.");
         if (party != null)
             lastValidPartyDetail = party;
         return result;
     }
 
-    /// <summary>Whether <see cref="TryJoin"/> would lead to the party of this code.</summary>
+    /// <summary>True when this code is the last one that passed validation, so <see cref="TryJoin"/> would join its party.</summary>
     public bool HasConfirmed(string code) => lastValidPartyDetail?.PartyCode == code;
 
     private async FrameTask<(PartyDetailsResponse? Party, PartyCodeValidationResult Result)> FindParty(string code)

@@ -3,10 +3,9 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>Hands the code of the player's party on to friends.</summary>
 internal static class PartyCodeSharing
 {
-    /// <summary>Puts it on the clipboard and offers it to other apps.</summary>
+    /// <summary>Copies the party code to the clipboard, shows the toast and opens the share sheet.</summary>
     public static void CopyAndShare(ToastPanelTypeAssetReference copiedToast)
     {
         var code = PartyController.Instance.PartyCode ?? "";

@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>The code of the player's party, and whom to send it to.</summary>
+/// <summary>The invite screen: the party code, and the friends to invite.</summary>
 public partial class PartyInviteInfoPV : PanelViewSelfController<PartyInviteInfoPVC>
 {
     private const string Connecting = "Connecting.";
@@ -36,7 +36,7 @@ public partial class PartyInviteInfoPV : PanelViewSelfController<PartyInviteInfo
 
     public void StartPartyTeamCodeLoadingRoutine() => StartRoutine(PartyTeamCodeLoadingRoutine);
 
-    /// <summary>Counts with dots while the party is being made.</summary>
+    /// <summary>Animates the dots of "Connecting..." until the party exists.</summary>
     public async FrameTask PartyTeamCodeLoadingRoutine(CancellationToken cancellationToken)
     {
         for (var i = 0; !isInParty; i++)
@@ -46,7 +46,7 @@ public partial class PartyInviteInfoPV : PanelViewSelfController<PartyInviteInfo
         }
     }
 
-    /// <summary>Stops counting; the party itself is not concerned.</summary>
+    /// <summary>Stops the "Connecting..." animation. It does not cancel the request.</summary>
     public void CancelStartingParty() => StopAllRoutines();
 
     public void Copy() => controller.Copy();

@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>Starts a party when the player has none, and hands its code on.</summary>
+/// <summary>Controls the invite screen, and creates a party when the player has none.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "The method that creates the token source disposes it.")]
 public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
 {
@@ -17,7 +17,7 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
     internal ToastPanelTypeAssetReference copiedToast = new(MatchmakingPanels.CodeCopiedToast);
     internal ToastPanelTypeAssetReference failedToConnectToPartyToast = new(MatchmakingPanels.PartyConnectFailedToast);
 
-    /// <summary>Ends the start of a party that is under way.</summary>
+    /// <summary>Cancels the pending party creation; null when there is none.</summary>
     private CancellationTokenSource? startPartyCts;
 
     public override void ViewDidAppear()
@@ -29,7 +29,7 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
             CreateNewPartyAndConnectToPartyServer();
     }
 
-    /// <summary>Leaving before the party stands gives it up.</summary>
+    /// <summary>Closing the screen cancels a pending party creation.</summary>
     public override void ViewWillDisappear()
     {
         base.ViewWillDisappear();
@@ -56,13 +56,13 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
         }
         catch (Exception e) when (start.IsCancellationRequested && e is OperationCanceledException or RequestErrorException or TimeoutException)
         {
-            // The player has closed this screen. A party joined since, and the screen if it is open again, are not this start's.
+            // The player closed the screen. Leave the party state alone, and the view too if a newer attempt owns it.
             if (startPartyCts == start)
                 View?.CancelStartingParty();
         }
         catch (Exception e) when (e is OperationCanceledException or InvalidSessionTicketException or PlayerBannedException)
         {
-            // A newer start has replaced this one, or the logout that follows takes over.
+            // A newer attempt has replaced this one, or the logout that follows takes over.
             View?.CancelStartingParty();
         }
         catch (TimeoutException)
@@ -73,7 +73,7 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
         catch (RequestErrorException e)
         {
             View?.CancelStartingParty();
-            Tell(e);
+            ShowError(e);
             await partyController.LeaveParty();
             await pvcHelper.PopMain(this);
         }
@@ -84,7 +84,7 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
         }
     }
 
-    private void Tell(RequestErrorException refusal)
+    private void ShowError(RequestErrorException refusal)
     {
         ToastPanelTypeAssetReference? toast = refusal.ErrorCode switch
         {

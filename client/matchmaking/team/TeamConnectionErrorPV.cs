@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>Tells that a friend's party can't be reached.</summary>
+/// <summary>The popup shown when a party server can't be reached.</summary>
 [Template("ui/TeamConnectionError")]
 public class TeamConnectionErrorPV : TweenedPanelView, ILayout<TeamConnectionErrorPV>
 {

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Matchmaking;
 
-/// <summary>Advises runners to leave the Wi-Fi before it leaves them.</summary>
+/// <summary>The popup that advises turning Wi-Fi off before an outdoor run.</summary>
 [Template("ui/TurnOffWifi")]
 public class TurnOffWifiPV : TweenedPanelView, ILayout<TurnOffWifiPV>
 {

@@ -11,7 +11,7 @@ public class TurnOffWifiPrompt(SceneObject owner)
 
     private readonly PanelPusher turnOffWifiPanelPusher = owner.AddPusher(StackName.Main, MatchmakingPanels.TurnOffWifi);
 
-    /// <summary>In local time; the greatest value until the first check.</summary>
+    /// <summary>Local time of the last check; <see cref="DateTime.MaxValue"/> before the first.</summary>
     private DateTime lastWifiNotification = DateTime.MaxValue;
 
     public async FrameTask CheckAndPushTurnOffWifi()

@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Makes things of what the player owns, and keeps the player's inventory and wallet up to date with it.</summary>
+/// <summary>Crafts items and applies the result to the cached inventory and wallet.</summary>
 public class CraftingController : GameController<CraftingController>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(CraftingController));
@@ -17,7 +17,7 @@ public class CraftingController : GameController<CraftingController>
     public ToastPanelTypeAssetReference InsufficientResourcesErrorToast = null!;
     public ToastPanelTypeAssetReference UnknownCraftingErrorToast = null!;
 
-    /// <summary>What the player owns after a craft: the rest of what was used up and what was made take the place of their old states.</summary>
+    /// <summary>The inventory after a craft: consumed instances are updated or removed, crafted ones added or replaced.</summary>
     public static List<InventoryItemInstance> CombineInventoryItems(
         List<InventoryItemInstance> cached, List<InventoryItemInstance> consumed, List<InventoryItemInstance> crafted)
     {
@@ -41,8 +41,9 @@ public class CraftingController : GameController<CraftingController>
         return [.. cached.Where(entry => !changedIds.Contains(entry.CurrencyId)), .. consumed];
     }
 
-    /// <summary>Gives what was made. A refusal is told in a toast and thrown.</summary>
-    /// <inheritdoc cref="CraftingService.CraftItemAsync"/>
+    /// <summary>
+    /// Crafts and returns the crafted instances. A request error is shown in a toast and rethrown. <inheritdoc cref="CraftingService.CraftItemAsync"/>
+    /// </summary>
     public async FrameTask<List<InventoryItemInstance>> CraftItemAsync(
         CraftingRecipe recipe, List<InventoryItemInstance>? inputItemInstances, bool serverAutoselectInputItems)
     {
@@ -55,7 +56,7 @@ public class CraftingController : GameController<CraftingController>
         }
         catch (RequestErrorException e)
         {
-            ExplainRefusal(e);
+            HandleCraftError(e);
             throw;
         }
 
@@ -67,7 +68,7 @@ public class CraftingController : GameController<CraftingController>
         return response.CraftedItemInstances;
     }
 
-    /// <summary>Takes over what a craft has changed.</summary>
+    /// <summary>Applies a craft to the cached inventory and wallet, or reloads them when nothing is cached.</summary>
     public void ReloadOrUpdateLocalPlayerCacheFromCraftingResponse(CraftingResponse response)
     {
         if (PlayerController.CachedLocalPlayerProfileResponse?.Assets is not { } assets)
@@ -87,7 +88,7 @@ public class CraftingController : GameController<CraftingController>
         });
     }
 
-    /// <summary>Asks the backend what the player owns; returns at once.</summary>
+    /// <summary>Refreshes the inventory from the backend in the background.</summary>
     public void ReloadPlayerAssetsAndCraftingRecipes()
     {
         PlayerController.RefreshLocalPlayerInventory().Forget();
@@ -96,7 +97,7 @@ public class CraftingController : GameController<CraftingController>
 
     private static bool IsLeft(InventoryItemInstance consumed) => consumed.Item is not { Stackable: false } && consumed.Quantity is not < 1;
 
-    private void ExplainRefusal(RequestErrorException e)
+    private void HandleCraftError(RequestErrorException e)
     {
         switch (e.ErrorCode)
         {

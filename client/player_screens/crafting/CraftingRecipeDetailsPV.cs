@@ -15,7 +15,7 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
     internal Label HP = null!;
     internal Label Info = null!;
 
-    /// <summary>What the player has of the money that the recipe takes.</summary>
+    /// <summary>The player's balance of the recipe's currency.</summary>
     internal Label Balance = null!;
 
     internal Image[] MoneyIcons = [];
@@ -33,10 +33,10 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
     internal Label CraftLabel = null!;
     internal string craftGearDescriptor = "Craft Gear";
 
-    /// <summary>Grows with every gear that is shown: what arrives late for an older one is dropped.</summary>
-    private int turn;
+    /// <summary>Incremented for each gear shown, so that a stale picture load is dropped.</summary>
+    private int pictureVersion;
 
-    // Only the first item and the first currency of a recipe count; what it doesn't take is there.
+    // Checks only the recipe's first input item. True when it has none.
     public static bool CanAffordFragments(CraftingRecipeDetail recipe) =>
         FirstItem(recipe) is not { } input || PlayerController.Instance.CountOfAllItem(input.Item) >= input.Quantity;
 
@@ -96,10 +96,10 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
 
     private async FrameTask ShowPictures(Gear gear, InventoryItemInstance? itemInstance, BaseItem? input)
     {
-        var now = ++turn;
+        var version = ++pictureVersion;
         var fragment = await (input?.ImageReference).LoadIfAny();
         var picture = await gear.GetInstanceSprite(itemInstance);
-        if (now == turn && this.Exists())
+        if (version == pictureVersion && this.Exists())
             (UpgradeCurrencyIcon.Sprite, Image.Sprite) = (fragment, picture);
     }
 

@@ -3,20 +3,20 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Shows what a recipe makes and what it takes.</summary>
+/// <summary>Controls the screen that shows a recipe's result and cost.</summary>
 public class CraftingRecipeDetailsPVC : KelvadiPVCBehaviour<CraftingRecipeDetailsPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(CraftingRecipeDetailsPVC));
 
     internal PanelTypeAssetReference craftingOperationPanel = new(PlayerPanels.GearCraftingOperation);
 
-    // Set by whoever opens the screen.
+    // The recipe's result. Set through <see cref="SetContexts"/> before the push.
     public BaseItem? BaseItemContext { get; set; }
     public InventoryItemInstance? InventoryItemContext { get; set; }
     public CraftingRecipeDetail RecipeContext { get; set; } = null!;
 
-    /// <param name="gear">What the recipe makes.</param>
-    /// <param name="item">The player's own one, if there is one.</param>
+    /// <param name="gear">The recipe's result.</param>
+    /// <param name="item">The player's instance of the selected item; null when not owned.</param>
     public void SetContexts(BaseItem? gear, InventoryItemInstance? item, CraftingRecipeDetail recipe) =>
         (BaseItemContext, InventoryItemContext, RecipeContext) = (gear, item, recipe);
 
@@ -31,14 +31,14 @@ public class CraftingRecipeDetailsPVC : KelvadiPVCBehaviour<CraftingRecipeDetail
 
     public void OnClickCraft() => OnClickCraftAsync().Forget();
 
-    /// <summary>Makes it, and leaves with the popup that has shown it.</summary>
+    /// <summary>Crafts in the modal popup, then closes both the popup and this screen.</summary>
     public async FrameTask OnClickCraftAsync()
     {
         var modal = (await pvcHelper.GetMainPVC<GearCraftingOperationPVC>(craftingOperationPanel))!;
         modal.SetRecipe(RecipeContext);
         await modal.PushModalAndWaitForCompleteOrCancelled();
         playerController.RefreshLocalPlayerInventory().Forget();
-        // This screen first, or it would come up again for a moment.
+        // Pop this screen first, or it would reappear for a moment.
         await pvcHelper.PopMain(this);
         await pvcHelper.PopMain(modal);
     }

@@ -1,6 +1,5 @@
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>How a craft has ended.</summary>
 public enum CraftingResultState
 {
     Success = 0,

@@ -2,12 +2,12 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Asks the backend to make something.</summary>
+/// <summary>Makes the backend call of crafting.</summary>
 public class CraftingService : GameService<CraftingService>
 {
-    /// <param name="inputItemInstances">What to use up; none when the backend may choose it all.</param>
-    /// <param name="serverCanAutoSelectItemInstances">The backend may choose what to use up.</param>
-    /// <exception cref="RequestErrorException">The backend refuses.</exception>
+    /// <param name="inputItemInstances">The instances to consume; null to leave the choice to the backend.</param>
+    /// <param name="serverCanAutoSelectItemInstances">Lets the backend choose instances to consume.</param>
+    /// <exception cref="RequestErrorException">The request fails.</exception>
     public FrameTask<CraftingResponse> CraftItemAsync(
         CraftingRecipe recipe, List<InventoryItemInstance>? inputItemInstances, bool serverCanAutoSelectItemInstances) =>
         CallFunction(CraftingFunctions.CraftItem, new CraftingRequest

@@ -22,10 +22,10 @@ public partial class GearCraftingOperationPV : TweenedPanelView, IModalPanelView
     private Sequence? waitingAnimationSequence;
     private FrameTaskSource<bool>? tapToContinueTcs;
 
-    /// <summary>Grows with every picture that is asked for: a late one is dropped.</summary>
-    private int pictureTurn;
+    /// <summary>Incremented for each picture requested, so that a stale load is dropped.</summary>
+    private int pictureVersion;
 
-    /// <summary>The picture comes and goes.</summary>
+    /// <summary>Fades the gear picture in and out in a loop. Created on first use.</summary>
     public Sequence WaitingAnimationSequence => waitingAnimationSequence ??= new Sequence()
         .AppendInterval(WaitAnimationTimeBetweenLoops)
         .Append(GearImage.TweenAlpha(1, WaitAnimationFadeInTime).SetEase(Ease.InQuad))
@@ -62,9 +62,9 @@ public partial class GearCraftingOperationPV : TweenedPanelView, IModalPanelView
 
     public async FrameTask SetGearImage(SpriteAssetReference imageReference)
     {
-        var turn = ++pictureTurn;
+        var version = ++pictureVersion;
         var picture = await imageReference.LoadCached();
-        if (turn != pictureTurn || !GearImage.Exists())
+        if (version != pictureVersion || !GearImage.Exists())
             return;
         GearImage.Sprite = picture;
         GearImage.SceneObject.SetActive(true);
@@ -76,7 +76,7 @@ public partial class GearCraftingOperationPV : TweenedPanelView, IModalPanelView
         WaitingAnimationSequence.Restart();
     }
 
-    /// <summary>Lets the picture come and go once more, even when everything was done at once.</summary>
+    /// <summary>Waits for the current loop to end, so that the animation shows even when the request was instant.</summary>
     public async FrameTask EndWaitingAnimationAtEndOfCurrentLoopAsync()
     {
         await WaitingAnimationSequence.LoopsCompleted(WaitingAnimationSequence.CompletedLoops + 1);

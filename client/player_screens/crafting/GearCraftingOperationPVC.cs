@@ -3,19 +3,18 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Makes gear while the player watches, and shows what has come of it.</summary>
+/// <summary>The modal popup that sends the craft request, animates the wait and shows the result.</summary>
 public class GearCraftingOperationPVC : KelvadiPVCModalBehaviour<GearCraftingOperationPV, CraftingResultState>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(GearCraftingOperationPVC));
 
-    /// <summary>What the player had none of before.</summary>
+    /// <summary>The recipe's possible results that the player didn't own before the craft.</summary>
     private HashSet<BaseItem> unknownItems = [];
 
     public GearModCraftingRecipe Recipe { get; private set; } = null!;
     public CraftingRecipeDetail RecipeDetail { get; private set; } = null!;
     public FrameTask<List<InventoryItemInstance>> CraftingTask { get; private set; }
 
-    /// <summary>Whether something has been made that the player had none of.</summary>
     public static bool IsCraftedItemNewToPlayer(HashSet<BaseItem> previouslyUnknownedItems, List<InventoryItemInstance> craftedItemInstances) =>
         craftedItemInstances.Exists(instance => instance.Item != null && previouslyUnknownedItems.Contains(instance.Item));
 
@@ -59,7 +58,7 @@ public class GearCraftingOperationPVC : KelvadiPVCModalBehaviour<GearCraftingOpe
         }
         catch (Exception e)
         {
-            // Whatever it is: the player must not be left on a popup without a way out.
+            // Any exception must complete the modal: it has no close button while it waits.
             if (e is not RequestErrorException)
                 log.Error("Failed to craft gear", e);
             return CraftingResultState.FatalError;
@@ -82,10 +81,10 @@ public class GearCraftingOperationPVC : KelvadiPVCModalBehaviour<GearCraftingOpe
         return isDone ? CraftingResultState.Success : CraftingResultState.Cancelled;
     }
 
-    /// <summary>The backend chooses what is used up.</summary>
+    /// <summary>The backend chooses the instances to consume.</summary>
     public FrameTask<List<InventoryItemInstance>> CraftItem() => CraftingController.Instance.CraftItemAsync(Recipe, null, serverAutoselectInputItems: true);
 
-    /// <summary>The gear itself, when it is certain what will come of it.</summary>
+    /// <summary>The gear's picture when it is the only possible result, else the recipe's.</summary>
     public SpriteAssetReference? GetGearCraftingWaitingImage()
     {
         var outcomes = PossibleOutputs.Where(output => output.Probability > 0).Select(output => output.ItemQuantity?.ItemId).ToList();

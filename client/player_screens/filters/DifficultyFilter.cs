@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Keeps missions that are about that hard.</summary>
+/// <summary>Keeps the missions whose "Intensity" stat is in the chosen range.</summary>
 public class DifficultyFilter : IFilter
 {
     internal IntensityScale intensity;
@@ -10,7 +10,7 @@ public class DifficultyFilter : IFilter
     public IEnumerable ApplyFilter(IEnumerable list) => list.Cast<MissionAreaScheduleEntry>().Where(entry =>
         MissionFilterView.FindStat(entry, "Intensity") is { } stat && MissionFilterView.IsLengthInRange((MissionFilterView.LengthRange)intensity, stat.Value));
 
-    /// <summary>Divides the scale where the lengths are divided.</summary>
+    /// <summary>Uses the same thresholds as <see cref="MissionFilterView.LengthRange"/>.</summary>
     public enum IntensityScale
     {
         None = MissionFilterView.LengthRange.None,

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Keeps every mission: they don't differ in what can be found there.</summary>
+/// <summary>Keeps every mission: missions have no drop stat to filter by.</summary>
 public class DropsFilter : IFilter
 {
     internal MissionFilterView.LengthRange lengthRange;

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>What filter views look like: a sheet that comes in from the left.</summary>
+/// <summary>Builds the layout that the filter views share: a sheet that slides in from the left.</summary>
 internal static class FilterSheet
 {
     private const float Width = 430;
@@ -32,7 +32,7 @@ internal static class FilterSheet
         return element;
     }
 
-    /// <summary>The ways to order the list, the first of them chosen, and the button that turns the order round.</summary>
+    /// <summary>The sort section: a toggle for each sorter, the first one selected, and the button that reverses the direction.</summary>
     public static Element Order(FilterView v, params (string Icon, string Text, ISorter Sorter)[] orders)
     {
         var arrow = Parts.Icon("sort", Palette.Ink, 32).Place(Align.Center);

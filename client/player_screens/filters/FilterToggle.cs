@@ -1,6 +1,6 @@
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Lets a switch turn a filter on and off.</summary>
+/// <summary>Connects a toggle to one filter of the parent <see cref="FilterView"/>.</summary>
 public class FilterToggle : Component
 {
     internal FilterView? filterView;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>A panel at the side of a list, with switches that say what the list shows and in which order.</summary>
+/// <summary>Base of the side panels that filter and sort a list.</summary>
 public abstract class FilterView : Component
 {
     private const float SlideSeconds = 0.25f;
@@ -10,7 +10,7 @@ public abstract class FilterView : Component
     internal CanvasGroup canvasGroup = null!;
     internal RectTransform panelRect = null!;
 
-    /// <summary>An arrow that the button for the direction turns over.</summary>
+    /// <summary>The sort arrow, flipped while descending.</summary>
     internal RectTransform directionIcon = null!;
 
     internal ISorter? sorter;
@@ -41,10 +41,10 @@ public abstract class FilterView : Component
         directionIcon.LocalScale = new(1, Descending ? -1 : 1);
     }
 
-    /// <summary>Goes back to the order that the list has by itself.</summary>
+    /// <summary>Resets <see cref="sorter"/> to the list's default.</summary>
     public abstract void RemoveSort();
 
-    /// <summary>An element stays when every filter keeps it.</summary>
+    /// <summary>Returns the elements that pass every active filter, sorted.</summary>
     public virtual IEnumerable ApplyFilters(IEnumerable list)
     {
         if (sorter == null)
@@ -52,7 +52,7 @@ public abstract class FilterView : Component
         return sorter!.Sort(activeFilters.Aggregate(list, (kept, filter) => filter.ApplyFilter(kept)), Descending);
     }
 
-    /// <summary>The back key closes the panel, and leaves the screen another time.</summary>
+    /// <summary>Consumes the back key while the panel is open, so that it closes the panel and not the screen.</summary>
     protected override void Update()
     {
         if (!canvasGroup.BlocksRaycasts || !Input.KeyDown(KeyCode.Escape))

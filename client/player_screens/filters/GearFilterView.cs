@@ -2,12 +2,12 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Says which gear the inventory lists, and in which order.</summary>
+/// <summary>Filters and sorts the inventory's gear tab.</summary>
 public partial class GearFilterView : FilterView
 {
     internal InventoryPV inventoryPanel = null!;
 
-    /// <summary>Of use only to a player with collectible gear.</summary>
+    /// <summary>Shown only to a player who owns collectible gear.</summary>
     internal SceneObject qualitySection = null!;
 
     public override void Hide()

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Orders gear. What the player owns comes first, and the best of it at the top, until the direction is turned.</summary>
+/// <summary>Sorts gear: owned pieces first, then by the mode's key, highest first (names from A). Descending reverses the key.</summary>
 public class GearSorter : ISorter
 {
     internal SortMode sortMode;

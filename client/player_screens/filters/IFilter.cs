@@ -2,9 +2,8 @@ using System.Collections;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Chooses what a list shows.</summary>
+/// <summary>Filters the elements of a list screen.</summary>
 public interface IFilter
 {
-    /// <summary>Gives the elements that stay.</summary>
     IEnumerable ApplyFilter(IEnumerable list);
 }

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>The screen whose missions a <see cref="MissionFilterView"/> chooses.</summary>
+/// <summary>The screen whose mission list a <see cref="MissionFilterView"/> filters.</summary>
 public interface IFilteredMissions
 {
     void OnFilterChanged();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Puts a list in order. What is equal to it keeps its place.</summary>
+/// <summary>Sorts the elements of a list screen. The sort is stable.</summary>
 public interface ISorter
 {
     IEnumerable Sort(IEnumerable list, bool descending);

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Says which items the inventory lists, and in which order.</summary>
+/// <summary>Filters and sorts the inventory's items tab.</summary>
 public partial class ItemFilterView : FilterView
 {
     internal static GameDataTag? fragmentsTag;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>What an item is for.</summary>
+/// <summary>The item categories of <see cref="TypeFilter"/>, derived from an item's tags.</summary>
 public enum ItemKind
 {
     Misc = 0,

@@ -3,7 +3,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Orders items.</summary>
+/// <summary>Sorts the inventory's items other than gear.</summary>
 public class ItemSorter : ISorter
 {
     internal SortMode sortMode;
@@ -24,7 +24,7 @@ public class ItemSorter : ISorter
         /// <summary>By name.</summary>
         None = 0,
 
-        /// <summary>By whether there is enough of it to make something.</summary>
+        /// <summary>By whether the player has enough of the item for its recipe.</summary>
         Craftable = 1,
     }
 }

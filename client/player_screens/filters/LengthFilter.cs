@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Keeps missions of about that length.</summary>
+/// <summary>Keeps the missions whose "Length" stat is in the chosen range.</summary>
 public class LengthFilter : IFilter
 {
     internal MissionFilterView.LengthRange lengthRange;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Says which missions are listed, and in which order.</summary>
+/// <summary>Filters and sorts the mission list.</summary>
 public partial class MissionFilterView : FilterView
 {
     public const int ShortMax = 2;

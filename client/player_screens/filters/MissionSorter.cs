@@ -2,7 +2,6 @@ using System.Collections;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Orders missions.</summary>
 public class MissionSorter : ISorter
 {
     internal SortMode sortMode;
@@ -18,12 +17,12 @@ public class MissionSorter : ISorter
 
     public enum SortMode
     {
-        /// <summary>By the player level that they ask for.</summary>
+        /// <summary>By required player level.</summary>
         None = 0,
         Length = 1,
         Difficulty = 2,
 
-        /// <summary>As by none.</summary>
+        /// <summary>Same as <see cref="None"/>: missions have no drop stat.</summary>
         RareDrop = 3,
     }
 }

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Orders whose direction is chosen while the game runs.</summary>
+/// <summary>OrderBy and ThenBy with the direction as a parameter.</summary>
 internal static class OrderExtensions
 {
     public static IOrderedEnumerable<T> InDirection<T, TKey>(this IEnumerable<T> list, Func<T, TKey> key, bool descending) =>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Keeps everyday or collectible gear.</summary>
+/// <summary>Keeps either basic or collectible gear.</summary>
 public class QualityFilter : IFilter
 {
     internal GearQuality quality;

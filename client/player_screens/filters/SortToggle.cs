@@ -1,6 +1,6 @@
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Lets a switch choose the order of a list.</summary>
+/// <summary>Connects a toggle to one sorter of the parent <see cref="FilterView"/>.</summary>
 public class SortToggle : Component
 {
     internal Toggle? toggle;

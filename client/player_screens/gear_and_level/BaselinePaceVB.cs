@@ -5,7 +5,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Writes the player's own pace into a label: minutes for a mile or, indoors, steps for a minute.</summary>
+/// <summary>Shows the player's baseline pace in a label: minutes per mile, or steps per minute in indoor mode.</summary>
 public class BaselinePaceVB : Component
 {
     private const float LowestSpeed = 0.01f;
@@ -17,10 +17,10 @@ public class BaselinePaceVB : Component
     internal string suffixText = "Min/Mile";
     internal string stepsModeSuffixText = "Steps/Min ";
 
-    /// <summary>That of its own object when the layout names none.</summary>
+    /// <summary>When null, the label on this object is used.</summary>
     internal Label? label;
 
-    /// <summary>Repeats the pace in the player's own unit; null for none.</summary>
+    /// <summary>Optional: repeats the pace in the player's preferred unit.</summary>
     internal Label? ownUnitLabel;
 
     /// <summary>In km/h, for a player without a pace.</summary>

@@ -32,7 +32,7 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
         return Ui.Layer(popup, Parts.Confetti(v.EmitTrigger, out v.confettiAnimator)).Fill();
     }
 
-    /// <summary>The level and how much of it is done, on night as on the home screen.</summary>
+    /// <summary>The header: the level number and its progress bar.</summary>
     private static Element Head(ClaimLevelRewardsPV v)
     {
         var bar = Parts.Bar(Palette.Sun, out var fill, 20, Palette.PineUp).With(out v.playerLevelProgress)
@@ -54,6 +54,6 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
         (v.rewardListHandler.ContentRoot, v.rewardListHandler.template) = (rewards.Transform, Ui.Template<BaseRewardListItem>());
         (v.rewardListHandler.playerExpSprite, v.rewardListHandler.missionUnlockSprite) =
             (Assets.Get<Sprite>("art/tokens/xp"), Assets.Get<Sprite>("art/icons/trail"));
-        return Ui.Layer(rewards, Ui.Layer().Size(0, CardHeight)); // the room is there before the rewards are
+        return Ui.Layer(rewards, Ui.Layer().Size(0, CardHeight)); // reserves the height before the rewards appear
     }
 }

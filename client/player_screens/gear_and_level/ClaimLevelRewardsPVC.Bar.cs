@@ -2,21 +2,21 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-// The bar runs up to the new level, and on from there.
+// The experience bar's animation: it fills up, resets, then grows to the progress in the new level.
 public partial class ClaimLevelRewardsPVC
 {
     private const int StepMilliseconds = 50;
     private const float StepLength = 0.05f;
 
-    /// <summary>So little of the way is done in one step.</summary>
-    private const float Rest = 0.02f;
+    /// <summary>Within this distance of its target, the bar snaps to it.</summary>
+    private const float SnapDistance = 0.02f;
 
     private float lerpElapsed;
     private Routine? barAnimation;
 
     private PlayerLevelProgress Bar => View!.playerLevelProgress;
 
-    /// <summary>For events of an animation.</summary>
+    /// <summary>An entry point for animation events.</summary>
     public void TriggerBeginExperienceBarAnimation()
     {
         Log($"{nameof(ClaimLevelRewardsPVC)}.{nameof(TriggerBeginExperienceBarAnimation)}");
@@ -30,7 +30,7 @@ public partial class ClaimLevelRewardsPVC
         ShowRewardsWithSoundsAndAnimations(playerController.LocalPlayerLevel);
     }
 
-    /// <summary>One that still runs for the level before stops.</summary>
+    /// <summary>Starts the bar animation, and stops one that is still running for the previous level.</summary>
     public void BeginExperienceBarAnimation()
     {
         Log("Player level up sequence is starting");
@@ -50,11 +50,11 @@ public partial class ClaimLevelRewardsPVC
     public void StartExpSoundEvent() => WWiseHelper.PostEventWithoutCallback(View!.startXpSoundEvent);
     public void StopExpSoundEvent() => WWiseHelper.PostEventWithoutCallback(View!.stopXpSoundEvent);
 
-    /// <summary>Faster and faster.</summary>
+    /// <summary>Fills the bar to 1, accelerating.</summary>
     private async FrameTask TweenBarPosXToOne(CancellationToken token)
     {
         await NextStep(token);
-        while (Bar.ProgressValue <= 1 - Rest)
+        while (Bar.ProgressValue <= 1 - SnapDistance)
         {
             Bar.ProgressValue += (1 - Bar.ProgressValue) * Math.Clamp(lerpElapsed, 0, 1);
             await NextStep(token);
@@ -74,7 +74,7 @@ public partial class ClaimLevelRewardsPVC
     private async FrameTask TweenBarPosZeroToX(CancellationToken token)
     {
         await NextStep(token);
-        while (Bar.ProgressValue <= NewRatValue - Rest)
+        while (Bar.ProgressValue <= NewRatValue - SnapDistance)
         {
             Bar.ProgressValue = NewRatValue * Math.Clamp(lerpElapsed / 2, 0, 1);
             await NextStep(token);

@@ -6,7 +6,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Celebrates a new level and claims what it brings. The answer is the backend's; none when the screen was taken away.</summary>
+/// <summary>The level-up popup, which claims the level's rewards. Its result is the backend's response; null when it was cancelled.</summary>
 public partial class ClaimLevelRewardsPVC : KelvadiPVCModalBehaviour<ClaimLevelRewardsPV, PlayerLevelUpResponse?>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ClaimLevelRewardsPVC));
@@ -14,7 +14,7 @@ public partial class ClaimLevelRewardsPVC : KelvadiPVCModalBehaviour<ClaimLevelR
     /// <summary>The level before the claim.</summary>
     public int OldLevel;
 
-    // How full the bar is before and after it, from 0 to 1. A value that is not finite counts as 1.
+    // The bar's fill before the claim, clamped to 0..1. A value that is not finite counts as 1.
     public float OldRatValue { get; set => field = ToFill(value); }
     public float NewRatValue { get; set => field = ToFill(value); }
 

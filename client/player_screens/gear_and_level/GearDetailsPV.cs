@@ -42,23 +42,23 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
     internal SceneObject sourceFooter = null!;
     internal Label sourceText = null!;
 
-    /// <summary>The picture of the bar's fill below the maximum level; null for a flat colour.</summary>
+    /// <summary>The sprite of the bar's fill below the maximum level; null for a flat colour.</summary>
     internal Sprite? ProgressGradient;
 
-    /// <summary>The collectible gear that counts the enemies beaten with it.</summary>
+    /// <summary>Display name of the collectible gear whose description counts defeated enemies.</summary>
     internal string enemyCounterGearName = "Tide Bell";
 
     private Gear? showcasedGear;
     private InventoryItemInstance? showcasedGearInstance;
 
-    /// <summary>Grows with every fill: what arrives late for an older one is dropped.</summary>
-    private int turn;
+    /// <summary>Incremented for each gear shown, so that a stale picture load is dropped.</summary>
+    private int pictureVersion;
 
     public void SetShowcasedGear(Gear gear, InventoryItemInstance? itemInstance) => SetShowcasedGearAsync(gear, itemInstance).Forget();
 
     public async FrameTask SetShowcasedGearAsync(Gear gear, InventoryItemInstance? itemInstance)
     {
-        var now = ++turn;
+        var version = ++pictureVersion;
         (showcasedGear, showcasedGearInstance) = (gear, itemInstance);
         var role = gear.Role;
         (Name.Text, Playstyle.Text, TypeImage.Sprite) = (gear.DisplayName ?? "", role?.PlayStyle ?? "", role?.ColoredIcon);
@@ -70,7 +70,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
 
         var sparks = await (gear.SparksItem?.ImageReference).LoadIfAny();
         var picture = await gear.GetInstanceSprite(itemInstance);
-        if (now == turn && this.Exists())
+        if (version == pictureVersion && this.Exists())
             (HeaderSparkImage.Sprite, SparkImage.Sprite, UpgradeCurrencyIcon.Sprite, Image.Sprite) = (sparks, sparks, sparks, picture);
     }
 
@@ -80,7 +80,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
         ProgressText.Text = $"{curr}/{max}";
     }
 
-    /// <summary>What the next level takes, and whether the player has it.</summary>
+    /// <summary>Shows the next level's cost and enables the upgrade button if it is affordable. For locked gear, shows its source instead.</summary>
     public void UpgradeButton(Gear gear, InventoryItemInstance? itemInstance, GearLevel nextLevel)
     {
         var isMaxLevel = gear.IsMaxLevel(itemInstance);
@@ -112,7 +112,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
 
     public void OnClickShare() => GearSharing.ShareGear(showcasedGearInstance.GetGearLevelOrOne(), Name.Text);
 
-    /// <summary>Nobody leaves while an upgrade is at work.</summary>
+    /// <summary>Disables the upgrade and back buttons while the request is pending.</summary>
     private async FrameTask UpgradeAsync()
     {
         Upgrade.Interactable = Back.Interactable = false;

@@ -4,17 +4,17 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>One piece of gear with everything about it, and the way to its next level.</summary>
+/// <summary>Controls the details screen of one piece of gear, where it is upgraded.</summary>
 public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(GearDetailsPVC));
 
     internal PanelTypeAssetReference gearUpgradedPanel = new(PlayerPanels.GearUpgraded);
 
-    // Set by whoever opens the screen.
+    // Set before the push.
     public Gear? GearContext { get; set; }
 
-    /// <summary>None for gear that the player doesn't own.</summary>
+    /// <summary>Null for gear that the player doesn't own.</summary>
     public InventoryItemInstance? ItemContext { get; set; }
 
     /// <summary>The player has closed the screen.</summary>
@@ -41,7 +41,7 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
         RefreshSparksText(null);
     }
 
-    /// <param name="progressText">Gets the progress to the next level, if there is one.</param>
+    /// <param name="progressText">When not null, the progress bar is refreshed too.</param>
     public void RefreshSparksText(Label? progressText)
     {
         if (View is not { } view || GearContext is not { } gear)
@@ -56,7 +56,7 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
             view.SetProgressBarValue(sparks, gear.GetNextGearLevel(ItemContext).ExperiencePoints);
     }
 
-    /// <summary>Raises the gear by a level, and celebrates it. What the player owns is asked for anew, whatever has happened.</summary>
+    /// <summary>Upgrades the gear by one level and shows the upgrade popup. Refreshes the inventory afterwards, on failure too.</summary>
     public async FrameTask PreformUpgrade(Label progressText)
     {
         try

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Shows gear to the player's friends.</summary>
+/// <summary>Opens the share sheet with a screenshot and a text about gear.</summary>
 internal static class GearSharing
 {
     public static void ShareGear(int level, string name) =>

@@ -10,7 +10,7 @@ internal static class GearSource
     {
         var index = PlayerController.Instance.LevelUpConfig?.LevelingEntries.FindIndex(entry =>
             entry.RewardsForLevelingUp.Any(reward => reward is ItemReward { Item: ItemValue item } && item.TheValue == gear));
-        return index >= 0 ? index + 2 : null; // an entry's rewards come when its level is left
+        return index >= 0 ? index + 2 : null; // entry 0 holds the rewards for leaving level 1, that is for reaching level 2
     }
 
     public static string Describe(Gear gear)

@@ -2,7 +2,6 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Lists what gear is good at.</summary>
 public class GearStatListHandler : ListHandler
 {
     public void CreateOrUpdateFromPool(GearStat stat) => ((GearStatListItem)CreateOrUpdateFromPool()).Fill(stat).Forget();

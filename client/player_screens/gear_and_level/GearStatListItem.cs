@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>One thing that gear is good at, and how good.</summary>
+/// <summary>One gear stat, with its value as a segmented meter.</summary>
 public class GearStatListItem : ListItem, ILayout<GearStatListItem>
 {
     internal Image Icon = null!;

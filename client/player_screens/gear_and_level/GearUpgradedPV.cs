@@ -45,7 +45,7 @@ public class GearUpgradedPV : PanelViewSelfController<GearUpgradedPVC>, ILayout<
         Grow(levelUp.Transform, 0.6f).Append(levelUp.Transform.TweenScale(1, Seconds).SetEase(Ease.InOutQuad));
     }
 
-    /// <summary>Starts from nothing, after a while.</summary>
+    /// <summary>A sequence that scales the part to zero and then waits. The caller appends the growth.</summary>
     private static Sequence Grow(RectTransform part, float delay)
     {
         var sequence = new Sequence().Append(part.TweenScale(0, 0));

@@ -4,14 +4,14 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Celebrates a gear's new level.</summary>
+/// <summary>Controls the popup shown after a gear upgrade.</summary>
 public class GearUpgradedPVC : KelvadiPVCBehaviour<GearUpgradedPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(GearUpgradedPVC));
 
     internal PanelTypeAssetReference gearDetailsPanel = new(PlayerPanels.GearDetails);
 
-    /// <summary>What the backend has said; set by whoever opens this.</summary>
+    /// <summary>Set before the push.</summary>
     public UpgradeGearResponse? Context { get; set; }
 
     public override async FrameTask ViewWillAppear()
@@ -27,7 +27,7 @@ public class GearUpgradedPVC : KelvadiPVCBehaviour<GearUpgradedPV>
         gear.ImageReference?.LoadAndAssignSprite(View.Gear);
     }
 
-    /// <summary>Goes back to the gear.</summary>
+    /// <summary>Closes the popup and refreshes the gear details screen.</summary>
     public void Done() => DoneAsync().Forget();
 
     private async FrameTask DoneAsync()

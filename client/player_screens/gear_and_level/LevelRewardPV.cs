@@ -31,7 +31,7 @@ public partial class LevelRewardPV : TweenedPanelView
     internal PanelTypeAssetReference questRewardPanel = null!;
     internal PanelTypeAssetReference toMainPanel = null!;
 
-    /// <summary>The gear's level, its bar and what stands on it.</summary>
+    /// <summary>The gear's level and its sparks progress bar.</summary>
     internal SceneObject gearSection = null!;
     internal SceneObject amountSection = null!;
 
@@ -48,7 +48,7 @@ public partial class LevelRewardPV : TweenedPanelView
         WWiseHelper.PostEventWithoutCallback(rewardCoins);
     }
 
-    /// <param name="item">None for gear that the player doesn't own.</param>
+    /// <param name="item">Null for gear that the player doesn't own.</param>
     public void SetViewForGearExp(Gear gear, InventoryItemInstance? item, int expEarned, Sprite sparkIcon)
     {
         Arrange(gearSection, amountSection);

@@ -3,22 +3,22 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Shows what a level brings, a page for each reward and each new mission. After the last page the player has the level.</summary>
+/// <summary>Shows a level's rewards and unlocked missions, one page each. After the last page it requests the level-up and goes home.</summary>
 public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LevelRewardPVC));
 
-    // The pages shown so far.
+    // The number of reward pages shown so far.
     internal int rewardsDisplayed;
     internal int missionsDisplayed;
 
-    /// <summary>The request for the level is under way: a second press of Next sends no second one.</summary>
+    /// <summary>True while the level-up request is pending, so that a second press of Next sends no duplicate.</summary>
     private bool isFinishing;
 
     public Stack<BaseReward>? RewardsToDisplay { get; private set; }
     public Stack<MissionArea>? MissionsToDisplay { get; private set; }
 
-    /// <summary>The one on the present page.</summary>
+    /// <summary>The subject of the latest page of its kind.</summary>
     public BaseReward? RewardDisplayed { get; private set; }
 
     /// <inheritdoc cref="RewardDisplayed"/>
@@ -27,7 +27,7 @@ public class LevelRewardPVC : KelvadiPVCBehaviour<LevelRewardPV>
     public static bool IsRewardsEmpty(Stack<BaseReward>? rewards) => rewards is not { Count: > 0 };
     public static bool IsMissionsEmpty(Stack<MissionArea>? missions) => missions is not { Count: > 0 };
 
-    /// <summary>The upper one comes first. Set before the first push.</summary>
+    /// <summary>Call before the first push. Pages are popped from the top of the stack.</summary>
     public void SetRewardsToDisplay(Stack<BaseReward> rewards) => RewardsToDisplay = rewards;
 
     /// <inheritdoc cref="SetRewardsToDisplay"/>

@@ -2,7 +2,7 @@ using Trailvex.Client.Datastore;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Shows one bar while the player is on the way into a run, and the usual one otherwise.</summary>
+/// <summary>Shows the lobby's navigation bar during the lobby flow, and the default bar otherwise.</summary>
 public class LobbySensitiveNavBarVB : Component
 {
     internal SceneObject lobbyBar = null!;
@@ -19,7 +19,7 @@ public class LobbySensitiveNavBarVB : Component
     protected override void OnEnable() => DataStore.AddListener<bool>(DataPaths.IsInLobbyFlow, IsInLobbyFlowHandler, true);
     protected override void OnDisable() => DataStore.RemoveListener<bool>(DataPaths.IsInLobbyFlow, IsInLobbyFlowHandler);
 
-    /// <summary>Of several wishes in one frame the last one counts.</summary>
+    /// <summary>Applies the last bar requested in this frame.</summary>
     protected override void LateUpdate()
     {
         if (!running || currentDisplay == desiredDisplay)

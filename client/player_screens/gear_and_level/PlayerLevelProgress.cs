@@ -1,12 +1,12 @@
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>How far a player is towards the next level, for every bar that shows it.</summary>
+/// <summary>Holds the progress towards the next player level, and notifies the bars that show it.</summary>
 public class PlayerLevelProgress : Component
 {
     /// <summary>Raised with the new value when it differs from the old one.</summary>
     public event Action<float>? OnProgressValueUpdated;
 
-    /// <summary>From 0 to 1 for display; other values are kept as they are.</summary>
+    /// <summary>Normally from 0 to 1. Not clamped here: the bars clamp it.</summary>
     public float ProgressValue
     {
         get;

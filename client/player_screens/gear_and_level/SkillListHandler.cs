@@ -5,9 +5,9 @@ namespace Trailvex.Client.PlayerScreens;
 /// <summary>Lists the skills of a piece of gear.</summary>
 public class SkillListHandler : ListHandler
 {
-    /// <param name="skillMetadata">None is an empty place.</param>
-    /// <param name="itemInstance">The player's own piece; without one the skill is shown at level 1.</param>
-    /// <param name="showUpgrade">Also tells the effect at the next level.</param>
+    /// <param name="skillMetadata">Null for an empty slot.</param>
+    /// <param name="itemInstance">The player's gear instance; when null, the skill is shown at level 1.</param>
+    /// <param name="showUpgrade">Also shows the effect at the next level.</param>
     public SkillListItem CreateOrUpdateFromPool(SkillMetadata? skillMetadata, InventoryItemInstance? itemInstance, bool showSeperator, bool showUpgrade)
     {
         var row = (SkillListItem)CreateOrUpdateFromPool();
@@ -15,7 +15,7 @@ public class SkillListHandler : ListHandler
         return row;
     }
 
-    /// <summary>Lists what the gear can do at the level of the player's piece.</summary>
+    /// <summary>Lists the gear's skills at the instance's level.</summary>
     public void ShowSkills(Gear? gear, InventoryItemInstance? itemInstance, bool showUpgrade)
     {
         DespawnAll();

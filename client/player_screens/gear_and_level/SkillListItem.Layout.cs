@@ -4,7 +4,7 @@ namespace Trailvex.Client.PlayerScreens;
 
 public partial class SkillListItem : ILayout<SkillListItem>
 {
-    /// <summary>A card that tells everything about the skill.</summary>
+    /// <summary>The full card: name, pace, effect, durations and description.</summary>
     public static Element Layout(SkillListItem v)
     {
         (v.displaysUpgrades, v.isLargeVariant) = (true, true);
@@ -26,7 +26,7 @@ public partial class SkillListItem : ILayout<SkillListItem>
         ).AlignTo(Align.TopLeft).Back(Look.Card).Padding(18, 16).Gap(16);
     }
 
-    /// <summary>The sign alone; a touch tells its name.</summary>
+    /// <summary>The compact layout: only the icon, with the name as a tooltip while pressed.</summary>
     internal static Element Mark(SkillListItem v)
     {
         v.usesTooltip = true;

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>A skill: what it does, at which pace, for how long.</summary>
+/// <summary>A list row for one skill: its effect, activation pace, duration and cooldown.</summary>
 public partial class SkillListItem : ListItem
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(SkillListItem));
@@ -19,19 +19,19 @@ public partial class SkillListItem : ListItem
     internal Image icon = null!;
     internal Shape ground = null!;
 
-    /// <summary>Tells the next level's effect beside the present one.</summary>
+    /// <summary>Whether this layout can show the next level's effect beside the current one.</summary>
     internal bool displaysUpgrades;
     internal SceneObject? effectArrow;
     internal Label? nextEffectText;
 
-    /// <summary>The name keeps its colour in an empty place.</summary>
+    /// <summary>In the large variant the name is not greyed out for an empty slot.</summary>
     internal bool isLargeVariant;
 
     internal bool usesTooltip;
     internal Label? tooltipName;
     internal SceneObject? tooltipRoot;
 
-    // Not every look has room for them.
+    // Null in the compact layout, like the labels below.
     internal Label? effectText;
     internal Label? maxTimeText;
     internal Label? unlimitedText;
@@ -58,7 +58,7 @@ public partial class SkillListItem : ListItem
         }
     }
 
-    /// <summary>The number that tells how strong the skill is at a level of its gear.</summary>
+    /// <summary>Formats the skill's strength at a gear level: an amount, a blocked percentage or an interval.</summary>
     public static string GenerateSkillImpactForType(Skill skill, int level)
     {
         switch (skill.DisplayEffect?.DisplayStyle)
@@ -89,7 +89,7 @@ public partial class SkillListItem : ListItem
         return text;
     }
 
-    /// <param name="skillMetadata">None is an empty place.</param>
+    /// <param name="skillMetadata">Null for an empty slot.</param>
     public void Setup(SkillMetadata? skillMetadata, InventoryItemInstance? itemInstance, bool showSeperator, bool showUpgrade)
     {
         if (usesTooltip)
@@ -123,7 +123,7 @@ public partial class SkillListItem : ListItem
 
     public Sprite GetPaceSprite(RunPace pace) => GetPaceSprite((int)pace);
 
-    /// <param name="index">A pace, or the number of an empty place, whose skills come in the order fast, normal, slow.</param>
+    /// <param name="index">A <see cref="RunPace"/> value, or the row index of an empty slot.</param>
     public Sprite GetPaceSprite(int index) => index is (int)RunPace.Normal or (int)RunPace.Slow ? slowPaceSprite : fastPaceSprite;
 
     private void ShowEffect(Skill skill, int level, bool showUpgrade)
@@ -160,7 +160,7 @@ public partial class SkillListItem : ListItem
         }
     }
 
-    /// <summary>What a guarding skill keeps away of every blow.</summary>
+    /// <summary>The percentage of incoming damage that a blocking skill prevents.</summary>
     private static float BlockedPercentage(Skill skill, int level) => MathF.Round(100 - 100 * skill.GetSkillImpact(level), 2);
 
     private static string Seconds(TimeSpan? time) => $"{time?.TotalSeconds ?? 0}";

@@ -1,18 +1,18 @@
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>What clearing an obstacle of the map brings.</summary>
+/// <summary>Lists the rewards for clearing a map obstacle.</summary>
 public class AttackObstacleRewardListHandler : EarnedRewardListHandler<AttackObstacleRewardListItem>
 {
     private const string ExpKey = "0";
 
-    /// <summary>None when the reward can't be shown.</summary>
+    /// <summary>Null for a null or unsupported reward, which is logged as an error.</summary>
     public AttackObstacleRewardListItem? CreateOrUpdateFromPool(RunReward? reward) => reward switch
     {
         ItemRunReward item => SetupItem(item),
         CurrencyRunReward currency => SetupCurrency(currency),
         GearExpRunReward gearExp => SetupGear(gearExp),
         PlayerExpRunReward exp => SetupPlayerExp(exp),
-        _ => Refuse(reward),
+        _ => LogUnsupported(reward),
     };
 
     public AttackObstacleRewardListItem SetupItem(ItemRunReward itemReward) => Show(itemReward, itemReward.ItemId, itemReward.Item?.ImageReference);

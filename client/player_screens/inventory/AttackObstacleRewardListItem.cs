@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>A small picture and a sum.</summary>
+/// <summary>A reward row with an icon and the total amount.</summary>
 public class AttackObstacleRewardListItem : EarnedRewardListItem, ILayout<AttackObstacleRewardListItem>
 {
     public static Element Layout(AttackObstacleRewardListItem v) => Ui.Row(

@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Says what the shown item is for, and how near the player is to making something of it.</summary>
+/// <summary>Inventory details of a crafting ingredient: its description, the recipe's progress and the craft button.</summary>
 public class CraftableInventoryItemDetails : Component, ILayout<CraftableInventoryItemDetails>
 {
     internal Label descriptionText = null!;

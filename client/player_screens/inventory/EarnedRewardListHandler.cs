@@ -2,17 +2,17 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Base of the lists of what was earned. Rewards with the same key share a row.</summary>
+/// <summary>Base of the lists of earned rewards. Rewards with the same id share a row.</summary>
 public abstract class EarnedRewardListHandler<T> : ListHandler where T : EarnedRewardListItem
 {
     private protected readonly ILog log;
 
-    /// <summary>The picture of the player's experience.</summary>
+    /// <summary>The icon for player experience.</summary>
     internal Sprite expSprite = null!;
 
     protected EarnedRewardListHandler() => log = LogManager.GetLogger(GetType().Name);
 
-    /// <summary>The row of this key, or a new one.</summary>
+    /// <summary>Returns the row with this id, creating it when there is none.</summary>
     public virtual T? CreateAndUpdateSharedState(RunReward reward, string id)
     {
         if (AllEntries.Find(row => row.Id == id) is T known)
@@ -22,8 +22,8 @@ public abstract class EarnedRewardListHandler<T> : ListHandler where T : EarnedR
         return row;
     }
 
-    /// <summary>For a reward that has no row.</summary>
-    private protected T? Refuse(RunReward? reward)
+    /// <summary>Logs an error for a null or unsupported reward, and returns null.</summary>
+    private protected T? LogUnsupported(RunReward? reward)
     {
         log.Error(reward == null
             ? "Cannot create item since the run reward provided was null!"

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>A row with the sum of what was earned of one kind.</summary>
+/// <summary>Base of the rows that add up the rewards of one kind.</summary>
 public abstract class EarnedRewardListItem : RewardListItem
 {
     internal Image quantityIcon = null!;

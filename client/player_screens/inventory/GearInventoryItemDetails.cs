@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>The figures of the shown gear, and how near it is to its next level, or the player to making it.</summary>
+/// <summary>Inventory details of the selected gear: level, health, skills, and its upgrade or crafting progress.</summary>
 public partial class GearInventoryItemDetails : Component
 {
     internal Image sparkImage = null!;
@@ -19,14 +19,14 @@ public partial class GearInventoryItemDetails : Component
     internal Button recipeButton = null!;
     internal SkillListHandler skillList = null!;
 
-    /// <summary>Opens the gear's own screen.</summary>
+    /// <summary>Opens the gear details screen.</summary>
     internal Action? onShowDetails;
 
     /// <summary>Opens the recipe of gear that the player doesn't own.</summary>
     internal Action? onCraft;
 
-    /// <summary>Grows with every gear that is shown.</summary>
-    private int turn;
+    /// <summary>Incremented for each gear shown, so that a stale icon load is dropped.</summary>
+    private int pictureVersion;
 
     public async FrameTask<(bool IsLocked, bool IsMaxed)> SetShowcasedGearAsync(Gear gear, InventoryItemInstance? itemInstance)
     {
@@ -62,7 +62,7 @@ public partial class GearInventoryItemDetails : Component
 
     public void SetupGearSkillsList(Gear gear, InventoryItemInstance? itemInstance) => skillList.ShowSkills(gear, itemInstance, showUpgrade: false);
 
-    /// <summary>Gear that can't be made says so.</summary>
+    /// <summary>Shows locked gear's crafting progress or, without a recipe, the player level that grants it.</summary>
     private FrameTask ShowCrafting(Gear gear)
     {
         var (recipe, required, owned) = PlayerController.FindCraftingRecipeDetailForItem(gear);
@@ -71,14 +71,14 @@ public partial class GearInventoryItemDetails : Component
             : ShowProgress(recipe.CraftingInputs?.Items?.FirstOrDefault()?.Item, Palette.Rarity[3], (float)owned / required, Fraction(owned, required));
     }
 
-    /// <param name="item">What the bar counts.</param>
+    /// <param name="item">The item that the bar counts, for its icon; null hides the icon.</param>
     private async FrameTask ShowProgress(BaseItem? item, Color color, float share, string text)
     {
-        var now = ++turn;
+        var version = ++pictureVersion;
         (progressBar.Color, progressBar.FillAmount, progressText.Text) = (color, share, text);
         sparkImage.SceneObject.SetActive(item != null);
         var picture = await (item?.ImageReference).LoadIfAny();
-        if (now == turn && this.Exists())
+        if (version == pictureVersion && this.Exists())
             sparkImage.Sprite = picture;
     }
 

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Says what the shown item is for.</summary>
+/// <summary>Inventory details of an item that is neither gear nor an ingredient: only its description.</summary>
 public class GenericInventoryItemDetails : Component, ILayout<GenericInventoryItemDetails>
 {
     internal Label descriptionText = null!;

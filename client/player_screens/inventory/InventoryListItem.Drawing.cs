@@ -5,10 +5,10 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-// What the card shows.
+// Updates the card's visuals from its item.
 public partial class InventoryListItem
 {
-    /// <param name="itemInstance">None for gear that the player doesn't own.</param>
+    /// <param name="itemInstance">Null for gear that the player doesn't own.</param>
     public void UpdateDisplay(BaseItem item, InventoryItemInstance? itemInstance, bool selected, bool equipped)
     {
         (Item, ItemInstance, IsSelected, IsEquipped) = (item, itemInstance, selected, equipped);
@@ -88,7 +88,7 @@ public partial class InventoryListItem
         gearFigures.SetActive(!hasButtons);
     }
 
-    /// <summary>How near the player is to making the gear. True when everything is there.</summary>
+    /// <summary>Shows the gear's crafting progress. True when the player has enough fragments.</summary>
     private bool DrawCrafting(Gear gear)
     {
         var (required, owned) = FindRecipe(gear);
@@ -135,15 +135,15 @@ public partial class InventoryListItem
 
     private void ShowPicture(FrameTask<Sprite?> loading, bool isShadow)
     {
-        var turn = ++pictureTurn;
+        var version = ++pictureVersion;
         if (!loading.IsCompleted)
-            itemImage.SceneObject.SetActive(false); // it still has the picture of the card's last item
+            itemImage.SceneObject.SetActive(false); // a pooled card still shows its previous item's picture
         Show().Forget();
 
         async FrameTask Show()
         {
             var picture = await loading;
-            if (turn != pictureTurn || !itemImage.Exists())
+            if (version != pictureVersion || !itemImage.Exists())
                 return;
             (itemImage.Sprite, itemImage.Color) = (picture, isShadow ? shadowColor : Color.White);
             itemImage.SceneObject.SetActive(picture != null);

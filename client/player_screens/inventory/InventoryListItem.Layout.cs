@@ -49,7 +49,7 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
     internal SceneObject healthLabel = null!;
     internal SceneObject gearFigures = null!;
 
-    /// <summary>On a selected card, in the place of its figures.</summary>
+    /// <summary>Replace <see cref="gearFigures"/> while the card is selected.</summary>
     internal SceneObject gearButtons = null!;
 
     internal SceneObject[] gearObjects = [];

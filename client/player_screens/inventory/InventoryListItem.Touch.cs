@@ -1,6 +1,6 @@
 namespace Trailvex.Client.PlayerScreens;
 
-// The whole card gives way under the finger.
+// Scales the card down while it is pressed.
 public partial class InventoryListItem : IPointerDownHandler, IPointerUpHandler, IPointerEnterHandler, IPointerExitHandler
 {
     private const float PressSeconds = 0.15f;

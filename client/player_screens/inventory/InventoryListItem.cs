@@ -4,7 +4,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>A card for a piece of gear, or for what the player has of another item.</summary>
+/// <summary>An inventory card: a piece of gear, or a stack of another item.</summary>
 public partial class InventoryListItem : ListItem
 {
     private const float FadeSeconds = 0.25f;
@@ -12,28 +12,28 @@ public partial class InventoryListItem : ListItem
 
     private static readonly ILog log = LogManager.GetLogger(nameof(InventoryListItem));
 
-    /// <summary>Grows with every picture that is asked for: a late one is dropped.</summary>
-    private int pictureTurn;
+    /// <summary>Incremented for each picture requested, so that a stale load is dropped.</summary>
+    private int pictureVersion;
 
     /// <summary>A <see cref="Gear"/> on a gear card.</summary>
     public BaseItem? Item { get; private set; }
 
-    /// <summary>None for gear that the player doesn't own.</summary>
+    /// <summary>Null for gear that the player doesn't own.</summary>
     public InventoryItemInstance? ItemInstance { get; private set; }
 
     public bool IsEquipped { get; private set; }
     public bool IsSelected { get; private set; }
 
-    /// <summary>The party has nobody of this role. Shows at the next draw.</summary>
+    /// <summary>True when the party lacks this gear's role. Takes effect at the next <see cref="UpdateDisplay()"/>.</summary>
     public bool IsRecommended { get; set; }
 
-    /// <summary>What can be made of the item, or how it can be made.</summary>
+    /// <summary>The recipe that consumes this item or crafts this gear; null when there is none, and for owned gear.</summary>
     public CraftingRecipeDetail? CurrentRecipe { get; private set; }
 
-    /// <summary>How much of the recipe the player has; -1 without a recipe.</summary>
+    /// <summary>The number of ingredients that the player owns; -1 without a recipe.</summary>
     public int CraftingCurrentProgress { get; private set; }
 
-    /// <summary>How much the recipe takes; -1 without a recipe.</summary>
+    /// <summary>The number of ingredients that the recipe requires; -1 without a recipe.</summary>
     public int CraftingMaxProgress { get; private set; }
 
     public override string Id => Item!.Id;
@@ -75,10 +75,10 @@ public partial class InventoryListItem : ListItem
 
     public void SetRecommended(bool recommended) => IsRecommended = recommended;
 
-    /// <summary>Shows at the next draw.</summary>
+    /// <summary>Takes effect at the next <see cref="UpdateDisplay()"/>.</summary>
     public void SetOverrideEquipped(bool overrideEquipped) => IsEquipped = overrideEquipped;
 
-    /// <param name="item">The instance that the player wears.</param>
+    /// <param name="item">The instance id of the equipped gear.</param>
     public void InventoryEquippedGearHandler(string item)
     {
         if (!string.IsNullOrWhiteSpace(item))

@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-// Putting gear on.
+// Equipping gear.
 public partial class InventoryPV
 {
     private const float SwingDegrees = -15;
@@ -12,7 +12,7 @@ public partial class InventoryPV
     private const float SwingOutSeconds = 0.1f;
     private const float SwingBackSeconds = 0.15f;
 
-    /// <summary>False when the gear stays off. A card shows the change before the backend has agreed.</summary>
+    /// <summary>Equips the card's gear, updating the card before the backend responds. False when it can't be equipped or the request fails.</summary>
     public async FrameTask<bool> TryGearEquip(InventoryListItem listItem)
     {
         if (listItem.IsLocked || listItem.IsEquipped)
@@ -52,7 +52,7 @@ public partial class InventoryPV
         }
     }
 
-    /// <summary>The player wears the old gear again.</summary>
+    /// <summary>Restores the cards after a failed equip request was rolled back.</summary>
     public void OnEquippedChangedReverted()
     {
         equippedGearListItem = null;

@@ -10,7 +10,6 @@ public partial class InventoryPV
     private const float OutSeconds = 0.1f;
     private const float InSeconds = 0.25f;
 
-    /// <summary>The row of the gear that the player wears.</summary>
     private InventoryListItem? equippedGearListItem;
 
     /// <summary>The row of the showcased piece; null when the list has been rebuilt and no row selected since.</summary>
@@ -42,7 +41,9 @@ public partial class InventoryPV
         await (itemList.AllEntries.Count == 0 ? emptyInventoryGroup : itemListCanvasGroup).TweenAlpha(1, InSeconds).Finished();
     }
 
-    /// <summary>Selects the piece just upgraded or crafted, else the worn gear or the first item. Without such a row the showcase keeps its piece.</summary>
+    /// <summary>
+    /// Selects the piece just upgraded or crafted, else the equipped gear or the first item. Without such a row the showcase keeps its piece.
+    /// </summary>
     public void SelectFirstInventoryItemInList()
     {
         var rows = itemList.AllEntries.Cast<InventoryListItem>().ToList();

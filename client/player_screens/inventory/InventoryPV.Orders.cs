@@ -2,13 +2,13 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.PlayerScreens;
 
-// Gear in an order of the screen's own, whatever its filters say.
+// Gear sort modes that are independent of the filter panel.
 public partial class InventoryPV
 {
     internal SortingMode[] sortingModes = [new() { sortMode = SortingMode.SortMode.Level }, new() { sortMode = SortingMode.SortMode.Role }];
     internal int sortingModeIndex;
 
-    /// <summary>What the player has, and what can be made.</summary>
+    /// <summary>The unlocked gear and the craftable locked gear, in the current sort mode.</summary>
     public IEnumerable<ItemGear> EnumerateSortedItemGears(out SortingMode sortingMode)
     {
         sortingMode = sortingModes[sortingModeIndex % sortingModes.Length];

@@ -2,7 +2,7 @@ using Trailvex.Client.Matchmaking;
 
 namespace Trailvex.Client.PlayerScreens;
 
-// Gear for the role that a party lacks.
+// Recommends gear for a role that the party lacks.
 public partial class InventoryPV
 {
     private const int SmallestPartyToAdvise = 3;
@@ -24,7 +24,7 @@ public partial class InventoryPV
     }
 
     /// <summary>Whether a party of three or more has nobody who plays the gear's role.</summary>
-    /// <param name="piecesRecommended">Counts the gear that is.</param>
+    /// <param name="piecesRecommended">Incremented for each recommendation, up to <see cref="maxRecommendedPieces"/>.</param>
     public bool IsGearRecommended(Gear gear, ref int piecesRecommended)
     {
         var party = PartyController.Instance;

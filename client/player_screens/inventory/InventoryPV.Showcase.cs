@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-// The chosen piece.
+// The showcase: the selected piece, shown large above the list.
 public partial class InventoryPV
 {
     private const float NameSeconds = 0.25f;
@@ -21,8 +21,8 @@ public partial class InventoryPV
     internal CraftableInventoryItemDetails craftableItemDetails = null!;
     internal GenericInventoryItemDetails genericItemDetails = null!;
 
-    /// <summary>Grows with every piece that is shown: what arrives late for an older one is dropped.</summary>
-    private int showcaseTurn;
+    /// <summary>Incremented for each piece shown, so that a stale picture load is dropped.</summary>
+    private int showcaseVersion;
 
     /// <summary>Null until a row has been selected.</summary>
     private ShowcasedPiece? showcased;
@@ -34,7 +34,7 @@ public partial class InventoryPV
         return ShowPiece(new(listItem.Item!, listItem.ItemInstance, listItem.CurrentRecipe, listItem.CraftingCurrentProgress, listItem.CraftingMaxProgress));
     }
 
-    /// <summary>Opens the screen of the gear that is shown, and takes over what has become of it there.</summary>
+    /// <summary>Opens the showcased gear's details screen and, once that closes, refreshes the row if the gear was upgraded.</summary>
     public async FrameTask ShowGearDetailsPanel()
     {
         if (showcased?.Item is not Gear gear)
@@ -116,7 +116,7 @@ public partial class InventoryPV
 
     private async FrameTask ShowPiece(ShowcasedPiece piece)
     {
-        var turn = ++showcaseTurn;
+        var version = ++showcaseVersion;
         showcased = piece;
         displayNameText.TweenText(piece.Item.DisplayName ?? "", NameSeconds);
 
@@ -128,7 +128,7 @@ public partial class InventoryPV
         lockIcon.SceneObject.SetActive(false);
         if (gear != null)
         {
-            await ShowGear(gear, piece.Instance, turn);
+            await ShowGear(gear, piece.Instance, version);
             return;
         }
 
@@ -136,29 +136,29 @@ public partial class InventoryPV
             craftableItemDetails.SetShowcasedItem(piece.Item, piece.CraftingProgress, piece.CraftingMaxProgress);
         else
             genericItemDetails.SetShowcasedItem(piece.Item);
-        await ShowPicture(piece.Item.ImageReference.LoadIfAny(), Color.White, turn);
+        await ShowPicture(piece.Item.ImageReference.LoadIfAny(), Color.White, version);
     }
 
-    private async FrameTask ShowGear(Gear gear, InventoryItemInstance? instance, int turn)
+    private async FrameTask ShowGear(Gear gear, InventoryItemInstance? instance, int version)
     {
         roleIcon.Sprite = gear.Role?.ColoredIcon;
         var (isLocked, _) = await gearItemDetails.SetShowcasedGearAsync(gear, instance);
-        if (turn != showcaseTurn || !this.Exists())
+        if (version != showcaseVersion || !this.Exists())
             return;
         lockIcon.SceneObject.SetActive(isLocked);
         if (isLocked)
-            await ShowPicture(gear.SolidSpriteReference.LoadIfAny(), shadowColor, turn);
+            await ShowPicture(gear.SolidSpriteReference.LoadIfAny(), shadowColor, version);
         else
-            await ShowPicture(gear.GetInstanceSprite(instance), Color.White, turn);
+            await ShowPicture(gear.GetInstanceSprite(instance), Color.White, version);
     }
 
     /// <summary>The last piece's picture shrinks away, the new one grows.</summary>
-    private async FrameTask ShowPicture(FrameTask<Sprite?> loading, Color tint, int turn)
+    private async FrameTask ShowPicture(FrameTask<Sprite?> loading, Color tint, int version)
     {
         if (itemIcon.Transform.LocalScale != default)
             await itemIcon.Transform.TweenScale(0, TurnSeconds).Finished();
         var sprite = await loading;
-        if (turn != showcaseTurn || !this.Exists())
+        if (version != showcaseVersion || !this.Exists())
             return;
         (itemIcon.Sprite, itemIcon.Color) = (sprite, tint);
         itemIcon.Transform.TweenScale(1, TurnSeconds);

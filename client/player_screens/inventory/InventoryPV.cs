@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Two lists, one of gear and one of everything else, and the chosen piece large above them.</summary>
+/// <summary>The inventory screen: a tab for gear, a tab for other items, and the showcase above them.</summary>
 public partial class InventoryPV : PanelView
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(InventoryPV));
@@ -50,10 +50,10 @@ public partial class InventoryPV : PanelView
 
     private bool IsGearTab => currentTabName == gearTabName;
 
-    /// <param name="isAlone">No other screen is below this one.</param>
+    /// <param name="isAlone">True when this screen is at the bottom of the main stack.</param>
     public void ViewWillAppear(bool isAlone) => (itemList.View, this.isAlone) = (this, isAlone);
 
-    /// <summary>The bar follows the lobby flow. Over any other screen, the mission selection for one, the way leads back as well.</summary>
+    /// <summary>Over another screen, shows the lobby bar, which has a back button, even outside the lobby flow.</summary>
     public override Task ShowAsync(CancellationToken cancellationToken)
     {
         var showing = base.ShowAsync(cancellationToken);
@@ -97,7 +97,7 @@ public partial class InventoryPV : PanelView
         PopulateInventoryItemsList().Forget();
     }
 
-    /// <summary>Turns to the tab that another screen asks for.</summary>
+    /// <summary>Selects the tab named in the data store, which other screens set.</summary>
     public void OnInventoryTabUpdatedHandler(string value)
     {
         if (value != currentTabName && Array.IndexOf(tabNames, value) is >= 0 and var tab)

@@ -4,15 +4,15 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>The screen with everything that the player owns.</summary>
+/// <summary>Controls the inventory screen, and loads the inventory before it appears.</summary>
 public class InventoryPVC : KelvadiPVCBehaviour<InventoryPV>
 {
     private const string SecretName = "Mystery";
 
     private static readonly ILog log = LogManager.GetLogger(nameof(InventoryPVC));
 
-    /// <summary>The player's gear.</summary>
-    /// <param name="showLockedGear">Also tells of the gear that the player could get.</param>
+    /// <summary>The player's gear. Dev-only gear is included only on the dev backend.</summary>
+    /// <param name="showLockedGear">Also includes obtainable gear that the player doesn't own.</param>
     public static List<ItemGear> CreateGearAndLevel(bool showLockedGear)
     {
         var isDev = BootstrapperController.Instance.IsUsingDev;

@@ -2,10 +2,10 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>Base of the rows that show a reward. Their pictures may come late.</summary>
+/// <summary>Base of the pooled reward rows, whose pictures load asynchronously.</summary>
 public abstract class RewardListItem : ListItem
 {
-    /// <summary>How often the row has been put back: a picture that was asked for earlier is not its own any more.</summary>
+    /// <summary>Incremented when the row returns to the pool, so that a load started before then is dropped.</summary>
     internal int TimesDespawned { get; private set; }
 
     public override void OnPoolableDespawn()
@@ -14,13 +14,13 @@ public abstract class RewardListItem : ListItem
         TimesDespawned++;
     }
 
-    /// <summary>At once when everything is loaded; never on a row that shows something else by then.</summary>
+    /// <summary>Calls <paramref name="show"/> once the picture has loaded (at once if it is cached), unless the row was despawned meanwhile.</summary>
     internal void WhenLoaded(SpriteAssetReference? picture, Action<Sprite> show)
     {
         var use = TimesDespawned;
         picture?.LoadAndThen(sprite =>
         {
-            if (IsStillIn(use))
+            if (IsCurrentUse(use))
                 show(sprite);
         });
     }
@@ -33,11 +33,12 @@ public abstract class RewardListItem : ListItem
         var use = TimesDespawned;
         (first, second).LoadAndThen((a, b) =>
         {
-            if (IsStillIn(use))
+            if (IsCurrentUse(use))
                 show(a, b);
         });
     }
 
-    /// <param name="use">What <see cref="TimesDespawned"/> was when the load began.</param>
-    internal bool IsStillIn(int use) => this.Exists() && TimesDespawned == use;
+    /// <summary>True when the row has not been despawned or destroyed since a load began.</summary>
+    /// <param name="use">The value of <see cref="TimesDespawned"/> at that time.</param>
+    internal bool IsCurrentUse(int use) => this.Exists() && TimesDespawned == use;
 }

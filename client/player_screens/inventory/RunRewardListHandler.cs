@@ -2,17 +2,17 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>What a run has earned, and how far it has brought the player, the gear and the recipes.</summary>
+/// <summary>Lists a run's rewards, with the progress that they add to the player level, gear levels and recipes.</summary>
 public class RunRewardListHandler : EarnedRewardListHandler<RunRewardListItem>
 {
-    /// <summary>None when the reward can't be shown.</summary>
+    /// <summary>Null for a null or unsupported reward, which is logged as an error.</summary>
     public RunRewardListItem? CreateOrUpdateFromPool(RunReward? reward) => reward switch
     {
         ItemRunReward item => SetupItem(item),
         CurrencyRunReward currency => SetupCurrency(currency),
         GearExpRunReward gearExp => SetupGear(gearExp),
         PlayerExpRunReward exp => SetupPlayerExp(exp),
-        _ => Refuse(reward),
+        _ => LogUnsupported(reward),
     };
 
     public RunRewardListItem SetupItem(ItemRunReward itemReward)
@@ -36,7 +36,7 @@ public class RunRewardListHandler : EarnedRewardListHandler<RunRewardListItem>
         return row;
     }
 
-    /// <summary>The row stays empty until its pictures have come.</summary>
+    /// <summary>The row's amount and progress are set only once its pictures have loaded.</summary>
     public RunRewardListItem SetupGear(GearExpRunReward gearExpReward)
     {
         var row = Row(gearExpReward, gearExpReward.GearId, gearExpReward.Gear?.DisplayName);

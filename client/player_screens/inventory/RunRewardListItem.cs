@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>A reward with its picture, its sum and, where there is one, the progress that it makes.</summary>
+/// <summary>A run reward's row: its picture, its total and, where one applies, a progress bar.</summary>
 public partial class RunRewardListItem : EarnedRewardListItem
 {
     private const float GrowSeconds = 0.65f;
@@ -12,11 +12,11 @@ public partial class RunRewardListItem : EarnedRewardListItem
     internal Label rewardName = null!;
     internal Slider expBar = null!;
 
-    /// <summary>A level, or how many of so many there are.</summary>
+    /// <summary>The bar's label: a level, or a recipe's progress such as "3/10".</summary>
     internal Label gearLevel = null!;
     internal Image levelUpArrow = null!;
 
-    /// <summary>Stands between this row and the one above.</summary>
+    /// <summary>Hidden in the first row.</summary>
     internal SceneObject divider = null!;
 
     public override void OnPoolableSpawned()
@@ -40,7 +40,7 @@ public partial class RunRewardListItem : EarnedRewardListItem
         levelUpArrow.SceneObject.SetActive(state);
     }
 
-    /// <param name="gearItemInstance">None for gear that the player doesn't own yet.</param>
+    /// <param name="gearItemInstance">Null for gear that the player doesn't own.</param>
     public void SetGearLevels(Gear gear, InventoryItemInstance? gearItemInstance)
     {
         var needed = gear.GetNextGearLevel(gearItemInstance).ExperiencePoints;
@@ -58,8 +58,8 @@ public partial class RunRewardListItem : EarnedRewardListItem
         Grow(exp, needed);
     }
 
-    /// <param name="supply">What the player had before.</param>
-    /// <param name="max">What the recipe takes.</param>
+    /// <param name="supply">The quantity owned before the reward.</param>
+    /// <param name="max">The quantity that the recipe requires.</param>
     public void SetItemRecipeProgress(int supply, int max)
     {
         ShowArrow(false);
@@ -67,7 +67,7 @@ public partial class RunRewardListItem : EarnedRewardListItem
         Grow(supply, max);
     }
 
-    /// <summary>The small picture says what is counted, where that is something else.</summary>
+    /// <summary>Sets both pictures. The quantity icon is hidden when it is the same as the main icon.</summary>
     internal void SetPictures(Sprite? icon, Sprite? quantityIcon)
     {
         (this.icon.Sprite, this.quantityIcon.Sprite) = (icon, quantityIcon);
@@ -79,7 +79,7 @@ public partial class RunRewardListItem : EarnedRewardListItem
     private void Grow(float from, float needed)
     {
         if (needed <= 0)
-            from = needed = 1; // nothing is left to reach
+            from = needed = 1; // at the maximum level, show a full bar
         Tween.Kill(expBar);
         expBar.Max = needed;
         expBar.Value = from;

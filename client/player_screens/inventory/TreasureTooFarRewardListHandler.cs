@@ -1,10 +1,10 @@
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>What waits in a treasure that the player can't reach yet.</summary>
+/// <summary>Lists the rewards of a map treasure that is still out of reach.</summary>
 public class TreasureTooFarRewardListHandler : EarnedRewardListHandler<TreasureTooFarRewardListItem>
 {
-    /// <summary>None when the reward can't be shown.</summary>
-    /// <param name="index">The reward's place among those of the treasure, from 0.</param>
+    /// <summary>Null for a null or unsupported reward, which is logged as an error.</summary>
+    /// <param name="index">The reward's zero-based position in the treasure.</param>
     public TreasureTooFarRewardListItem? CreateOrUpdateFromPool(RunReward? reward, int index, int count)
     {
         var isFirst = index == 0;
@@ -15,7 +15,7 @@ public class TreasureTooFarRewardListHandler : EarnedRewardListHandler<TreasureT
             CurrencyRunReward currency => SetupCurrency(currency, isFirst),
             GearExpRunReward gearExp => SetupGear(gearExp, isFirst),
             PlayerExpRunReward exp => SetupPlayerExp(exp, isFirst),
-            _ => Refuse(reward),
+            _ => LogUnsupported(reward),
         };
     }
 
@@ -26,7 +26,7 @@ public class TreasureTooFarRewardListHandler : EarnedRewardListHandler<TreasureT
         return Show(itemReward, itemReward.Id, itemReward.Item?.ImageReference, isFirst);
     }
 
-    /// <summary>The amount comes with the picture.</summary>
+    /// <summary>The amount is set only once the icon has loaded.</summary>
     public TreasureTooFarRewardListItem? SetupCurrency(CurrencyRunReward currencyReward, bool isFirst)
     {
         Trace(nameof(SetupCurrency), currencyReward, isFirst);

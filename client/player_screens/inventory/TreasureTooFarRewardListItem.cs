@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>A small picture and a sum, set off from the row before.</summary>
+/// <summary>A reward row with an icon, the total amount and, except in the first row, a divider.</summary>
 public class TreasureTooFarRewardListItem : EarnedRewardListItem, ILayout<TreasureTooFarRewardListItem>
 {
     internal SceneObject rightBracket = null!;

@@ -2,13 +2,13 @@ using Trailvex.Client.Social;
 
 namespace Trailvex.Client.PlayerScreens;
 
-// How the player stands to the one whose profile it is.
+// The friendship menu and online status on another player's profile.
 public partial class ProfilePV
 {
     internal SceneObject contextMenuButton = null!;
     internal RelationshipManagementContextMenu contextMenuPrefab = null!;
 
-    /// <summary>Where the menu opens, over everything else.</summary>
+    /// <summary>The context menu's parent, drawn over the rest of the screen.</summary>
     internal RectTransform contextMenuPlace = null!;
 
     internal SceneObject onlineStatusSection = null!;
@@ -21,7 +21,7 @@ public partial class ProfilePV
     public void OnOpenContextMenuButton()
     {
         CloseContextMenu();
-        if (playerDetails is not { } details || isChangingRelationship) // the menu would offer what is outdated
+        if (playerDetails is not { } details || isChangingRelationship) // the menu's options would be stale
             return;
         var menu = activeContextMenu = SceneObject.Instantiate(contextMenuPrefab, contextMenuPlace);
         menu.addFriendButton.OnClick.AddListener(OnSendFriendRequestButton);
@@ -45,7 +45,7 @@ public partial class ProfilePV
         activeContextMenu = null;
     }
 
-    /// <summary>The next menu offers what can be done then.</summary>
+    /// <summary>Sends a relationship change and stores its result, so that the next menu offers the right options.</summary>
     private async FrameTask Change(Func<string, FrameTask<PlayerRelationshipResponse?>> change)
     {
         var details = playerDetails!;

@@ -35,7 +35,7 @@ public partial class ProfilePV : ILayout<ProfilePV>
         return Ui.Layer(screen, menu).Fill();
     }
 
-    /// <summary>The level over the best gear, which stands in the open.</summary>
+    /// <summary>The header: the player's level above a podium of the top gear.</summary>
     private static Element Hero(ProfilePV v)
     {
         var gear = Ui.Row().AlignTo(Align.Bottom).Gap(14).With(out v.topGearList);

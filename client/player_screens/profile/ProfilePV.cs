@@ -18,7 +18,7 @@ public partial class ProfilePV : PanelView
     /// <summary>This screen's own panel type.</summary>
     internal PanelTypeAssetReference panelTypeRef = null!;
 
-    /// <summary>Behind the best gear; the last one repeats.</summary>
+    /// <summary>Background colours of the top gear, by rank; the last one repeats.</summary>
     internal Color[] colorScale = [];
 
     internal StatisticDisplay missionsDefinition = null!;
@@ -26,7 +26,7 @@ public partial class ProfilePV : PanelView
     internal StatisticDisplay distanceTraveledDefinition = null!;
     internal StatisticDisplay avgBaselinePaceDefinition = null!;
 
-    // What only the player's own profile has.
+    // Shown only on the local player's profile, like the three objects below.
     internal SceneObject xpSection = null!;
     internal SceneObject shareButton = null!;
     internal SceneObject ownButtons = null!;
@@ -35,14 +35,14 @@ public partial class ProfilePV : PanelView
     /// <summary>Always hidden: this platform has no game center.</summary>
     internal SceneObject gameCenterButton = null!;
 
-    // What is there, and what stands in its place when there is nothing.
+    // Hidden in favour of <see cref="nobody"/>, the empty state, when there is no profile to show.
     internal SceneObject content = null!;
     internal SceneObject nobody = null!;
 
     private LookupPlayerProfileResponse? playerDetails;
     private bool isLocalPlayer;
 
-    /// <param name="playerDetails">None when nothing is known of the player.</param>
+    /// <param name="playerDetails">Null shows the empty state.</param>
     public void SetDisplay(LookupPlayerProfileResponse? playerDetails, bool isLocalPlayer)
     {
         (this.playerDetails, this.isLocalPlayer) = (playerDetails, isLocalPlayer);
@@ -106,7 +106,7 @@ public partial class ProfilePV : PanelView
         }
     }
 
-    /// <summary>At the highest level nothing is needed any more: the bar is full. Below level 1 it is empty.</summary>
+    /// <summary>Shows the experience bar: full at the maximum level, empty below level 1.</summary>
     private void ShowExp(int level, int exp)
     {
         var next = level < 1 ? 0 : PlayerController.Instance.GetExperienceToNextLevel(level);

@@ -7,21 +7,21 @@ public class ProfilePVC : KelvadiPVCBehaviour<ProfilePV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ProfilePVC));
 
-    // The rows at the corners of the statistics, and those between.
+    // Row templates for the statistics grid: one for each corner, and one for the rest.
     internal StatisticsListItem topLeftStatistic = Ui.Template<StatisticsListItem>(StatisticsListItem.TopLeft);
     internal StatisticsListItem topRightStatistic = Ui.Template<StatisticsListItem>(StatisticsListItem.TopRight);
     internal StatisticsListItem middleStatistic = Ui.Template<StatisticsListItem>(StatisticsListItem.Middle);
     internal StatisticsListItem bottomLeftStatistic = Ui.Template<StatisticsListItem>(StatisticsListItem.BottomLeft);
     internal StatisticsListItem bottomRightStatistic = Ui.Template<StatisticsListItem>(StatisticsListItem.BottomRight);
 
-    /// <summary>Shown after the built-in ones.</summary>
+    /// <summary>Shown after the four built-in statistics.</summary>
     internal List<StatisticDefinition> additionalDisplayStatisticDefinitions =
         [Assets.Get<StatisticDefinition>("statistics/LanternSeeds"), Assets.Get<StatisticDefinition>("statistics/FightSeconds")];
 
     private LookupPlayerProfileResponse? playerDetails;
     private bool showLimited;
 
-    /// <summary>Whose profile it is; the player's own when there is none. Set before each push.</summary>
+    /// <summary>The id of the player to show; null or empty for the local player. Set before each push.</summary>
     public string? TitleID { get; set; }
 
     public bool ShowsLocalPlayer => string.IsNullOrEmpty(TitleID) || TitleID == playerController.Id;
@@ -52,7 +52,7 @@ public class ProfilePVC : KelvadiPVCBehaviour<ProfilePV>
         SwitchShowTimePeriod(showLimited: true);
     }
 
-    /// <param name="showLimited">The last days instead of all time.</param>
+    /// <param name="showLimited">Shows recent values instead of all-time ones.</param>
     public void SwitchShowTimePeriod(bool showLimited)
     {
         View!.ClearAllStatistics();

@@ -2,5 +2,5 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>A block of figures; its corners have rows of their own.</summary>
+/// <summary>The profile's statistics grid, keyed by row template.</summary>
 public class StatisticsKeyedListHandler : KeyedListHandler<StatisticsListItem>;

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-// A look for each place in the block of figures.
+// One layout for each position in the statistics grid; they differ in which corner is rounded.
 public partial class StatisticsListItem
 {
     private const float Outer = 22;

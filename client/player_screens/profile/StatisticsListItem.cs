@@ -3,14 +3,14 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>One figure of a player, and whether it rises.</summary>
+/// <summary>One player statistic, with a trend arrow for recent values.</summary>
 public partial class StatisticsListItem : ListItem
 {
     internal Label StatisticName = null!;
     internal Label NumericValue = null!;
     internal Image Image = null!;
 
-    /// <param name="limitedTimeWindow">The last days instead of all time.</param>
+    /// <param name="limitedTimeWindow">Shows the recent value instead of the all-time one.</param>
     public void ShowStatistic(StatisticDisplay statisticDisplay, PlayerStatisticDetail? statisticDetail, bool limitedTimeWindow)
     {
         var unit = PlayerController.Instance.PreferredMeasurement.ToString();

@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
-/// <summary>A piece of the gear that a player has brought furthest.</summary>
+/// <summary>One piece of a player's top gear, on the profile's podium.</summary>
 public partial class TopGearListItem : ListItem
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(TopGearListItem));
@@ -13,17 +13,17 @@ public partial class TopGearListItem : ListItem
     internal Image Image = null!;
     internal Shape Background = null!;
 
-    /// <summary>Counts what the row was told to show: a picture that comes later than the next is not its own.</summary>
-    private int shown;
+    /// <summary>Incremented for each gear shown, so that a stale picture load is dropped.</summary>
+    private int pictureVersion;
 
-    /// <summary>Returns at once; the picture may come later.</summary>
+    /// <summary>The picture loads in the background.</summary>
     public void ShowGearDetails(PlayerGearDetail gearDetail, bool isLocalPlayer, Color bgColor)
     {
         Id = gearDetail.GearId ?? "";
         Level.Text = $"LV. {gearDetail.GearLevel}";
         Background.Style = Background.Style with { Fill = bgColor };
         Image.Sprite = null;
-        ShowPicture(gearDetail, isLocalPlayer, ++shown).Forget();
+        ShowPicture(gearDetail, isLocalPlayer, ++pictureVersion).Forget();
     }
 
     private static async FrameTask<Sprite?> LoadPicture(PlayerGearDetail detail, bool isLocalPlayer)
@@ -41,10 +41,10 @@ public partial class TopGearListItem : ListItem
         return null;
     }
 
-    private async FrameTask ShowPicture(PlayerGearDetail detail, bool isLocalPlayer, int number)
+    private async FrameTask ShowPicture(PlayerGearDetail detail, bool isLocalPlayer, int version)
     {
         var picture = await LoadPicture(detail, isLocalPlayer);
-        if (this.Exists() && number == shown)
+        if (this.Exists() && version == pictureVersion)
             Image.Sprite = picture;
     }
 }

@@ -3,14 +3,14 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.RunScreens;
 
-// The looks of the three dashboards.
+// The layouts of the objective, player and party dashboards.
 public partial class ActiveRunBattlePV
 {
     private const float PortraitTop = 176;
     private const float PortraitSize = 232;
     private const float BarTop = 418;
 
-    /// <summary>From the top: fast, baseline, slow. The needle points at what is awake.</summary>
+    /// <summary>The pace bands from the top: fast, baseline, slow.</summary>
     private static readonly (string Icon, Color Color)[] paces = [("pace-fast", Palette.Coral), ("pace-base", Palette.Sun), ("pace-slow", Palette.Sky)];
 
     private static Element ObjectivePart(ActiveRunBattlePV v)
@@ -21,12 +21,12 @@ public partial class ActiveRunBattlePV
         d.BaselineSum = PaceOf("BaselineSum");
         d.TimerSpeed = Curve.Linear();
 
-        // The texts stand still when the pictures shake.
+        // Only the pictures are in the container that shakes on a hit; the texts stay still.
         var pictures = ObjectivePictures(d);
         d.ObjectiveContainer = pictures.Object;
         var titles = Look.Hero.On(Palette.Paper).At(Align.Center) with { Size = 42 };
         var subtitles = Look.Label.On(Palette.Paper).At(Align.Center);
-        // The count of a collection ends in a line break: its empty second line hangs over the portrait.
+        // A collection's count ends in a line break: the fixed-height parent lets that empty second line overflow.
         var subtitle = Ui.Text("", subtitles).As(out d.ObjectiveSubtitle).Size(500, 0).Place(Align.Top);
         var outcome = Ui.Make<FightOutcome>().As(out d.Outcome).Size(500, 0).Place(Align.Top, 0, -PortraitTop - PortraitSize);
         outcome.Transform.Pivot = new(0.5f, 0);
@@ -156,7 +156,7 @@ public partial class ActiveRunBattlePV
         return Tab(v, TeamTab, list);
     }
 
-    /// <summary>A bar across the scenery, and what stays behind for a moment when it falls.</summary>
+    /// <summary>A full-width bar, with a trail behind the fill that lags when the value drops.</summary>
     private static Element Bar(Color color, out Image fill, out Image trail) => At(
         Ui.Layer(Filled(Palette.Paper, out trail).Fill(4, 4, 4, 4), Filled(color, out fill).Fill(4, 4, 4, 4)).Back(new(Palette.Night, 18)),
         28, BarTop - 4, 484, 36);
@@ -166,7 +166,7 @@ public partial class ActiveRunBattlePV
 
     private static E Portrait<E>(E element) where E : Element => element.Size(PortraitSize, PortraitSize).Place(Align.Top, 0, -PortraitTop);
 
-    /// <summary>They stand on the portrait, however many lines they have.</summary>
+    /// <summary>A title and subtitle, anchored at the portrait's top edge so that extra lines grow upwards.</summary>
     private static Element Texts(Element title, Element subtitle)
     {
         var texts = Ui.Column(title, subtitle).Size(500, 0).Place(Align.Top, 0, -(PortraitTop - 4));

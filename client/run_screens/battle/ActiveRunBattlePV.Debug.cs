@@ -4,14 +4,14 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-// What developers try the screen with.
+// Debug buttons and console actions for the battle screen.
 public partial class ActiveRunBattlePV
 {
     private const float UsualFastSpeed = 10;
     private const float UsualSlowSpeed = 6;
     private const float Change = 10;
 
-    // In minutes a kilometre.
+    // In minutes per kilometre.
     internal FloatReference? FastPaceVariable;
     internal FloatReference? SlowPaceVariable;
 
@@ -23,7 +23,7 @@ public partial class ActiveRunBattlePV
         nameof(SimulateBaselineSpeed),
         SlowPaceVariable == null ? new PaceValue(UsualSlowSpeed) : PaceValue.FromMinutesPerKilometer(SlowPaceVariable.Value));
 
-    /// <summary>Pretends that the player runs at this speed.</summary>
+    /// <summary>Switches to the mock location source, if necessary, and sets its target speed.</summary>
     public void TrySimulateMockSpeed(string operation, PaceValue speed)
     {
         var location = LocationController.Instance;

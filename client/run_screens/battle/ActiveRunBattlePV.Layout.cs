@@ -70,7 +70,7 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
         ).Gap(12).Size(500, 72).Place(Align.Top, 0, -20);
     }
 
-    /// <summary>Unseen boxes that tutorials frame: each covers a pace band and the skill beside it.</summary>
+    /// <summary>Invisible rectangles for tutorials to highlight: each covers a pace band and the skill beside it.</summary>
     private static Element PaceRows()
     {
         const float Width = RowsLeft + RowsWidth - BandsLeft;
@@ -139,7 +139,7 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
         }
     }
 
-    /// <summary>One of the contents that take turns beside the pace bands.</summary>
+    /// <summary>Wraps a tab's content in the area beside the pace bands. Only the skill tab starts visible.</summary>
     private static Element Tab(ActiveRunBattlePV v, int index, Element content)
     {
         if (v.tabs.Length == 0)
@@ -150,7 +150,7 @@ public partial class ActiveRunBattlePV : ILayout<ActiveRunBattlePV>
         return tab;
     }
 
-    /// <summary>A slider that nobody moves by hand.</summary>
+    /// <summary>Styles a slider as a progress bar without a knob.</summary>
     private static void ShowAsBar(Element<Slider> slider, Color color, float height)
     {
         slider.Size(0, height);

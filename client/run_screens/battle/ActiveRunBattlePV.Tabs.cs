@@ -3,7 +3,7 @@ using Trailvex.Client.Datastore;
 
 namespace Trailvex.Client.RunScreens;
 
-// Skills, team, and the way to the next checkpoint, which takes the place of the skills.
+// The skill, team and checkpoint tabs. The checkpoint tab replaces the skill tab during a collection objective.
 public partial class ActiveRunBattlePV
 {
     internal const string SkillTabName = "skillview";
@@ -17,7 +17,7 @@ public partial class ActiveRunBattlePV
     /// <summary>In kilometres.</summary>
     internal const float DistanceBetweenCoins = 0.05f;
 
-    /// <summary>One for each tab.</summary>
+    /// <summary>The tabs' contents, by tab index.</summary>
     internal CanvasGroup[] tabs = [];
 
     internal SceneObject TabSection = null!;
@@ -47,7 +47,7 @@ public partial class ActiveRunBattlePV
         }
     }
 
-    /// <summary>Their skills are told by the team's own tab.</summary>
+    /// <summary>False on the team tab, whose rows already show the teammates' skills.</summary>
     internal bool ShowsTeammateIcons => currentTab != TeamTab;
 
     /// <param name="tabIndex">0 skills, 1 team, 2 checkpoint.</param>
@@ -98,7 +98,7 @@ public partial class ActiveRunBattlePV
 
     public void SetDistanceGoalIcon(Sprite? icon) => DistanceGoalIcon.Sprite = icon;
 
-    /// <summary>The player has chosen a tab.</summary>
+    /// <summary>Switches the tab and stores its name, from which the mission info screen picks its page.</summary>
     private void OnTabChosen(int tabIndex)
     {
         SetTab(tabIndex);

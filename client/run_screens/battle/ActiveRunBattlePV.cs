@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>The screen of a running battle: what the team faces, how fast the player is, how the team does.</summary>
+/// <summary>The battle screen: the current objective, the player's pace and skills, and the team's health.</summary>
 public partial class ActiveRunBattlePV : ActiveRunPV
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ActiveRunBattlePV));
@@ -16,7 +16,7 @@ public partial class ActiveRunBattlePV : ActiveRunPV
 
     internal PanelType activeBattleRunPanel = null!;
 
-    /// <summary>Tells the time that has passed.</summary>
+    /// <summary>Shows the elapsed time, despite its name.</summary>
     internal Label TimeRemaining = null!;
     internal Label PersonalPace = null!;
 
@@ -29,10 +29,10 @@ public partial class ActiveRunBattlePV : ActiveRunPV
     internal PanelTypeAssetReference SkipTutorialPanel = null!;
     internal PanelTypeAssetReference RunPausedPanel = null!;
 
-    /// <summary>Once it is completed, nothing can be skipped any more.</summary>
+    /// <summary>The skip button is hidden once this tutorial is completed.</summary>
     internal Tutorial? skipDisabledAfterTutorial;
 
-    // For developers.
+    // Shown while the player has speed logging switched on.
     internal SceneObject DebugDisplay = null!;
     internal SceneObject FastButton = null!;
     internal SceneObject SlowButton = null!;
@@ -48,7 +48,7 @@ public partial class ActiveRunBattlePV : ActiveRunPV
 
     public void SkipTutorial() => SkipTutorialAsync().Forget();
 
-    /// <summary>Lets the player leave the practice run. True when the run was left.</summary>
+    /// <summary>Asks whether to skip the practice run, and leaves it if so. True when the run was left.</summary>
     public async FrameTask<bool> SkipTutorialAsync()
     {
         var helper = PVCHelper.Instance;

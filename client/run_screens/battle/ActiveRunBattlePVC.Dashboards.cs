@@ -7,7 +7,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-// The screen's three parts, and everybody that it listens to.
+// Dashboard setup and state changes, and the screen's event subscriptions.
 public partial class ActiveRunBattlePVC
 {
     private readonly TurnQueue objectiveTurns = new();
@@ -62,7 +62,7 @@ public partial class ActiveRunBattlePVC
         await SwitchPlayer(view.PlayerDashboard.Exposition);
     }
 
-    /// <summary>One change after the other: a beaten enemy takes its time to leave, and the next one must not be lost meanwhile.</summary>
+    /// <summary>Queues the state change: a defeated enemy's exit takes a second, and a change requested meanwhile must not be lost.</summary>
     private FrameTask SwitchObjective(DashboardState state) => objectiveTurns.Run(async () => await View!.ObjectiveDashboard.SwitchStates(state));
 
     private FrameTask SwitchPlayer(DashboardState state) => playerTurns.Run(async () => await View!.PlayerDashboard.SwitchStates(state));

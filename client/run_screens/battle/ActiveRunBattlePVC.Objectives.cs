@@ -6,27 +6,27 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-// How the mission's objectives come and go. A message that has to wait on its way is dropped when its objective has ended by then.
+// Handlers for objective messages. After an await, a handler stops if its objective has ended meanwhile.
 public partial class ActiveRunBattlePVC
 {
-    /// <summary>The connection was lost, and with it perhaps the word of a fight's beginning or end.</summary>
-    private bool hasBeenAway;
+    /// <summary>Set after a reconnect, when a fight's start or end message may have been missed. The next status catches up.</summary>
+    private bool hasReconnected;
 
     /// <summary>The last intro or outro.</summary>
     private ExpositionObjective? framingObjective;
 
-    /// <summary>The name that the lobby has shown: the area's, or the mission's in a practice run.</summary>
+    /// <summary>The title that the lobby showed: the mission area's, or the mission's in a practice run.</summary>
     private string RunTitle =>
         (activeRun?.MissionAreaId is { Length: > 0 } id ? GameDataController.Instance.Get<MissionArea>(id)?.Title : null) ?? activeRun?.Definition?.Title ?? "";
 
-    public void OnSetBaselineObjectiveUpdate(SetBaselineObjectiveDetail detail) => FindPace(detail).Forget();
-    public void OnEnemyObjectiveUpdate(EnemyObjectiveDetail detail) => Face(detail).Forget();
-    public void OnIntroObjectiveUpdate(IntroObjectiveDetail detail) => Frame(detail.IntroObjective).Forget();
-    public void OnOutroObjectiveUpdate(OutroObjectiveDetail detail) => Frame(detail.OutroObjective).Forget();
-    public void OnExpositionObjectiveUpdate(ExpositionObjectiveDetail detail) => Tell(detail).Forget();
-    public void OnCollectionObjectiveUpdate(CollectionObjectiveDetail detail) => Collect(detail).Forget();
+    public void OnSetBaselineObjectiveUpdate(SetBaselineObjectiveDetail detail) => ShowCalibration(detail).Forget();
+    public void OnEnemyObjectiveUpdate(EnemyObjectiveDetail detail) => ShowFight(detail).Forget();
+    public void OnIntroObjectiveUpdate(IntroObjectiveDetail detail) => ShowIntroOrOutro(detail.IntroObjective).Forget();
+    public void OnOutroObjectiveUpdate(OutroObjectiveDetail detail) => ShowIntroOrOutro(detail.OutroObjective).Forget();
+    public void OnExpositionObjectiveUpdate(ExpositionObjectiveDetail detail) => ShowExposition(detail).Forget();
+    public void OnCollectionObjectiveUpdate(CollectionObjectiveDetail detail) => ShowCollection(detail).Forget();
 
-    /// <summary>Anybody's find counts; the player feels their own.</summary>
+    /// <summary>Counts an item collected by any team member, and vibrates for the local player's.</summary>
     public void OnCollectionItemEarned(CollectionItemEarnedDetail detail)
     {
         if (detail.TitleId == PlayerController.Instance.Id)
@@ -57,18 +57,18 @@ public partial class ActiveRunBattlePVC
     }
 
     private void OnConnectionHealthChanged(ServerConnectionHealth before, ServerConnectionHealth now) =>
-        hasBeenAway |= (before, now) is (ServerConnectionHealth.Unhealthy, ServerConnectionHealth.Healthy);
+        hasReconnected |= (before, now) is (ServerConnectionHealth.Unhealthy, ServerConnectionHealth.Healthy);
 
-    /// <summary>Shows the fight that the status tells of, or that there is none any more.</summary>
+    /// <summary>After a reconnect, makes the objective dashboard match the status: shows its fight, or clears one that has ended.</summary>
     private async FrameTask CatchUp(BattleRunStatusDetail status)
     {
-        hasBeenAway = false;
+        hasReconnected = false;
         var dashboard = View!.ObjectiveDashboard;
         if (status.EnemyObjective == dashboard.Objective)
             return;
         if (status.EnemyObjective is { } fight)
         {
-            await Face(new() { ObjectiveID = fight.Id, State = ObjectiveState.InProgress, StartingHealth = status.EnemyStartingHealth });
+            await ShowFight(new() { ObjectiveID = fight.Id, State = ObjectiveState.InProgress, StartingHealth = status.EnemyStartingHealth });
         }
         else if (dashboard.Objective is EnemyObjective)
         {
@@ -77,7 +77,7 @@ public partial class ActiveRunBattlePVC
         }
     }
 
-    /// <summary>What every objective does; one that has ended makes room.</summary>
+    /// <summary>The handling that all objectives share: records the result and, once the objective has ended, clears the dashboard.</summary>
     private async FrameTask UpdateUIForBasicObjective(BaseObjectiveDetail detail)
     {
         log.Info($"Updating UI for {detail.BaseObjective?.Name} at state {detail.State}");
@@ -103,7 +103,7 @@ public partial class ActiveRunBattlePVC
             dashboard.Outcome.Show(NameOf(fight), isBeaten, picture);
     }
 
-    private async FrameTask FindPace(SetBaselineObjectiveDetail detail)
+    private async FrameTask ShowCalibration(SetBaselineObjectiveDetail detail)
     {
         UpdateUIForBasicObjective(detail).Forget();
         if (HasEnded(detail) || detail.BaseObjective is not SetBaselineObjective objective)
@@ -119,7 +119,7 @@ public partial class ActiveRunBattlePVC
         await SwitchObjective(dashboard.Timed);
     }
 
-    private async FrameTask Face(EnemyObjectiveDetail detail)
+    private async FrameTask ShowFight(EnemyObjectiveDetail detail)
     {
         UpdateUIForBasicObjective(detail).Forget();
         if (HasEnded(detail) || detail.EnemyObjective is not { } objective)
@@ -135,8 +135,8 @@ public partial class ActiveRunBattlePVC
         await SwitchPlayerUnlessBusy(View!.PlayerDashboard.Run);
     }
 
-    /// <summary>Somebody speaks at the start and at the end of a mission. Applied whatever the objective's state.</summary>
-    private async FrameTask Frame(ExpositionObjective? objective)
+    /// <summary>Shows a mission's intro or outro, whatever the objective's state.</summary>
+    private async FrameTask ShowIntroOrOutro(ExpositionObjective? objective)
     {
         if (objective == null || View is not { } view)
             return;
@@ -145,7 +145,7 @@ public partial class ActiveRunBattlePVC
         dashboard.Outcome.Hide();
         if (view.ShouldShowCollectionTabInPlaceOfSkill)
             view.ShouldShowCollectionTabInPlaceOfSkill = false;
-        if (!await HasRoom(objective))
+        if (!await WaitForDashboard(objective))
             return;
         dashboard.ObjectiveTitle.Text = objective.Layout.HasFlag(ObjectiveLayout.Title) ? RunTitle : "";
         dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
@@ -156,13 +156,13 @@ public partial class ActiveRunBattlePVC
         await SwitchPlayerUnlessBusy(view.PlayerDashboard.Exposition);
     }
 
-    private async FrameTask Tell(ExpositionObjectiveDetail detail)
+    private async FrameTask ShowExposition(ExpositionObjectiveDetail detail)
     {
         UpdateUIForBasicObjective(detail).Forget();
         if (HasEnded(detail) || detail.Objective is not { } objective)
             return;
         var dashboard = Begin(objective, isCollection: false);
-        if (!await HasRoom(objective))
+        if (!await WaitForDashboard(objective))
             return;
         ShowHeading(objective);
         if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective))
@@ -172,7 +172,7 @@ public partial class ActiveRunBattlePVC
             await SwitchObjective(dashboard.Timed);
     }
 
-    private async FrameTask Collect(CollectionObjectiveDetail detail)
+    private async FrameTask ShowCollection(CollectionObjectiveDetail detail)
     {
         UpdateUIForBasicObjective(detail).Forget();
         if (View is not { } view)
@@ -188,7 +188,7 @@ public partial class ActiveRunBattlePVC
         var dashboard = Begin(objective, isCollection: true);
         view.NextCheckpointLabel.Text = objective.NextCollectionLabel;
         view.SetDistanceGoalIcon(objective.NextCollectionIcon);
-        if (!await HasRoom(objective) || !await ShowPortrait(objective))
+        if (!await WaitForDashboard(objective) || !await ShowPortrait(objective))
             return;
         ShowHeading(objective);
         await FrameTask.Delay(Durations.FromSeconds(objective.CollectionStartsAt));
@@ -196,7 +196,8 @@ public partial class ActiveRunBattlePVC
             await SwitchObjective(dashboard.Timed);
     }
 
-    /// <param name="isCollection">The way to the next checkpoint takes the place of the skills.</param>
+    /// <summary>Makes the objective the dashboard's current one.</summary>
+    /// <param name="isCollection">Shows the checkpoint tab instead of the skill tab.</param>
     private ObjectiveDashboard Begin(BaseObjective objective, bool isCollection)
     {
         var view = View!;
@@ -219,14 +220,14 @@ public partial class ActiveRunBattlePVC
             dashboard.ShowNeedle();
     }
 
-    /// <summary>Waits until what was there before has left. False when the objective has ended meanwhile.</summary>
-    private async FrameTask<bool> HasRoom(BaseObjective objective)
+    /// <summary>Waits for the objective dashboard's queued state changes. False when the objective has ended meanwhile.</summary>
+    private async FrameTask<bool> WaitForDashboard(BaseObjective objective)
     {
         await objectiveTurns.Run(() => FrameTask.CompletedTask);
         return IsCurrent(objective);
     }
 
-    /// <summary>False when the objective has ended meanwhile.</summary>
+    /// <summary>Loads and shows the objective's portrait. False when the objective has ended meanwhile.</summary>
     private async FrameTask<bool> ShowPortrait(BaseObjective objective)
     {
         var portrait = await LoadPortrait(objective.PortraitReference);

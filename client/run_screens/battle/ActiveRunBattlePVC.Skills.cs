@@ -3,7 +3,7 @@ using MessageType = OskelShared.Package.Rules.SendSkillEffectAppliedDetailMessag
 
 namespace Trailvex.Client.RunScreens;
 
-// What the skills of the team and of its enemies are doing.
+// Handlers for the skill messages of players and enemies.
 public partial class ActiveRunBattlePVC
 {
     public void OnSkillTrigger(SkillEffectAppliedDetail detail)
@@ -16,7 +16,7 @@ public partial class ActiveRunBattlePVC
             ShowPlayersSkill(detail).Forget();
     }
 
-    /// <summary>An enemy counts as defending only when less than the full harm reaches it.</summary>
+    /// <summary>An enemy is shown as defending while a block effect with a damage multiplier of at most 1 is active.</summary>
     public void UpdateUIForNPCEffect(IEffectContext? effectContext, bool started)
     {
         var dashboard = View!.ObjectiveDashboard;
@@ -106,7 +106,7 @@ public partial class ActiveRunBattlePVC
         }
     }
 
-    /// <summary>Somebody who has left has no place any more.</summary>
+    /// <summary>Updates the player's row in the team tab. Does nothing for a player who has left.</summary>
     private void SetSlot(SkillEffectAppliedDetail detail) =>
         (View!.PartyDashboard.playerList.GetPlayerInSlot(detail.TitleId) as RunningPlayerListItem_SkillDisplay)?.Set(detail);
 }

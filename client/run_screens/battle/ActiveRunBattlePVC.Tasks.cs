@@ -4,7 +4,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-// What the run has done for the daily tasks: remembered at its start, compared at its end.
+// Daily task progress: a snapshot taken when the battle screen appears is compared with the state after the run.
 public partial class ActiveRunBattlePVC
 {
     private const int TasksShown = 3;
@@ -13,12 +13,12 @@ public partial class ActiveRunBattlePVC
 
     private readonly PanelTypeAssetReference runSummaryPanel = new(RunScreenPanels.RunSummary);
 
-    /// <summary>Tasks that have moved, until the summary is told.</summary>
+    /// <summary>The daily tasks whose progress changed, kept until they are passed to the summary.</summary>
     private readonly List<DailyTaskUpdateDetails> list = [];
 
     private GameEventDetail? dailyEventDetails;
 
-    /// <summary>Tells the summary which tasks have moved.</summary>
+    /// <summary>Passes the daily tasks whose progress changed during the run to the summary screen.</summary>
     public async FrameTask CheckAndUpdateTaskDetails()
     {
         await GetDailyEvent();
@@ -45,7 +45,7 @@ public partial class ActiveRunBattlePVC
         return changes;
     }
 
-    /// <summary>A run can do without the event.</summary>
+    /// <summary>Fetches the daily task event. A failure is only logged: the run works without it.</summary>
     private async FrameTask GetDailyEvent()
     {
         try
@@ -59,7 +59,7 @@ public partial class ActiveRunBattlePVC
         }
     }
 
-    /// <summary>Keeps the values: the records may be brought up to date in place.</summary>
+    /// <summary>Copies the tasks' values, because the event's records may be updated in place.</summary>
     private void CacheTaskDetails() => cachedGameEventTaskDetails =
         [
             .. (dailyEventDetails?.Tasks ?? []).Select(task =>

@@ -6,14 +6,14 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Lets the battle screen follow the run: what the match server tells, and how fast the player is.</summary>
+/// <summary>Updates the battle screen from the match server's messages and the player's speed.</summary>
 public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
 {
     private const string TimeFormat = @"m\:ss";
 
     private static readonly ILog log = LogManager.GetLogger(nameof(ActiveRunBattlePVC));
 
-    /// <summary>What the player runs at ease, in minutes a kilometre; 0 until it is known.</summary>
+    /// <summary>The player's baseline pace, in minutes per kilometre; 0 until it is known.</summary>
     private readonly FloatReference normalPace = new() { Variable = Assets.Get<FloatVariable>("variables/NormalPace") };
     private readonly PanelTypeAssetReference startPanel = new(RunScreenPanels.RunStart);
 
@@ -21,14 +21,14 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     private DownstreamController downstreamController = null!;
     private PanelPusher startPanelPusher = null!;
 
-    // What the last status has told, and how long ago that was. Zero before the first one.
+    // The remaining time in the last status message. Zero before the first one.
     private TimeSpan lastServerTime;
     private TimeSpan lastServerElapsedTime;
     private Timer timeSinceLastServerUpdate = new(true);
 
     private string remotePlayer1 = "";
 
-    /// <summary>The time that remains is over while the team still finishes something.</summary>
+    /// <summary>True once a status has arrived. Checks both times, because the remaining time can reach zero before the run ends.</summary>
     private bool HasStatus => lastServerTime != TimeSpan.Zero || lastServerElapsedTime != TimeSpan.Zero;
 
     public override async FrameTask ViewWillAppear()
@@ -83,7 +83,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
 
     public void ToggleDebugDisplay(bool isActive) => View?.DebugDisplay.SetActive(isActive);
 
-    /// <summary>Shows for two seconds who runs together.</summary>
+    /// <summary>Shows the run-start panel with the team for two seconds.</summary>
     public async FrameTask ShowStartPanelDisplaySequenceAsync()
     {
         await FrameTask.NextFrame();
@@ -91,12 +91,12 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
             return; // it would cover an error panel
         await startPanelPusher.PushAsync();
         await FrameTask.Delay(TimeSpan.FromSeconds(2));
-        // Something else may be on top by now.
+        // Pop this panel by reference: another may be on top by now.
         if (await PVCHelper.Instance.GetCriticalPVC<RunStartPVC>(startPanel) is { } panel)
             await PVCHelper.Instance.PopCritical(panel);
     }
 
-    /// <summary>Players forget that a run needs the screen.</summary>
+    /// <summary>Schedules a reminder to keep the screen on when the app loses focus during a run.</summary>
     public void ApplicationFocusChanged(bool hasFocus)
     {
         log.Info($"[<b>{nameof(ActiveRunBattlePVC)}</b>] App focus {hasFocus}, save sample");
@@ -142,14 +142,14 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         Unsubscribe();
     }
 
-    /// <summary>The clock goes on between two words of the server.</summary>
+    /// <summary>Extrapolates the elapsed time between status messages.</summary>
     private void UpdateTimeDisplay()
     {
         if (lastServerElapsedTime != TimeSpan.Zero)
             View!.TimeRemaining.Text = (lastServerElapsedTime + Durations.FromSeconds(timeSinceLastServerUpdate.Time)).ToString(TimeFormat);
     }
 
-    /// <summary>Grey until the player's own pace is known.</summary>
+    /// <summary>Shows the pace, in grey until the baseline pace is known.</summary>
     private void UpdatePaceDisplay()
     {
         if (!HasStatus)
@@ -174,7 +174,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         if (objective.ObjectivesCompleted != detail.CompletedObjectives)
             (objective.ObjectivesCompleted, objective.Success) = (detail.CompletedObjectives, true);
         view.PartyDashboard.SetHealth(detail.TeamHealth, detail.TeamMaxHealth);
-        if (hasBeenAway)
+        if (hasReconnected)
             CatchUp(detail).Forget();
         if (detail.EnemyObjective != null)
             objective.SetHealth(detail.EnemyHealth, detail.EnemyStartingHealth);

@@ -5,7 +5,7 @@ namespace Trailvex.Client.RunScreens;
 /// <summary>Base of the screens that are shown during a run.</summary>
 public abstract class ActiveRunPV : PanelView
 {
-    /// <summary>Knows the screen's controller.</summary>
+    /// <summary>Used to look up the screen's controller.</summary>
     internal PanelViewControllerProvider mainProvider = null!;
 
     internal Label? Time;

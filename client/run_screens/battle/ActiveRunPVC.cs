@@ -6,7 +6,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Base of the controllers of a run's screens: tells time, speed and distance, and pauses the run.</summary>
+/// <summary>Base of the controllers of a run's screens: refreshes time, speed and distance, and opens the pause screen.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "The token source is disposed when the header stops updating.")]
 public abstract class ActiveRunPVC<T> : PanelViewControllerBehaviour<T> where T : ActiveRunPV
 {
@@ -38,16 +38,16 @@ public abstract class ActiveRunPVC<T> : PanelViewControllerBehaviour<T> where T 
         StopHeader();
     }
 
-    /// <summary>Only the screen rests: the run goes on.</summary>
+    /// <summary>Opens the pause screen. The run's clock keeps going.</summary>
     public void PauseRun()
     {
         if (!activeRunController.IsRunning)
-            return; // this screen stays until the next one has loaded
+            return; // the run has ended, but this screen stays until the next one has loaded
         activeRunController.PauseRun();
         pausePanelPusher.Push();
     }
 
-    /// <summary>Goes on until the screen or the run has ended.</summary>
+    /// <summary>Refreshes time, speed and distance until it is cancelled, the view unloads or the run ends.</summary>
     protected virtual async FrameTask UpdateHeaderDisplay(CancellationToken cancellationToken)
     {
         while (IsViewLoaded && activeRunController is { IsRunning: true, CurrentRun: { } run } && !cancellationToken.IsCancellationRequested)

@@ -5,7 +5,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Three explanations, one of which is shown.</summary>
+/// <summary>The battle's help screen, with one page for each battle tab.</summary>
 public partial class RunBattleMissionInfoPV : PanelViewSelfController<RunBattleMissionInfoPVC>
 {
     internal SceneObject skillViewInfoReference = null!;

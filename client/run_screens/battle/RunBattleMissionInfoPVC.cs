@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Explains the part of the battle screen that the player is looking at.</summary>
+/// <summary>Shows the help page for the battle screen's current tab.</summary>
 public class RunBattleMissionInfoPVC : KelvadiPVCBehaviour<RunBattleMissionInfoPV>
 {
     public string CurrentTabName { get; private set; } = "";

@@ -4,7 +4,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>What the team faces: a Raider with its health, something to do with its time, or a story.</summary>
+/// <summary>The top of the battle screen: an enemy with its health bar, a timed objective, or a story message.</summary>
 public class ObjectiveDashboard : Dashboard
 {
     private static readonly Vector2 shakeStrength = new(20, 20);
@@ -14,7 +14,7 @@ public class ObjectiveDashboard : Dashboard
     /// <summary>Shakes when the enemy is hit.</summary>
     public SceneObject ObjectiveContainer = null!;
 
-    // Three places for a picture, which cover each other.
+    // Three portraits overlap: this one for intros and outros, one for enemies, one for other objectives.
     public Image StartEndPortrait = null!;
     public Image EnemyPortrait = null!;
     public Image ObjectivePortrait = null!;
@@ -24,12 +24,12 @@ public class ObjectiveDashboard : Dashboard
     public SceneObject EnemyHealthContainer = null!;
     public Image EnemyHealthBar = null!;
 
-    /// <summary>Behind the health: follows it down.</summary>
+    /// <summary>Drawn behind the health bar, and lags behind it after a hit.</summary>
     public Image EnemyHealthTrail = null!;
 
     public FightOutcome Outcome = null!;
 
-    /// <summary>The name of a story or a collection.</summary>
+    /// <summary>The heading of an exposition or collection objective.</summary>
     public Label ObjectiveHeading = null!;
 
     public Label ObjectiveTitle = null!;
@@ -41,13 +41,13 @@ public class ObjectiveDashboard : Dashboard
     public Graphic EnemyBackground = null!;
     public Graphic DamageImage = null!;
 
-    /// <summary>How much a hit has taken.</summary>
+    /// <summary>The damage number of the last hit.</summary>
     public Label DamageText = null!;
     public CanvasGroup DamageNumber = null!;
     public Color DefenseBG;
     public Color NormalBG;
 
-    /// <summary>The samples of the player's pace that the run has taken so far, and their sum in minutes a kilometre.</summary>
+    /// <summary>The number of pace samples taken so far. <see cref="BaselineSum"/> is their sum, in minutes per kilometre.</summary>
     public IntReference BaselineSamples = null!;
     public FloatReference BaselineSum = null!;
 
@@ -56,10 +56,10 @@ public class ObjectiveDashboard : Dashboard
     public float MinTimeFill;
     public float MaxTimeFill = 1;
 
-    /// <summary>How the time bar runs down.</summary>
+    /// <summary>The easing curve of the time bar.</summary>
     public Curve TimerSpeed = null!;
 
-    /// <summary>None between objectives.</summary>
+    /// <summary>Null between objectives.</summary>
     public BaseObjective? Objective;
 
     public ObjectiveDashboard() =>
@@ -69,22 +69,22 @@ public class ObjectiveDashboard : Dashboard
     public DashboardState Timed { get; }
     public DashboardState InBattle { get; }
 
-    /// <summary>A skill of the enemy is at work.</summary>
+    /// <summary>True while an enemy skill is active.</summary>
     public bool EnemyShouldAnimate { get; set; }
     public float EnemyHealth { get; set; }
     public float TotalHealth { get; set; }
     public int ObjectivesCompleted { get; set; }
 
-    /// <summary>The objective was completed.</summary>
+    /// <summary>True when the last objective was completed.</summary>
     public bool Success { get; set; }
 
-    /// <summary>The enemy defends itself.</summary>
+    /// <summary>True while the enemy blocks.</summary>
     public bool Defending { get; set; }
 
-    /// <summary>What the team has collected for the objective.</summary>
+    /// <summary>The number of items that the team has collected for the current objective.</summary>
     public int ObjectiveProgressCounter { get; set; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The enemy's health, from 0 to 1.</summary>
     internal float HealthShare => TotalHealth == 0 ? 0 : Math.Clamp(EnemyHealth / TotalHealth, 0, 1);
 
     public override void Initialize()
@@ -101,13 +101,13 @@ public class ObjectiveDashboard : Dashboard
         Success = Defending = false;
     }
 
-    /// <summary>Shows with the next status.</summary>
+    /// <summary>Stores the enemy's health. The bar follows at the next tick.</summary>
     public void SetHealth(float health, float totalHealth) => (EnemyHealth, TotalHealth) = (health, totalHealth);
 
     public void ResetHealthBar() => EnemyHealthBar.FillAmount = EnemyHealthTrail.FillAmount = 1;
     public void ResetObjectiveProgressBar() => ObjectiveProgressBar.FillAmount = 1;
 
-    /// <summary>Shows the picture in the place that goes with the objective; none clears all places.</summary>
+    /// <summary>Shows the sprite in the portrait for the current objective's type. Null hides all portraits.</summary>
     public void SetObjectivePortrait(Sprite? portrait)
     {
         if (!portrait.Exists())
@@ -137,7 +137,7 @@ public class ObjectiveDashboard : Dashboard
     internal void ClearEnemyTexts() => EnemyTitle.Text = EnemySubtitle.Text = "";
     internal void ClearObjectiveTexts() => ObjectiveHeading.Text = ObjectiveTitle.Text = ObjectiveSubtitle.Text = "";
 
-    /// <summary>The panel shakes, a flash fades over it, and the number jumps up.</summary>
+    /// <summary>Plays the hit effects: a shake, a flash, the health trail and a rising damage number.</summary>
     internal void ShowHit(float lost, float fill)
     {
         Tween.Kill(DamageImage);

@@ -6,7 +6,7 @@ public class ObjectiveInBattle(ObjectiveDashboard dashboard) : DashboardState
 {
     private const float FallSeconds = 0.2f;
 
-    /// <summary>What the bar has moved to last.</summary>
+    /// <summary>The health at the end of the bar's last animation.</summary>
     private float cachedHealth;
 
     private Tween? healthBarSequence;
@@ -14,7 +14,7 @@ public class ObjectiveInBattle(ObjectiveDashboard dashboard) : DashboardState
     public override async Task Enter()
     {
         (Entered, Exited) = (false, false);
-        // A story before the fight leaves its own.
+        // A preceding exposition may have left its texts and portrait.
         dashboard.ClearObjectiveTexts();
         dashboard.SetObjectivePortrait(null);
         dashboard.ResetHealthBar();
@@ -37,7 +37,7 @@ public class ObjectiveInBattle(ObjectiveDashboard dashboard) : DashboardState
         dashboard.DefenseIndicator.SetActive(dashboard.Defending);
     }
 
-    /// <summary>A beaten enemy is seen for another second.</summary>
+    /// <summary>Keeps the enemy on screen for one more second, then clears it.</summary>
     public override async Task Exit()
     {
         if (dashboard.Success)

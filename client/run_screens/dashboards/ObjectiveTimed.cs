@@ -4,12 +4,12 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Something that takes its time: a story, a search, the search for the player's own pace.</summary>
+/// <summary>The dashboard state of timed objectives: exposition, collection and baseline calibration.</summary>
 public class ObjectiveTimed(ObjectiveDashboard dashboard) : DashboardState
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ObjectiveTimed));
 
-    /// <summary>The time bar on its way down.</summary>
+    /// <summary>The time bar's countdown.</summary>
     private Tween? timerSequence;
 
     public override async Task Enter()
@@ -43,7 +43,7 @@ public class ObjectiveTimed(ObjectiveDashboard dashboard) : DashboardState
             UpdateBaselineObjectiveText(baseline);
     }
 
-    /// <summary>A search that is over leaves its last count to be read.</summary>
+    /// <summary>A collection objective keeps its final count on screen for a second.</summary>
     public override async Task Exit()
     {
         dashboard.ClearObjectiveTexts();
@@ -61,7 +61,7 @@ public class ObjectiveTimed(ObjectiveDashboard dashboard) : DashboardState
         Exited = true;
     }
 
-    /// <summary>Tells how many items are left.</summary>
+    /// <summary>Shows how many items are left.</summary>
     public void UpdateCollectionObjectiveText(CollectionObjective objective)
     {
         if (objective.Layout.HasFlag(ObjectiveLayout.Title))
@@ -76,14 +76,14 @@ public class ObjectiveTimed(ObjectiveDashboard dashboard) : DashboardState
         dashboard.ObjectiveSubtitle.Text = total < 1 ? objective.Message : $"<style=\"Checkpoint\">{total - dashboard.ObjectiveProgressCounter}</style> left\n";
     }
 
-    /// <summary>Tells the pace so far.</summary>
+    /// <summary>Shows the average of the pace samples so far.</summary>
     public void UpdateBaselineObjectiveText(SetBaselineObjective objective)
     {
         if (objective.Layout.HasFlag(ObjectiveLayout.Title))
             dashboard.ObjectiveTitle.Text = new DistanceGauge(dashboard.BaselineSum.Value / dashboard.BaselineSamples.Value).PaceWithQuotes;
     }
 
-    /// <summary>In seconds; none for an objective that has no time of its own.</summary>
+    /// <summary>In seconds; null for an objective type that has no timer.</summary>
     private static float? GetTotalTime(BaseObjective objective) => objective switch
     {
         SetBaselineObjective baseline => baseline.CalculationTimeWindow,

@@ -1,4 +1,4 @@
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>What shows while somebody runs at a pace.</summary>
+/// <summary>The objects to show at one pace.</summary>
 public record PaceState(RunPace RunPace, SceneObject[] Graphics);

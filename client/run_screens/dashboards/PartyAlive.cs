@@ -1,9 +1,9 @@
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Lets the bars follow the team's health, one change after the other.</summary>
+/// <summary>Animates the team's health bars. A change waits until the previous animation has finished.</summary>
 public class PartyAlive(PartyDashboard dashboard) : SteppedDashboardState
 {
-    /// <summary>What the bars have moved to last.</summary>
+    /// <summary>The health that the last animation was started for.</summary>
     private float cachedHealth;
 
     private Tween? healthBarSequence;

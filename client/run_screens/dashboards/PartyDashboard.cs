@@ -3,16 +3,16 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>How the team does: its health, who defends it, and what the others' skills are doing.</summary>
+/// <summary>The team's part of the battle screen: its health, the defence indicator, and the teammates' skills.</summary>
 public class PartyDashboard : Dashboard
 {
-    /// <summary>Hurt, it falls first.</summary>
+    /// <summary>The front bar. Drops first on damage.</summary>
     public Image HealthBar = null!;
 
-    /// <summary>Behind the health: follows it down.</summary>
+    /// <summary>Drawn behind the health bar, and lags behind it on damage.</summary>
     public Image DamageBar = null!;
 
-    /// <summary>Behind the health: rises before it.</summary>
+    /// <summary>Drawn behind the health bar, and rises ahead of it on healing.</summary>
     public Image HealingBar = null!;
 
     public SceneObject DefenseIndicator = null!;
@@ -28,13 +28,13 @@ public class PartyDashboard : Dashboard
     public float Health { get; set; }
     public float TotalHealth { get; set; }
 
-    /// <summary>Somebody on the team defends it.</summary>
+    /// <summary>True while any team member blocks.</summary>
     public bool Defending { get; set; }
     public bool DefendingLocal { get; set; }
     public bool DefendingRemote1 { get; set; }
     public bool DefendingRemote2 { get; set; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The team's health, from 0 to 1.</summary>
     internal float HealthShare => TotalHealth == 0 ? 0 : Math.Clamp(Health / TotalHealth, 0, 1);
 
     public override void Initialize()
@@ -44,6 +44,6 @@ public class PartyDashboard : Dashboard
         Defending = DefendingLocal = DefendingRemote1 = DefendingRemote2 = false;
     }
 
-    /// <summary>Shows with the next status.</summary>
+    /// <summary>Stores the team's health. The bars follow at the next tick.</summary>
     public void SetHealth(float health, float totalHealth) => (Health, TotalHealth) = (health, totalHealth);
 }

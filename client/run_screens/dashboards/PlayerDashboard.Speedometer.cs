@@ -2,36 +2,36 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.RunScreens;
 
-// The needle, and what the sound hears of it.
+// The speedometer needle, and the audio variables that it drives.
 public partial class PlayerDashboard
 {
-    // The player's own paces, in minutes a kilometre.
+    // The player's slow, baseline and fast paces, in minutes per kilometre.
     public FloatReference SlowReference = null!;
     public FloatReference BaselineReference = null!;
     public FloatReference FastReference = null!;
 
-    /// <summary>The needle's place for the sound, from 0 to 100.</summary>
+    /// <summary>The needle's position as an audio parameter, from 0 to 100.</summary>
     public FloatVariable AudioSpeedometerSpeed = null!;
 
-    /// <summary>Tells the sound which border the needle has crossed last.</summary>
+    /// <summary>The last band boundary that the needle crossed, as an audio parameter from 1 to 4.</summary>
     public IntVariable AudioSpeedometerPacePhase = null!;
 
-    /// <summary>The band of the needle's last place; none before its first move.</summary>
+    /// <summary>The band that the needle was in at its last move.</summary>
     public RunPace PreviousPacePhase;
 
     /// <summary>Moves up and down only.</summary>
     public RectTransform Needle = null!;
 
-    /// <summary>Where the needle rests.</summary>
+    /// <summary>The needle's resting y position.</summary>
     public float StartPoint;
 
-    /// <summary>The share of its way that the needle makes in a second.</summary>
+    /// <summary>The needle's interpolation rate towards its target, per second.</summary>
     public float NeedleSpeed = 2;
 
-    /// <summary>The bands are known. Until then the needle rests in the middle.</summary>
+    /// <summary>True once the bands' speed ranges are known. Until then any speed points at the middle of the baseline band.</summary>
     public bool BaselineSet { get; set; }
 
-    /// <summary>Holds the needle where it rests.</summary>
+    /// <summary>Holds the needle at <see cref="StartPoint"/>.</summary>
     public bool HideSpeedometer { get; set; }
 
     public void ShowNeedle()
@@ -55,7 +55,7 @@ public partial class PlayerDashboard
         (above.SpeedFloor, above.SpeedMiddle, above.SpeedCeiling) = (middle.SpeedCeiling, middle.SpeedCeiling + width / 2, middle.SpeedCeiling + width);
     }
 
-    /// <summary>Where the needle belongs.</summary>
+    /// <summary>The y position that the needle should move towards.</summary>
     public float GetSpeedometerTarget(PaceValue speedKmh, RunPace currentPace)
     {
         if (HideSpeedometer)
@@ -74,7 +74,7 @@ public partial class PlayerDashboard
         };
     }
 
-    /// <summary>The one of the band's three places that is nearest.</summary>
+    /// <summary>Snaps a speed to the band's bottom, middle or top position, whichever is nearest.</summary>
     public float FindClosestTarget(SkillDisplay slot, PaceValue speed)
     {
         var kmh = speed.KilometersPerHour;
@@ -89,7 +89,7 @@ public partial class PlayerDashboard
         return toBottom <= toMiddle ? slot.Bottom : slot.Middle;
     }
 
-    /// <summary>Makes one frame's step towards a place.</summary>
+    /// <summary>Moves the needle one frame's step towards a y position, and updates the audio variables.</summary>
     public void MoveNeedle(float spot)
     {
         var from = Needle.AnchoredPosition.Y;
@@ -100,7 +100,7 @@ public partial class PlayerDashboard
         Needle.AnchoredPosition = new(0, y);
     }
 
-    /// <summary>Tells the sound when the needle crosses from one band into the next.</summary>
+    /// <summary>Sets <see cref="AudioSpeedometerPacePhase"/> when the needle crosses into a neighbouring band.</summary>
     public void BindYValueToAudioSpeedometerEvent(float currentY)
     {
         var band = BandAt(currentY);

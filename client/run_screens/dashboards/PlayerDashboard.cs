@@ -3,10 +3,10 @@ using PrimarySkillCondition = OskelShared.Package.Simulation.Skill.SkillSlot.Pri
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>The player's own part of the battle screen: three skills, each level with the pace that wakes it, and the needle that tells the pace.</summary>
+/// <summary>The player's part of the battle screen: three skills, each beside the pace band that activates it, and the speedometer needle.</summary>
 public partial class PlayerDashboard : Dashboard
 {
-    // Places in SkillDisplaySlots.
+    // Indices into SkillDisplaySlots.
     private const int slow = 0;
     private const int baseline = 1;
     private const int fast = 2;
@@ -17,7 +17,7 @@ public partial class PlayerDashboard : Dashboard
     public Color PassiveTint;
     public Color IconTint;
 
-    /// <summary>Of the fill that returns while a skill cools down.</summary>
+    /// <summary>The fill's colour during a cooldown.</summary>
     public Color CoolingTint;
     public Sprite CooldownStatusActiveIcon = null!;
     public Sprite CooldownStatusPassiveIcon = null!;
@@ -26,10 +26,10 @@ public partial class PlayerDashboard : Dashboard
     /// <summary>Three: slow, baseline, fast.</summary>
     public SkillDisplay[] SkillDisplaySlots = [];
 
-    /// <summary>The one in use.</summary>
+    /// <summary>The skill that is active or cooling down; null when there is none.</summary>
     public Skill? Skill;
 
-    /// <summary>The last start or end of the player's own skill.</summary>
+    /// <summary>The last skill-start or cooldown-start message of the local player.</summary>
     public SkillEffectAppliedDetail? SkillDetail;
 
     public RunPace Pace;
@@ -43,7 +43,7 @@ public partial class PlayerDashboard : Dashboard
     public DashboardState SkillCooldown { get; private set; } = null!;
     public DashboardState Exposition { get; private set; } = null!;
 
-    /// <summary>A skill runs or cools down: nothing else may change the state.</summary>
+    /// <summary>True while a skill is active or cooling down. Objective changes leave the state alone then.</summary>
     public bool IsBusyWithSkill => CurrentState != null && (CurrentState == UseSkill || CurrentState == SkillCooldown);
 
     public override void Initialize()
@@ -68,7 +68,7 @@ public partial class PlayerDashboard : Dashboard
         UpdateSkillDisplay();
     }
 
-    /// <summary>Puts the gear's skills into their places. A place that none of them takes keeps the one that it has.</summary>
+    /// <summary>Shows the gear's skills in their slots. A slot for which the gear has no skill keeps its content.</summary>
     public void UpdateSkillDisplay()
     {
         foreach (var skill in gear?.Skills ?? [])
@@ -89,10 +89,10 @@ public partial class PlayerDashboard : Dashboard
         _ => false,
     };
 
-    /// <summary>The place whose pace it is, or -1.</summary>
+    /// <summary>The index of the slot that the current pace activates, or -1.</summary>
     public int FindActiveSkillSlot() => Array.FindIndex(SkillDisplaySlots, slot => CheckPrimaryCondition(slot.SkillCondition));
 
-    /// <summary>Marks the skill that goes with the present pace.</summary>
+    /// <summary>Highlights the slot of the current pace; false removes the highlight.</summary>
     public void ShowActiveSkill(bool show)
     {
         foreach (var slot in SkillDisplaySlots)

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Somebody tells a story, and no skill is awake.</summary>
+/// <summary>The player dashboard's state during an intro or outro: no skill is highlighted.</summary>
 public class PlayerExposition(PlayerDashboard dashboard) : SteppedDashboardState
 {
     public override async Task Enter()

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>No skill runs: the one that could is marked.</summary>
+/// <summary>The player dashboard's state while no skill is active: the current pace's skill is highlighted.</summary>
 public class PlayerRun(PlayerDashboard dashboard) : SteppedDashboardState
 {
     public override void Tick() => dashboard.ShowActiveSkill(true);

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>The player's own pace is being found. Its end reveals the needle.</summary>
+/// <summary>The player dashboard's state during baseline calibration. Leaving it shows the needle.</summary>
 public class PlayerSetBaseline(PlayerDashboard dashboard) : SteppedDashboardState
 {
     public override Task Enter()

@@ -2,15 +2,15 @@ using PrimarySkillCondition = OskelShared.Package.Simulation.Skill.SkillSlot.Pri
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>The place of one skill on the player's dashboard, and the pace band beside it.</summary>
+/// <summary>One skill slot of the player dashboard, and the pace band beside it.</summary>
 public class SkillDisplay
 {
     public Image Icon = null!;
 
-    /// <summary>Shown while the skill runs, or could at this pace.</summary>
+    /// <summary>Shown while the skill is active, or ready at the current pace.</summary>
     public Graphic ActiveBorder = null!;
 
-    /// <summary>Shown while the skill cools down and the pace is its own.</summary>
+    /// <summary>Shown while the skill cools down and the current pace is the one that activates it.</summary>
     public Graphic CooldownBorder = null!;
 
     /// <summary>Drains while the skill runs and fills again while it cools down.</summary>
@@ -22,7 +22,7 @@ public class SkillDisplay
     public Image PaceSign = null!;
     public Color PaceColor;
 
-    // The needle's places for the band's lowest, middle and highest speed, and the band's upper edge.
+    // The needle's y positions for the band's lowest, middle and highest speed, and the band's upper edge.
     public float Bottom;
     public float Middle;
     public float Top;
@@ -38,7 +38,7 @@ public class SkillDisplay
     public PrimarySkillCondition SkillCondition;
     public Tween? Animation;
 
-    /// <summary>Empties the place.</summary>
+    /// <summary>Resets the slot to show no skill.</summary>
     public void Initialize(Color passiveTint, Color iconTint, Sprite defaultIcon)
     {
         Show(ActiveBorder, false);
@@ -53,7 +53,7 @@ public class SkillDisplay
         (Defined, CoolingDown) = (false, false);
     }
 
-    /// <summary>Lets the fill run to an amount, evenly: it tells the time that is left.</summary>
+    /// <summary>Tweens the fill linearly, because it shows the time left.</summary>
     public void Animate(float fill, TimeSpan time) => Animation = new Sequence().Append(Fill.TweenFill(fill, (float)time.TotalSeconds).SetEase(Ease.Linear));
 
     public void StopAnimation()

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>A state that takes one frame to come and one to go.</summary>
+/// <summary>Base of the dashboard states that take one frame to enter and one to exit.</summary>
 public abstract class SteppedDashboardState : DashboardState
 {
     public override async Task Enter()

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>The moment after a run.</summary>
+/// <summary>The screen between a run's end and its summary: a title, a tip and a continue button.</summary>
 public partial class RunFinishedPV : PanelView
 {
     internal Label TitleDisplay = null!;

@@ -8,7 +8,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Comes up by itself when a run has ended, and leads on to what it has brought.</summary>
+/// <summary>Pushes itself when a run ends, and continues to the summary.</summary>
 public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
 {
     internal RunFinishedSettings settings = Assets.Get<RunFinishedSettings>("texts/RunFinished");
@@ -21,11 +21,11 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
     private static MissionAreasListHandler.ESpecializedLobbyState specializedLobbyState =>
         DataStore.GetOrDefault(DataPaths.specializedLobbyPath, MissionAreasListHandler.ESpecializedLobbyState.None);
 
-    /// <summary>A run that only tries out a pace gets no summary.</summary>
+    /// <summary>A pace test has no summary.</summary>
     public static bool ShouldSkipRunSummary(MissionAreasListHandler.ESpecializedLobbyState state) =>
         state == MissionAreasListHandler.ESpecializedLobbyState.FTUEPaceTesting;
 
-    /// <summary>The run may have moved the live events.</summary>
+    /// <summary>Reloads the live events, whose scores the run may have changed.</summary>
     public override List<Task> LoadRequirements() => [eventsController.GetGameEvents(ignoreCache: true).AsTask()];
 
     public override async FrameTask ViewWillAppear()
@@ -40,7 +40,7 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
 
     public async FrameTask OnContinue()
     {
-        // The lobby forgets the request once it is built.
+        // The data store's lobby request is reset once the lobby is built, so ask the lobby too.
         var lobby = await pvcHelper.GetMainPVC<LobbyPVC>(lobbyPanel);
         if (!ShouldSkipRunSummary(specializedLobbyState) && !ShouldSkipRunSummary(lobby?.LastBuiltLobby ?? default))
         {

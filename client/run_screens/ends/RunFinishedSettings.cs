@@ -5,7 +5,7 @@ namespace Trailvex.Client.RunScreens;
 /// <summary>When the run-finished screen comes up, and the tips that it picks from.</summary>
 public class RunFinishedSettings : Asset
 {
-    /// <summary>The other ends of a run have screens of their own.</summary>
+    /// <summary>The end reasons for which the screen appears. The others have screens of their own.</summary>
     public List<RunEndReason> DisplayForReasons = [];
 
     public List<string> tipsList = [];

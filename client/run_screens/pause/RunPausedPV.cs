@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Rests over the running battle: the player's skills, and the ways on and out.</summary>
+/// <summary>The pause screen: the player's skills, and buttons to resume or leave the mission.</summary>
 public partial class RunPausedPV : PanelView
 {
     internal SkillListHandler SkillList = null!;

@@ -6,7 +6,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>The pause of a run, and the one way to leave a mission.</summary>
+/// <summary>Controls the pause screen. Other screens also call its <see cref="LeaveMission"/>.</summary>
 public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(RunPausedPVC));
@@ -14,13 +14,13 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
     private readonly TutorialAssetReferenece runEndFTUETutorial = new("tutorials/RunEnd");
     private readonly TutorialAssetReferenece runEndSecondFTUETutorial = new("tutorials/RunEndAgain");
 
-    /// <summary>Leads home and leaves no other screen.</summary>
+    /// <summary>Pushes the home screen.</summary>
     private PanelPusher findRun = null!;
 
-    /// <summary>What the server says of the run so far; none when it wasn't asked.</summary>
+    /// <summary>The prefetched results of the run so far; null when they were not requested.</summary>
     private FrameTask<BattlePlayerProfileDetails?>? postRunDetailsTask;
 
-    private bool IsSummedUpByService => activeRunController is { IsRunning: true, IsRunLocallySimulated: false } && !partyController.IsInParty;
+    private bool HasServerResults => activeRunController is { IsRunning: true, IsRunLocallySimulated: false } && !partyController.IsInParty;
 
     public override async FrameTask ViewWillAppear()
     {
@@ -36,10 +36,10 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         postRunDetailsTask = null;
     }
 
-    /// <summary>Asks in time, in case the connection is lost before the player leaves. Null for a run that the service need not sum up.</summary>
+    /// <summary>Prefetches the run's results, in case the connection drops before the player leaves. Null unless a server-run battle is in progress.</summary>
     public FrameTask<BattlePlayerProfileDetails?>? MaybeBeginFetchingPostRunDetails()
     {
-        if (!IsSummedUpByService)
+        if (!HasServerResults)
         {
             log.Debug(
                 $"Not going to start fetching post run details - IsRunning: {activeRunController.IsRunning}, IsInParty: {partyController.IsInParty}, "
@@ -51,10 +51,10 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         return downstreamController.SendAndWaitForResponse<BattlePlayerProfileDetails>(FetchBattlePlayerProfileDetailsRequest.Instance);
     }
 
-    /// <summary>Gives the run its summary. Without an answer it ends without one.</summary>
+    /// <summary>Leaves the battle on the server and stores its results in the run. On a request error the run gets no results.</summary>
     public async FrameTask TryUpdateActiveRunWithGameEndDetail(ActiveRun? activeRun)
     {
-        if (!IsSummedUpByService)
+        if (!HasServerResults)
             return;
         if (activeRun == null)
         {
@@ -83,8 +83,8 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         }
     }
 
-    /// <summary>Leaves whatever the player is in: a party, a lobby or a run.</summary>
-    /// <param name="pop">Takes this screen away when a run ends.</param>
+    /// <summary>Leaves the party, the lobby or the run, whichever the player is in.</summary>
+    /// <param name="pop">Also pops this screen when a run is ended.</param>
     public async FrameTask LeaveMission(bool pop)
     {
         if (partyController.IsInParty)
@@ -104,7 +104,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
             var run = activeRunController.CurrentRun;
             await TryUpdateActiveRunWithGameEndDetail(run);
             if (!activeRunController.IsRunning || activeRunController.CurrentRun != run)
-                return; // it has ended by itself meanwhile
+                return; // the run ended during the request
             if (pop)
                 pvcHelper.PopMain(this).Forget();
             activeRunController.EndRun(RunEndReason.Quit_Running);
@@ -122,7 +122,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
             activeRunController.ResumeRun();
     }
 
-    /// <summary>A first run is run to its end.</summary>
+    /// <summary>True during a first-time run, where the leave button is hidden.</summary>
     public async FrameTask<bool> IsFTUE() =>
         tutorialController.CanShow(await runEndFTUETutorial.LoadCached()) || tutorialController.CanShow(await runEndSecondFTUETutorial.LoadCached());
 
@@ -138,7 +138,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         postRunDetailsTask = null;
     }
 
-    /// <summary>The run goes on during the pause, so the figures from its beginning serve only when the server can't be reached.</summary>
+    /// <summary>Sends the leave request. The prefetched results are stale by now, so they are only a fallback for a connection error.</summary>
     private async FrameTask<BattlePlayerProfileDetails?> LeaveBattle()
     {
         var earlier = postRunDetailsTask;

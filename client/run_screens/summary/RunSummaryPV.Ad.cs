@@ -6,13 +6,13 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-// The bonus for who watches an ad.
+// The rewarded ad that pays bonus coins.
 public partial class RunSummaryPV
 {
     internal Label adButtonLabel = null!;
     internal Button adButton = null!;
 
-    /// <summary>By the level that a mission asks for.</summary>
+    /// <summary>A mission uses the unit with the lowest level at or above its required player level.</summary>
     internal (int Level, AdUnit Unit)[] adUnits = [];
 
     private AdUnit? bonusCoinsAdUnit;
@@ -34,16 +34,16 @@ public partial class RunSummaryPV
         const string caller = nameof(SetRunDetails);
         bonusCoinsAdUnit = adUnits.OrderBy(entry => entry.Level).FirstOrDefault(entry => entry.Level >= requiredPlayerLevel).Unit;
         if (bonusCoinsAdUnit is not { } unit)
-            Refuse($"{caller}: No bonus coins ad unit was found. Cannot display ad button.");
+            DisableAd($"{caller}: No bonus coins ad unit was found. Cannot display ad button.");
         else if (!unit.isInitialized)
-            Refuse($"{caller}: Ad unit {unit.Name} is not initialized. Cannot display ad button.");
+            DisableAd($"{caller}: Ad unit {unit.Name} is not initialized. Cannot display ad button.");
         else if (GameDataController.Instance.Get<VirtualCurrency>(unit.details!.RewardAssetUrl) is not { } currency)
-            Refuse(
+            DisableAd(
                 $"{caller}: No virtual currency found for id '{unit.details.RewardAssetUrl}' from the ad unit ad-placement details for ad unit {unit.Name}.");
         else
             LoadAd(unit, currency).Forget();
 
-        void Refuse(string why)
+        void DisableAd(string why)
         {
             log.Warn(why);
             adButton.Interactable = false;

@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-// The run in numbers.
+// The run's statistics.
 public partial class RunSummaryPV
 {
     private const string NoMissionArea = "TRAINING MISSION";
@@ -25,13 +25,13 @@ public partial class RunSummaryPV
     /// <summary>The row of pace and distance.</summary>
     internal SceneObject motionFigures = null!;
 
-    /// <summary>The run was played on this phone alone.</summary>
+    /// <summary>True for a practice run, which had no match server.</summary>
     internal bool locallySimulated;
 
     /// <summary>Null for a practice run.</summary>
     private MissionArea? shownArea;
 
-    /// <summary>What others are told: miles, pace and minutes.</summary>
+    /// <summary>The values for the share text.</summary>
     private (string Distance, string Pace, int Minutes) shared = ("0.00 mi", "00'00''/mi", 0);
 
     public void ResetRunDetails()
@@ -59,13 +59,13 @@ public partial class RunSummaryPV
         missionName.Text = missionArea?.Title.ToUpperInvariant() ?? NoMissionArea;
     }
 
-    /// <summary>An earlier run, as the backend remembers it.</summary>
+    /// <summary>Shows an earlier run from the backend's record.</summary>
     public void SetRunDetails(GetRunRewardsResponse detail) => SetRunDetails(
         new DistanceGauge(new DistanceValue(detail.TotalDistanceKm), detail.AvgSpeedKmPerHr),
         detail.PlayTime, detail.EnemiesDefeated, detail.Points, detail.PercentSuccess, runSummaryPvc.IsFirstFTUE(), detail.MissionArea?.RequiredPlayerLevel
             ?? 1);
 
-    /// <summary>The run that has just ended, as this phone has measured it.</summary>
+    /// <summary>Shows the run that has just ended, with the time and distance measured on the device.</summary>
     public void SetRunDetails(PostRunDetails post, GameEndDetail? endDetail)
     {
         var area = endDetail?.MissionAreaId is { Length: > 0 } id ? GameDataController.Instance.Get<MissionArea>(id) : null;

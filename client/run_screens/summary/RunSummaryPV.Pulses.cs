@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.RunScreens;
 
-// How the run has earned its pulses.
+// The breakdown of the pulses earned, by source.
 public partial class RunSummaryPV
 {
     internal SceneObject pulseBreakdown = null!;
@@ -15,7 +15,7 @@ public partial class RunSummaryPV
     internal Label defenseCountLabel = null!;
     internal Label restoreCountLabel = null!;
 
-    /// <summary>Hidden without pulses; a kind that has earned none is dimmed.</summary>
+    /// <summary>Hides the breakdown when no pulses were earned, and dims a source that earned none.</summary>
     internal void ShowPulseBreakdown(PulseRewardsDetail pulses)
     {
         pulseBreakdown.SetActive(pulses.totalPulses > 0);

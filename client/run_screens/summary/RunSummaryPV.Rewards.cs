@@ -7,12 +7,12 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-// What the run has earned.
+// The list of the run's rewards.
 public partial class RunSummaryPV
 {
     private const int PulseOverflow = 10;
 
-    /// <summary>The experience and the fragments that are still to be shown one by one.</summary>
+    /// <summary>The experience and items for the reward pages that follow the summary.</summary>
     private static int rewardXp;
     private static List<ItemRunReward>? aggregatedFragRewards;
 
@@ -21,7 +21,7 @@ public partial class RunSummaryPV
     internal SceneObject noRewardsText = null!;
     internal RunRewardListHandler listHandler = null!;
 
-    /// <summary>Shown when there are too many pulses to keep.</summary>
+    /// <summary>Shown when the player holds <see cref="PulseOverflow"/> pulses or more.</summary>
     internal SceneObject pulseOverflowObject = null!;
     internal ItemCountMeter pulseCountMeter = null!;
     internal ItemCountMeter pulseCountMeterOverflow = null!;
@@ -37,7 +37,7 @@ public partial class RunSummaryPV
 
     private FrameTask filling;
 
-    /// <summary>Returns at once.</summary>
+    /// <summary>Fills the reward list in the background.</summary>
     public void SetRewards(List<RunReward>? rewards)
     {
         filling = SetRewardsAsync(rewards);
@@ -63,7 +63,7 @@ public partial class RunSummaryPV
         listHandler.DespawnAll();
         var exp = AggregatePlayerExpRewardsOrNull(rewards);
         rewardXp = exp?.Quantity ?? 0;
-        // The player may have logged in since, and holds this experience already then.
+        // Derive the experience before the run from the reward: after a new login the cached value already includes it.
         if (exp != null)
             DataStoreValues.CachedLocalPlayerExp = exp.PlayerExp - exp.Quantity;
         var items = AggregateItemRewards(rewards).ToLookup(reward => reward.Item?.DisplayName?.Contains("Spark") == true);
@@ -79,7 +79,7 @@ public partial class RunSummaryPV
             log.Info($"<color=#FFFF00>[EXP]</color> Rewarded exp quantity: {rewardXp}");
     }
 
-    /// <summary>What the live event of the pulses says of the last run.</summary>
+    /// <summary>The last run's pulses as one reward, read from the pulse event; null when there were none. Also shows the breakdown.</summary>
     public async FrameTask<ItemRunReward?> AggregatePulseRewardsOrNull()
     {
         var pulses = await LoadPulseRewards();
@@ -102,7 +102,7 @@ public partial class RunSummaryPV
         async FrameTask<int> Read(GameEventVariableDefinitionAssetReference variable) => EventsController.GetVariableAsInt(pulses, await variable.LoadCached());
     }
 
-    /// <summary>One reward for all experience; none when there was none.</summary>
+    /// <summary>Sums all experience rewards into one; null when there are none.</summary>
     public static PlayerExpRunReward? AggregatePlayerExpRewardsOrNull(IEnumerable<RunReward> rewards)
     {
         List<PlayerExpRunReward> earned = [.. rewards.OfType<PlayerExpRunReward>()];
@@ -141,8 +141,8 @@ public partial class RunSummaryPV
         pulseOverflowObject.SetActive(player.CountOfAllItem(await player.PulseItem.LoadCached()) >= PulseOverflow);
     }
 
-    /// <summary>Ends when the list stands, however that went.</summary>
-    private async FrameTask RewardsFilled()
+    /// <summary>Waits until the reward list is filled. A failure is logged, not thrown.</summary>
+    private async FrameTask WaitForRewardList()
     {
         try
         {
@@ -154,7 +154,7 @@ public partial class RunSummaryPV
         }
     }
 
-    /// <summary>How the last run has earned its pulses.</summary>
+    /// <summary>The pulse event's variables for the last run.</summary>
     public readonly record struct PulseRewardsDetail(
         bool isCompleted, int damageTotal, int damageCount, int defenseTotal, int defenseCount, int restoreTotal, int restoreCount, int totalPulses);
 }

@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>What a run has been and what it has brought.</summary>
+/// <summary>The run summary screen: statistics and rewards.</summary>
 public partial class RunSummaryPV : PanelView
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(RunSummaryPV));
@@ -16,7 +16,7 @@ public partial class RunSummaryPV : PanelView
 
     private RunSummaryPVC runSummaryPvc = null!;
 
-    /// <summary>Next was pressed, and is at work.</summary>
+    /// <summary>True while <see cref="NextOrDoneAsync"/> runs, so that a second press of Next is ignored.</summary>
     private bool isLeaving;
 
     public override async Task ShowAsync(CancellationToken cancellationToken)
@@ -29,7 +29,7 @@ public partial class RunSummaryPV : PanelView
 
     public void OnNextOrDone() => NextOrDoneAsync().Forget();
 
-    /// <summary>Shows the rewards one by one, asks how it felt, and leads home.</summary>
+    /// <summary>Shows the reward pages and, when it is due, the pace feedback popup, then goes home.</summary>
     public async FrameTask NextOrDoneAsync()
     {
         if (isLeaving)
@@ -38,7 +38,7 @@ public partial class RunSummaryPV : PanelView
         try
         {
             runSummaryPvc.complete = true;
-            await RewardsFilled();
+            await WaitForRewardList();
             log.Info("<color=#FFFF00>[EXP]</color> Displaying player exp and any other rewards if necessary.");
             await RewardsController.Instance.DisplayRewards(rewardXp, aggregatedFragRewards);
             if (locallySimulated)

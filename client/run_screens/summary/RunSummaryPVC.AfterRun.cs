@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-// What comes up beside the summary: how tasks and events have moved, and how the run felt.
+// The toasts for daily task and event progress, and the pace feedback popup.
 public partial class RunSummaryPVC
 {
     private const float TaskToastSpeed = 1.5f;
@@ -13,10 +13,10 @@ public partial class RunSummaryPVC
     private readonly PanelTypeAssetReference genericThreeButtonPromptPanel = new(WidgetPanels.ThreeButtonPopup);
     private readonly SoundEvent dailyUpdatedToastSfx = Assets.Get<SoundEvent>("sound/events/Daily_Task");
 
-    /// <summary>Cleared, it stops the toasts before the next one.</summary>
+    /// <summary>True while the toasts are being shown. Setting it to false stops them before the next one.</summary>
     private bool runningToasts;
 
-    /// <summary>The daily tasks that the run has moved.</summary>
+    /// <summary>The daily tasks whose progress changed during the run.</summary>
     public List<DailyTaskUpdateDetails>? DailyTaskUpdateDetails { get; set; }
 
     public async FrameTask RunToastsAsync()
@@ -53,7 +53,7 @@ public partial class RunSummaryPVC
         runningToasts = false;
     }
 
-    /// <summary>Ends when the toast has gone.</summary>
+    /// <summary>Completes when the toast has closed.</summary>
     public async FrameTask<DailyTaskUpdatedToastPVC> DailyTaskUpdatedToast(string? message, int oldValue, int newValue, int maxValue, float speed)
     {
         var toast = (await pvcHelper.GetToastPVC<DailyTaskUpdatedToastPVC>(await dailyTaskUpdatedToast.LoadCached()))!;
@@ -63,7 +63,7 @@ public partial class RunSummaryPVC
         return toast;
     }
 
-    /// <summary>Ends when the toast has gone.</summary>
+    /// <summary>Completes when the toast has closed.</summary>
     public async FrameTask<EventUpdatedToastPVC> EventUpdatedToastAsync(GameEventDetail gameEventDetail)
     {
         var toast = (await pvcHelper.GetToastPVC<EventUpdatedToastPVC>(await eventUpdatedToast.LoadCached()))!;
@@ -72,7 +72,7 @@ public partial class RunSummaryPVC
         return toast;
     }
 
-    /// <summary>Asks after the third run, the eighth, and then after every tenth. True when the player wants to set the pace anew.</summary>
+    /// <summary>Counts the run, and asks for pace feedback after runs 3, 8, 18, 28 and so on. True when the player wants to recalibrate.</summary>
     public async FrameTask<bool> ShowPaceFeedbackPopup()
     {
         var finished = ++OskelPlayerPrefs.RunsFinishedLocal;

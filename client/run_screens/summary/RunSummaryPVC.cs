@@ -6,7 +6,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Chooses what the summary tells: the run that has just ended, or one from before that the player hasn't seen yet.</summary>
+/// <summary>Controls the summary of the run that has just ended, or of an earlier one whose rewards the player hasn't seen.</summary>
 public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(RunSummaryPVC));
@@ -16,7 +16,7 @@ public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
 
     private Tutorial? runEndFTUETutorialRef;
 
-    /// <summary>The player has moved on.</summary>
+    /// <summary>Set when the player presses Next.</summary>
     public bool complete;
 
     public override List<Task> LoadRequirements()
@@ -42,7 +42,7 @@ public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
         }
     }
 
-    /// <summary>The player hasn't seen the end of a run before.</summary>
+    /// <summary>True until the player has completed the run-end tutorial.</summary>
     public bool IsFirstFTUE()
     {
         try
@@ -112,7 +112,7 @@ public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
         view.SetRewards(end?.Rewards);
     }
 
-    /// <summary>Players who finish real runs are asked for a rating some day.</summary>
+    /// <summary>Counts a completed online run towards the app rating prompt.</summary>
     private static void CountDownToRating(PostRunDetails run)
     {
         if (!run.LocallySimulated && (run.RunEndReason == RunEndReason.GameEnd || run.OutroObjectiveReceived))

@@ -3,12 +3,12 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>A player in a battle, by name and gear.</summary>
+/// <summary>A player's row in a battle: name, gear and active skill.</summary>
 public partial class BattleRoleListItem : PlayerListItem
 {
     internal Image Avatar = null!;
 
-    /// <summary>Behind the row while a skill runs.</summary>
+    /// <summary>The row's background while a skill is active.</summary>
     internal Image SkillBG = null!;
 
     internal Sprite? AttackerAvatar;

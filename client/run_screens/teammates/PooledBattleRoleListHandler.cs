@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Everybody in a battle, and who is using a skill.</summary>
+/// <summary>Lists the players of a battle with their active skills.</summary>
 public class PooledBattleRoleListHandler : PooledPlayerListHandler, ILayout<PooledBattleRoleListHandler>
 {
     public static Element Layout(PooledBattleRoleListHandler v)

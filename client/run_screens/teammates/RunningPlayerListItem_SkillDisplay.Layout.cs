@@ -29,7 +29,7 @@ public partial class RunningPlayerListItem_SkillDisplay : ILayout<RunningPlayerL
         return Ui.Layer(card, tint, Unused(v)).Size(0, 108);
     }
 
-    /// <summary>Nobody is invited, dressed or looked up during a run.</summary>
+    /// <summary>Inactive objects for the base class's lobby controls (invite, change gear, profile), which a run doesn't use.</summary>
     private static Element Unused(RunningPlayerListItem v)
     {
         var wheel = Ui.Layer();

@@ -2,7 +2,7 @@ using Trailvex.Client.Matchmaking;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>A place in the team that takes the colour of the player's skill while it runs.</summary>
+/// <summary>A team slot in the battle screen that shows the player's active skill and takes its colour.</summary>
 public partial class RunningPlayerListItem_SkillDisplay : RunningPlayerListItem
 {
     private const float FadeSeconds = 0.1f;

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>What a teammate's skill is doing, or else the teammate's gear.</summary>
+/// <summary>Shows a teammate's active skill, or else the teammate's gear.</summary>
 public partial class TeammateSkillIcon : Component
 {
     private const float FadeSeconds = 0.1f;
@@ -17,15 +17,15 @@ public partial class TeammateSkillIcon : Component
     internal Image gearPicture = null!;
     internal bool showGearIconWhenInactive = true;
 
-    /// <summary>There is something to show. An empty icon never appears.</summary>
+    /// <summary>False until a skill or gear is set. <see cref="Show"/> does nothing until then.</summary>
     private bool hasBeenSet;
 
-    /// <summary>Counts what was to be shown: a picture that comes too late is dropped.</summary>
-    private int turn;
+    /// <summary>Incremented for each skill or gear set, so that a stale picture load is dropped.</summary>
+    private int pictureVersion;
 
     public void SetSkill(Skill skill, bool show)
     {
-        turn++;
+        pictureVersion++;
         skillBG.Color = skill.IconColor;
         skillIcon.Color = Color.White;
         skillIcon.Sprite = skill.Icon;
@@ -35,14 +35,14 @@ public partial class TeammateSkillIcon : Component
             Show();
     }
 
-    /// <summary>Ends when the gear's picture is there.</summary>
+    /// <summary>Completes when the gear's picture has loaded.</summary>
     public async FrameTask SetGearAsync(Gear? gear, bool show)
     {
         skillBG.Color = restingGround;
         skillIcon.Color = restingIcon;
-        var own = ++turn;
+        var version = ++pictureVersion;
         var picture = gear?.ImageReference is { } reference ? await reference.LoadCached() : null;
-        if (own != turn)
+        if (version != pictureVersion)
             return;
         skillIcon.Sprite = gearPicture.Sprite = picture;
         restingPicture.Alpha = 1;
