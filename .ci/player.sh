@@ -7,7 +7,7 @@
 # Seconds that one step may take. Generous: only a failure waits that long.
 step_timeout=60
 
-# Controls that close what may come up at any time. The road sets them.
+# Controls that dismiss popups which may open at any time. Set by .ci/road.sh.
 interruptions=()
 
 tell_game() { echo "$*" >&"$commands"; }
@@ -54,7 +54,7 @@ click_any() {
     while [ "$screen" = "$before" ] && [ $SECONDS -lt $end ]; do sleep 0.2; look; done
 }
 
-# Ends the road, and says what was on the screen instead.
+# Fails the run, and prints the screen and the end of the log.
 give_up() {
     check "$1" false
     picture failure
@@ -74,7 +74,7 @@ until_it() {
     done
 }
 
-# visit PANEL [CONTROL…] : gets there, and checks its picture.
+# visit PANEL [CONTROL…] : clicks until that panel is in front, then checks that its screenshot is not blank.
 visit() {
     until_it shows "$@"
     expect_painted "$1"

@@ -29,14 +29,14 @@ public sealed partial class AccountTests : IDisposable
     [Fact]
     public void An_account_is_never_lost_and_never_mixed_up()
     {
-        // A guest starts with what everybody gets.
+        // A guest starts with the default name, gear, level and coins.
         game.Host.Run(Session.LoginWithDeviceId());
         Start();
         var ada = Session.TitlePlayerId;
         Assert.Matches(@"\APathrover\d{6}\z", Session.DisplayName!);
         Assert.Equal(("GaleCleats", 1, 200), (Player.EquippedGear?.Name, Player.LocalPlayerLevel, Player.Coins));
 
-        // The account gets an address, and the mail is answered.
+        // The player links an email address and follows the verification link.
         game.Host.Run(Session.LinkEmailAddressAndPasswordToAccount(Address, Password, "Ada"));
         game.Host.Run(Player.GetPlayfabPlayerProfile(retryOnDoesNotExist: true));
         Assert.Equal((true, false), (ThisClientEternalPlayerContext.Instance.PlayerRegistered, ThisClientEternalPlayerContext.Instance.PlayerVerified));
@@ -49,7 +49,7 @@ public sealed partial class AccountTests : IDisposable
         game.Host.Run(UserData.UpdateUserData(nameof(UserData.EnableIndoorMode), "True"));
         game.Host.Run(Player.UpdatePlayerPaceSettings(PaceValue.FromKilometersPerHour(11)));
 
-        // Whoever takes the phone next is somebody else.
+        // After a logout, the same device gets a new guest account.
         Leave();
         game.Host.Run(Session.LoginWithDeviceId());
         Start();
@@ -58,7 +58,7 @@ public sealed partial class AccountTests : IDisposable
             (false, 0f, false),
             (UserData.EnableIndoorMode, Player.PlayerSettings?.BaselinePaceKmh ?? 0, ThisClientEternalPlayerContext.Instance.PlayerRegistered));
 
-        // A forgotten password is no end either, and the phone follows its player.
+        // The player resets a forgotten password and logs in to the first account again.
         Leave();
         var wrong = Assert.Throws<RequestErrorException>(() => game.Host.Run(Session.LoginWithEmailAndPassword(Address, "no idea")));
         Assert.Equal(ETryLoginResult.PasswordIncorrect, Session.GetLoginFailureReason(wrong));
@@ -97,7 +97,7 @@ public sealed partial class AccountTests : IDisposable
         Assert.False(Session.IsAutoLoginWithDeviceIdAllowed);
     }
 
-    /// <summary>What the start of the game fetches of the player.</summary>
+    /// <summary>Runs the bootstrap operations that load the player's data.</summary>
     private void Start()
     {
         GameDataController.Instance.Initialize();
@@ -121,7 +121,7 @@ public sealed partial class AccountTests : IDisposable
         game.Host.Run(FrameTask.WhenAll(Player.Dispose(), UserData.Dispose()));
     }
 
-    /// <summary>The player follows the link in the newest mail of this kind.</summary>
+    /// <summary>Posts to the link in the newest mail that points to this page.</summary>
     private void Answer(string page, string password = "")
     {
         var link = Link().Match(game.Mails().First(mail => mail.Contains("/mail/" + page))).Value;

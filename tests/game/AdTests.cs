@@ -4,7 +4,7 @@ using Trailvex.Client.Store;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>Rewarded ads, with the phone's ad page and the real service.</summary>
+/// <summary>Rewarded ads, with the simulated phone's ad page and the real service.</summary>
 public sealed class AdTests : IDisposable
 {
     private readonly PlayedGame game = new();
@@ -59,7 +59,7 @@ public sealed class AdTests : IDisposable
         game.Served.RestartService();
         Assert.Equal(200, Coins());
 
-        // A claim whose answer is lost is repeated, and paid once.
+        // A claim whose response is lost is retried, and paid once.
         show = Start(unit);
         game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
         Assert.True(End(show));
@@ -74,7 +74,7 @@ public sealed class AdTests : IDisposable
         game.Press("START");
         game.WaitFor("You did it", 600);
         game.Press("Continue", until: "Next");
-        game.Play(8); // the toasts of the daily tasks
+        game.Play(8); // waits out the daily task toasts
         var (coins, offer) = (Coins(), game.Host.Texts().Split('\n').Single(text => text.StartsWith("Watch for +40")));
 
         game.Press(offer);

@@ -7,7 +7,7 @@ using static Trailvex.Game.Tests.BadLine;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>Somebody plays where the network is bad.</summary>
+/// <summary>The game over a connection that delays, drops and corrupts data.</summary>
 public sealed class BadLineTests : IDisposable
 {
     private static readonly Trouble[] troubles = Enum.GetValues<Trouble>();
@@ -111,10 +111,10 @@ public sealed class BadLineTests : IDisposable
         game.Host.Step(frames: 8);
         line.Strike();
 
-        // The match server tells of a login elsewhere, the next call is refused for it, and the player presses a button.
+        // Three restart triggers at once: the match server reports a login elsewhere, the next request is rejected, and the player presses "Start again".
         var elsewhere = new LoginWithAndroidDeviceIDRequest { AndroidDeviceId = Device.Phone.Id };
         var login = overLine.SendAsync<LoginResult>(new("client/LoginWithAndroidDeviceID", elsewhere, null));
-        Assert.True(SpinWait.SpinUntil(() => login.IsCompleted, TimeSpan.FromSeconds(30))); // no frame, or the logout might take the button away
+        Assert.True(SpinWait.SpinUntil(() => login.IsCompleted, TimeSpan.FromSeconds(30))); // steps no frame, or the logout might remove the button
         PlayerController.Instance.GetEquippedGear().Forget();
         SceneObject.FindAll<Label>().Single(label => label.Text == "Start again").SceneObject.GetComponentInParent<Button>()!.OnSubmit();
         game.Host.StepUntil(() => game.Host.Texts().Contains("New User"));
@@ -125,7 +125,7 @@ public sealed class BadLineTests : IDisposable
         game.Host.StepUntil(() => ServedGame.IsInWorld);
     }
 
-    /// <summary>A command waits while the connection is being restored, and fails when it is lost with it.</summary>
+    /// <summary>Sends a command, which waits during a reconnect and fails if the connection is lost again.</summary>
     private static async FrameTask Ask()
     {
         try
@@ -134,7 +134,7 @@ public sealed class BadLineTests : IDisposable
         }
         catch (RequestErrorException)
         {
-            // The player may try again.
+            // A failure is fine: the command only must not hang.
         }
     }
 }

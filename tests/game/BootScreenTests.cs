@@ -4,7 +4,7 @@ using Trailvex.Client.Screens;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>What a player meets between the launch and the home screen.</summary>
+/// <summary>The boot and login screens, from launch to home.</summary>
 public sealed class BootScreenTests : IDisposable
 {
     private const string Address = "ada@example.org";
@@ -123,7 +123,7 @@ public sealed class BootScreenTests : IDisposable
         game.Host.StepUntil(() => ServedGame.IsInWorld);
     }
 
-    /// <summary>Without what differs between two builds and two players.</summary>
+    /// <summary>Compares a screenshot, after replacing the version and player id with fixed text.</summary>
     private void ExpectPicture(string name)
     {
         game.Host.Step(0.1f, 10);

@@ -33,7 +33,7 @@ public sealed class DailyPopupTests : IDisposable
             game.Press("Claim");
             game.CloseRewardPages();
             Assert.Empty(ClaimableDays);
-            game.Press("Close", until: day == 1 ? "Find run" : "Not now"); // the other prompts have waited for the popup
+            game.Press("Close", until: day == 1 ? "Find run" : "Not now"); // the other prompts were queued behind the popup
             Assert.Equal((coins, ""), (Coins, PlayedGame.BadgeOf("DailyRewardButton")));
 
             game.StartAgain(until: "Not now");
@@ -72,7 +72,7 @@ public sealed class DailyPopupTests : IDisposable
         ComeBackFor(days: 3);
         Assert.Equal("4", PlayedGame.BadgeOf("RewardsTab"));
 
-        // The second press on a day acts on nothing, and another day waits for its turn.
+        // A second press on a day is ignored, and a claim of another day is queued.
         Days[1].claimButton.OnSubmit();
         Days[1].claimButton.OnSubmit();
         Days[3].claimButton.OnSubmit();

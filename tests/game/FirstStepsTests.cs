@@ -3,7 +3,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>What the game says to those who have never run with it.</summary>
+/// <summary>The introduction and prompts that a new player sees.</summary>
 public sealed class FirstStepsTests : IDisposable
 {
     private readonly ServedGame game = new(setUp: false);

@@ -9,7 +9,7 @@ using Trailvex.Desktop;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>Two programs on one service find each other, become friends and run together.</summary>
+/// <summary>Two game instances on one service find each other, become friends and run together.</summary>
 public sealed class FriendshipTests : IDisposable
 {
     private const string NoFriends = "No friends yet. The trail is shorter with company.";
@@ -55,7 +55,7 @@ public sealed class FriendshipTests : IDisposable
         Ben("Accept");
         PlayUntil(() => ben.PartySize == 2 && ada.Sees("Ben") && ben.Sees("READY"));
         Ben("READY");
-        SceneObject.FindAny<LobbyPV>()!.ready.OnSubmit(); // by its text it could also be the mark on Ben's card
+        SceneObject.FindAny<LobbyPV>()!.ready.OnSubmit(); // not pressed by text: "READY" is also on Ben's card
         ben.Speed = ada.Host.Phone.Speed = 10;
         PlayUntil(() => ActiveRunController.Instance.IsRunning && ben.IsRunning);
         Assert.Contains((string)ben.PlayerId, ActiveRunController.Instance.CurrentRun!.Players.Keys);
@@ -187,7 +187,7 @@ public sealed class FriendshipTests : IDisposable
         PlayUntil(() => until == null || ben.Sees(until));
     }
 
-    /// <summary>And one second more, so that what has appeared can be touched.</summary>
+    /// <summary>Plays until the condition holds, then one more second so that what has appeared accepts input.</summary>
     private void PlayUntil(Func<bool> test, int limitSeconds = 90)
     {
         for (var second = 0; !test(); second++)

@@ -6,7 +6,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>What a player does with what the runs have earned.</summary>
+/// <summary>Equipping, upgrading and crafting gear, against the real service.</summary>
 public sealed class KitTests : IDisposable
 {
     private readonly ServedGame game = new(setUp: false);
@@ -55,7 +55,7 @@ public sealed class KitTests : IDisposable
         game.Host.StepUntil(() => Scenes.IsLoaded(BootScene.Name));
         game.Host.StepUntil(() => ServedGame.IsInWorld && game.Host.Texts().Contains("Not now"));
         game.Host.Step(frames: 4);
-        game.Host.Click("Not now"); // the word about another game
+        game.Host.Click("Not now"); // the cross-promotion prompt
         game.Host.Step(frames: 4);
     }
 
@@ -86,7 +86,7 @@ public sealed class KitTests : IDisposable
 
     private static InventoryListItem Card(string name) => SceneObject.FindAll<InventoryListItem>().Single(card => card.Item!.DisplayName == name);
 
-    /// <summary>As a run would.</summary>
+    /// <summary>Grants an item or currency on the service, as a run would.</summary>
     private void Grant(string asset, int quantity)
     {
         var world = game.Service.World;

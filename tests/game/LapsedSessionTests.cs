@@ -5,8 +5,8 @@ namespace Trailvex.Game.Tests;
 public sealed class LapsedSessionTests
 {
     /// <summary>
-    /// A restart keeps its session. The first refusal decides what follows: that of a cloud function logs the player out, any other shows
-    /// the failed-login panel, after which the game logs in by itself.
+    /// A restart reuses its session. The first rejected request decides what follows: a cloud function logs the player out; any other shows the failed-login
+    /// panel, after which the game logs in automatically.
     /// </summary>
     [Fact]
     public void A_restart_after_the_session_has_lapsed_leads_back_to_the_same_account()

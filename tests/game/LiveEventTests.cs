@@ -65,7 +65,7 @@ public sealed class LiveEventTests : IDisposable
         Assert.DoesNotContain("EventMilestoneUnlocked", PlayedGame.MainStack);
         var events = EventsController.Instance;
         var (tide, row) = (events.GetSuggestedGameEvent()!, Tiers[0]);
-        tide.ScoreBasedRewards[1].ScoreRequiredToClaim = 100; // the phone is wrong about the second tier
+        tide.ScoreBasedRewards[1].ScoreRequiredToClaim = 100; // makes the client believe that the second tier is claimable
         game.Press("Leaderboard", until: "Your Score 100");
         game.Press("Event", until: "Claim all");
 
@@ -73,7 +73,8 @@ public sealed class LiveEventTests : IDisposable
         game.WaitFor("This reward can't be claimed.");
         Assert.Equal((true, false), (Tiers[1].claimButton.Interactable, Tiers[1].claimedCheckmark.ActiveSelf));
 
-        game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError); // paid, but the phone has to ask again
+        // the service pays, but the response is lost and the client retries
+        game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
         row.OnClaimButton();
         game.WaitFor("Coins");
         TurnPages();
@@ -94,7 +95,7 @@ public sealed class LiveEventTests : IDisposable
         game.Host.Click("Start again");
         game.Host.StepUntil(() => !ServedGame.IsInWorld);
         game.WaitFor("Not now");
-        game.Press("Not now", until: "Find run"); // the word about another game
+        game.Press("Not now", until: "Find run"); // the cross-promotion prompt
         Assert.True(HasBadge);
         game.Press("EventBanner", until: "Claim all");
         game.Press("Claim all", until: "Coins");
@@ -218,7 +219,7 @@ public sealed class LiveEventTests : IDisposable
         return rival;
     }));
 
-    /// <summary>Until the events panel has been on top for a while, so that "claim all" has no further page to show.</summary>
+    /// <summary>Closes reward pages until the events panel is on top. Waits after each, in case "claim all" shows another.</summary>
     private void TurnPages()
     {
         for (var page = 0; page < 30 && PlayedGame.MainStack.Last() != "Events"; page++)

@@ -33,7 +33,7 @@ public sealed class MailTests : IDisposable
         Browse(HttpMethod.Post, new(Assert.Single(game.Host.Opened)));
         game.Press("Copy link");
         game.Press("Back to the game");
-        game.Press("Not now", until: "Find run"); // the word about another game
+        game.Press("Not now", until: "Find run"); // the cross-promotion prompt
 
         game.Press("Find run", until: "Tutorials");
         game.Host.Key(KeyCode.Escape);

@@ -102,7 +102,7 @@ public sealed class MapTests : IDisposable
         game.PlayOn();
         Assert.Equal((200 + 100 + 100, 50, 0), (Player.Coins, Player.LocalPlayerExp, Pulses));
 
-        // The stronghold takes three: a pulse from the way, one for an ad, and then no more ads.
+        // The stronghold takes three pulses: one collected on the way, one from an ad, and then no further ad is offered.
         Walk(0.75f);
         game.PlayOn();
         Walk(0.75f);

@@ -5,7 +5,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>A run that the service plays and the phone measures, both by the same clock.</summary>
+/// <summary>A match that the service simulates and the client measures, on the same clock.</summary>
 public sealed class MatchedRunTests : IDisposable
 {
     private readonly PlayedGame game = new();
@@ -18,7 +18,7 @@ public sealed class MatchedRunTests : IDisposable
     public void The_service_plays_the_mission_and_knows_how_far_the_player_has_run()
     {
         game.Enter();
-        game.SkipFirstRun(); // which home would begin beside this one, and indoors
+        game.SkipFirstRun(); // or home would start the indoor first run beside this match
         game.Host.Phone.Speed = 10;
         var match = game.Served.JoinMatch();
         game.Host.Run(Run.CreateMatchedRun(match));
@@ -79,7 +79,7 @@ public sealed class MatchedRunTests : IDisposable
         game.Host.Click("Back to the run");
         game.PlayUntil(() => game.Host.Texts().Contains("Catching up"), 30);
         game.PlayUntil(() => !game.Host.Texts().Contains("Catching up"), 120);
-        game.PlayUntil(() => Run.CurrentRun!.Speedometer.ShortAverageSpeed.KilometersPerHour > 9.5, 60); // it is measured anew
+        game.PlayUntil(() => Run.CurrentRun!.Speedometer.ShortAverageSpeed.KilometersPerHour > 9.5, 60); // the speed is measured from scratch after the rejoin
         Assert.True(Run.IsRunning);
         Assert.InRange(Run.CurrentRun!.Speedometer.ShortAverageSpeed.KilometersPerHour, 9.5, 10.6);
     }

@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>The service is slow, away, or back again while somebody plays.</summary>
+/// <summary>The service is slow, down, or restarted during play.</summary>
 public sealed class OutageTests : IDisposable
 {
     private readonly PlayedGame game = new();

@@ -3,7 +3,7 @@ using Trailvex.Server.Tests;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>Two programs play together through one service.</summary>
+/// <summary>Two game instances run together through one service.</summary>
 public sealed class PartyRunTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("trailvex-party-").FullName;
@@ -62,7 +62,7 @@ public sealed class PartyRunTests : IDisposable
         AssertRewarded(bensId, ada.Match!, (string[])ben.Rewards);
     }
 
-    /// <summary>What the player was told is what was given, and asking again gives nothing more.</summary>
+    /// <summary>Asserts that the service granted the rewards that the client was told of, and that settling again grants nothing more.</summary>
     private void AssertRewarded(string player, string match, string[] told)
     {
         Assert.NotEmpty(told);

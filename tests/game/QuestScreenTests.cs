@@ -37,7 +37,7 @@ public sealed class QuestScreenTests : IDisposable
         game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
         game.WaitFor("You did it", 600);
         game.Press("Continue", until: "Next");
-        game.Play(8); // the toasts of the daily tasks
+        game.Play(8); // waits out the daily task toasts
         game.LeaveSummary(until: "Find run");
         var coins = Player.Coins;
 
@@ -52,7 +52,7 @@ public sealed class QuestScreenTests : IDisposable
 
         game.Press("Back", until: "Under way");
         game.Press("Lights along the Road", until: "Reward");
-        var fight = game.Host.Run(EventsController.Instance.GetDailyTaskGameEventAsync())!.Tasks[1]; // Raiders or damage, whatever is dealt
+        var fight = game.Host.Run(EventsController.Instance.GetDailyTaskGameEventAsync())!.Tasks[1]; // a Raider or damage task, whichever was drawn
         Assert.True(fight.Points > 0 && game.Sees($"{Math.Min(fight.Points, fight.TaskRewards[0].ScoreRequiredToClaim)}"));
         game.Press("Back", until: "Under way");
         game.Press("Back", until: "Find run");
@@ -81,7 +81,7 @@ public sealed class QuestScreenTests : IDisposable
         Claim("Claim reward");
         Assert.Equal((200 + 60 + 150 + 150 + LevelUpCoins(), 2), (Player.Coins, Player.LocalPlayerLevel));
 
-        QuestController.Instance.DidPlayerActionDirtiedQuests = true; // the hub then waits for the service, and Back takes a second tap
+        QuestController.Instance.DidPlayerActionDirtiedQuests = true; // the hub then waits for a request, so Back can be tapped twice
         var back = SceneObject.FindAny<QuestLinePV>()!.SceneObject.GetComponentInChildren<Button>()!;
         back.OnSubmit();
         back.OnSubmit();
@@ -141,7 +141,7 @@ public sealed class QuestScreenTests : IDisposable
     public void A_refused_claim_shows_the_reason_and_leaves_the_rows_usable()
     {
         OpenLine("First Light (1/2)");
-        QuestController.Instance.AllQuestLines![0].Quests[0].Tasks[0].Progress = 1; // the service knows better
+        QuestController.Instance.AllQuestLines![0].Quests[0].Tasks[0].Progress = 1; // only the client believes that the task is complete
         game.Press("Finish a mission", until: "This reward can't be claimed.");
         Assert.Equal(["Quests", "QuestLine"], PlayedGame.MainStack);
         Assert.True(game.Sees("Claim"));

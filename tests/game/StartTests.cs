@@ -8,7 +8,7 @@ namespace Trailvex.Game.Tests;
 
 public sealed class StartTests : IDisposable
 {
-    /// <summary>What home shows a new player first. When it comes is up to the service.</summary>
+    /// <summary>The first panels that home shows a new player. Their timing depends on the service.</summary>
     private static readonly string[] greetings = ["ManualPaceConfiguration", "TapThrough"];
 
     private readonly ServedGame game = new(setUp: false);
@@ -27,7 +27,7 @@ public sealed class StartTests : IDisposable
         WaitForWorld();
 
         Assert.True(BootstrapperController.Instance.IsBootstrapped);
-        Assert.Equal("Home", Sight());
+        Assert.Equal("Home", VisiblePanels());
     }
 
     [Fact]
@@ -38,13 +38,13 @@ public sealed class StartTests : IDisposable
         PVCHelper.Instance.PushMain(Assets.Get<PanelType>("panels/ChooseCalibrationMethod")).Forget();
         ToastController.Instance.TryPushToast(Assets.Get<ToastPanelType>("panels/GenericToast"));
         game.Host.Step();
-        Assert.Equal("Home ChooseCalibrationMethod GenericToast", Sight());
+        Assert.Equal("Home ChooseCalibrationMethod GenericToast", VisiblePanels());
 
         BootstrapperController.Instance.Restart();
         game.Host.StepUntil(() => Scenes.IsLoaded(BootScene.Name));
         WaitForWorld();
 
-        Assert.Equal("Home", Sight());
+        Assert.Equal("Home", VisiblePanels());
         Assert.Contains(DataStore.Get<string>(DataPaths.CurrentPanel)!, greetings.Append("Home"));
     }
 
@@ -66,7 +66,7 @@ public sealed class StartTests : IDisposable
 
         game.Host.StepUntil(() => CountRestarts() > 0);
         WaitForWorld();
-        Assert.Equal((1, "Home"), (CountRestarts(), Sight()));
+        Assert.Equal((1, "Home"), (CountRestarts(), VisiblePanels()));
         Assert.Single(SceneObject.FindAll<GameMaster>());
 
         int CountRestarts() => log.Texts.Count(text => text == "Restart completed");
@@ -106,6 +106,6 @@ public sealed class StartTests : IDisposable
         Assert.Empty(log.Errors);
     }
 
-    /// <summary>The panels on the screen but for home's greetings, the lowest first.</summary>
-    private static string Sight() => string.Join(" ", SceneObject.FindAll<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")).Except(greetings));
+    /// <summary>The names of the visible panels except <see cref="greetings"/>, bottom first.</summary>
+    private static string VisiblePanels() => string.Join(" ", SceneObject.FindAll<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")).Except(greetings));
 }

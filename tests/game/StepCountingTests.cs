@@ -4,7 +4,7 @@ using Trailvex.Client.Events;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>The phone counts, the game stores and uploads, the service keeps the score.</summary>
+/// <summary>Step counting from the phone's sensor, through the local store and upload, to the service's score.</summary>
 public sealed class StepCountingTests : IDisposable
 {
     private readonly PlayedGame game = PlayedGame.AtHome();

@@ -51,7 +51,7 @@ public sealed class StoreTests : IDisposable
         game.Press("Back To Shop");
         Assert.Contains("200 coins", PlayedGame.Kit());
 
-        Buy("BagOfFragments"); // for exactly what there is
+        Buy("BagOfFragments"); // costs exactly the player's balance
         Assert.Contains(" 0 coins", PlayedGame.Kit());
         game.Press("Back", until: "Find run");
     }

@@ -5,7 +5,7 @@ using Trailvex.Client.Screens;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>One player's way through the whole game, button by button.</summary>
+/// <summary>One player's path through the whole game, button by button.</summary>
 public sealed class StoryTests : IDisposable
 {
     private const string Address = "ada@example.org";
@@ -34,13 +34,13 @@ public sealed class StoryTests : IDisposable
         TapThrough();
         Run();
         TapThrough();
-        Assert.Equal((0, 200), (Player.LocalPlayerExp, Player.Coins)); // a lesson earns nothing
+        Assert.Equal((0, 200), (Player.LocalPlayerExp, Player.Coins)); // a practice run earns nothing
 
-        // Home shows the player round.
+        // Home shows its prompts and tutorials.
         game.Press("Next", until: "Send me news");
         game.Press("Count my steps");
         game.Press("Send me news", until: "Not now");
-        game.Press("Not now", until: "Run to move"); // the word about another game
+        game.Press("Not now", until: "Run to move"); // the cross-promotion prompt
         game.PlayOn();
         TapThrough();
         game.Press("Find run");
@@ -48,7 +48,7 @@ public sealed class StoryTests : IDisposable
         game.Press("Back");
         TapThrough();
 
-        // Who comes back to it may want to keep what there is.
+        // On the next return to home, the game asks the player to register.
         game.Press("Find run", until: "Missions");
         game.Press("Back", until: "Before you sign up");
         foreach (var statement in new[] { "I accept the terms of service", "I have read the privacy policy", "I am 16 or older" })
@@ -56,7 +56,7 @@ public sealed class StoryTests : IDisposable
         game.Press("Agree", until: "Secure it now");
         Register();
 
-        // A few more runs make a new level, and a shield comes with it.
+        // More runs reach the next level, which grants a shield.
         RunMission();
         game.LeaveSummary(until: "You have a pulse");
         game.PlayOn();
@@ -69,7 +69,7 @@ public sealed class StoryTests : IDisposable
         game.PlayOn();
         Assert.Equal(2, Player.LocalPlayerLevel);
 
-        // The shield is put on, the shoes get better, and fragments become a kite.
+        // The player equips the shield, upgrades the shoes and crafts a kite from fragments.
         game.Give("items/LarkKiteFragment", 11);
         game.Press("Kit", until: "Details");
         game.Choose("Cairn Shell");
@@ -91,7 +91,7 @@ public sealed class StoryTests : IDisposable
         Assert.Contains("Gale Cleats 2", kit);
         Assert.Contains("Lark Kite 1", kit);
 
-        // On the way every sound had its bank, the menus have their music again, and the service has heard of each step once.
+        // Every sound's bank was loaded in time, the menu music plays again, and each analytics event arrived once.
         game.Play(30);
         Assert.DoesNotContain(log.Texts, text => text.Contains("before a bank has loaded it"));
         Assert.True(SoundEngine.IsPlaying(Assets.Get<SoundEvent>("sound/events/Music_Menu")));
@@ -104,7 +104,7 @@ public sealed class StoryTests : IDisposable
         Assert.Contains("\"Run End Reason\":0,\"Locally Simulated\":false,", lastRun);
         Assert.Contains("\"Gear Level\":1,\"Gear Name\":\"Gale Cleats\",", lastRun);
 
-        // The address brings all of it back.
+        // Logging in with the email address restores everything.
         AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: false).Forget();
         game.WaitFor("I have an account");
         game.Press("I have an account", until: "Welcome back");
@@ -119,7 +119,7 @@ public sealed class StoryTests : IDisposable
         game.OpenLobby();
         game.Press("START");
         Run();
-        game.Play(6); // the day's tasks tell how they have moved
+        game.Play(6); // waits out the daily task toasts
     }
 
     private void Register()
@@ -133,7 +133,7 @@ public sealed class StoryTests : IDisposable
         game.Press("Got it", until: "Find run");
     }
 
-    /// <summary>From the lobby to the summary.</summary>
+    /// <summary>Plays a run from the lobby to the summary.</summary>
     private void Run()
     {
         game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);

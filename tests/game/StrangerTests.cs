@@ -28,7 +28,7 @@ public sealed class StrangerTests : IDisposable
         Do("Add friend");
         game.Press("Back", until: "Find run");
 
-        Open(ada); // the service remembers it too
+        Open(ada); // the request is stored on the service too
         game.Press("More", until: "Cancel request");
     }
 

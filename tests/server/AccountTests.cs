@@ -52,7 +52,7 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
         {
             var before = Service.World.Passwords.HashCount;
             Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await LogIn(ada, address, password)).Code);
-            // Each costs one hash, so the time that it takes tells nothing either.
+            // Both cases cost one hash, so the response time reveals nothing either.
             Assert.Equal(1, Service.World.Passwords.HashCount - before);
         }
     }

@@ -53,7 +53,7 @@ public sealed class BookkeepingTests
             }
         }
 
-        /// <summary>A match hands over what happens in it, and doesn't wait.</summary>
+        /// <summary>Reports a run's rewards and progress without waiting, as a match does.</summary>
         private void Run(RunningPlayer runner)
         {
             runner.RewardCurrency(Any<VirtualCurrency>(), random.Next(1, 50), "a match").Forget();
@@ -124,7 +124,7 @@ public sealed class BookkeepingTests
             }
         }
 
-        /// <summary>Everything that can be tried where the player stands, twice.</summary>
+        /// <summary>Every map action that can be tried at the player's position, twice.</summary>
         private static List<MapAction> ActionsOn(ServerPlayer state)
         {
             var map = state.Map.Detail!;
@@ -140,7 +140,7 @@ public sealed class BookkeepingTests
             return [.. actions, .. actions];
         }
 
-        /// <summary>A call that is repeated since its answer was lost has one effect, and one answer.</summary>
+        /// <summary>Sends copies of a call concurrently. With a request id, all that succeed must return the same result.</summary>
         private async Task Send(string name, object? request, int copies, string? requestId)
         {
             var answers = await Task.WhenAll(Enumerable.Range(0, copies).Select(_ => name is "PurchaseItem" or "RewardAdActivity"

@@ -4,7 +4,7 @@ namespace Trailvex.Server.Tests;
 
 public sealed class DurabilityTests
 {
-    /// <summary>Each client counts up; the service dies in the middle of it.</summary>
+    /// <summary>Each client keeps writing a rising counter while the service is killed.</summary>
     [Fact]
     public async Task Whatever_was_acknowledged_survives_a_killed_service()
     {

@@ -216,16 +216,16 @@ public sealed class EventTests
         await using var service = await TestService.Start();
         var ada = await service.NewPlayer();
 
-        Assert.Equal(0ul, await Send((5000, -60)));                                  // one count alone says nothing
+        Assert.Equal(0ul, await Send((5000, -60)));                                  // a single sample is only a baseline
         Assert.Equal(200ul, await Send((5000, -60), (5100, -30), (5200, 0)));
         Assert.Equal(200ul, await Send((5000, -60), (5100, -30), (5200, 0)));         // the whole batch again
         service.Clock.Advance(TimeSpan.FromMinutes(2));
-        Assert.Equal(300ul, await Send((5200, -120), (5250, -60), (5300, -30)));      // goes on with the last one
+        Assert.Equal(300ul, await Send((5200, -120), (5250, -60), (5300, -30)));      // continues from the last sample
         Assert.Equal(340ul, await Send((5300, -30), (10, -20), (50, -10)));           // the phone has restarted
         service.Clock.Advance(TimeSpan.FromMinutes(2));
         Assert.Equal(390ul, await Send((900_000, -60), (900_050, -40)));              // another phone
-        Assert.Equal(440ul, await Send((900_050, -40), (999_999, -30)));              // nobody runs that fast
-        Assert.Equal(440ul, await Send((999_999, -30), (1_000_100, 90)));             // not yet
+        Assert.Equal(440ul, await Send((900_050, -40), (999_999, -30)));              // capped at a plausible step rate
+        Assert.Equal(440ul, await Send((999_999, -30), (1_000_100, 90)));             // a timestamp in the future
         Assert.Equal(440, (await Find(ada, "Steps"))!.Score);
 
         async Task<ulong> Send(params (int Count, int Seconds)[] samples) => (await ada.Call<RegisterStepSamplesResponse>(
@@ -251,7 +251,7 @@ public sealed class EventTests
         Assert.Equal(steps, StepSamples.Count(samples, default, start).Steps);
     }
 
-    /// <summary>Lets the player see the events at a moment, unless that would lie after the one that matters.</summary>
+    /// <summary>Moves the clock to a moment and logs the player in. Does nothing unless the moment is before <paramref name="onlyBefore"/>.</summary>
     private static async Task Seen(TestService service, TestPlayer player, string moment, string onlyBefore)
     {
         if (At(moment) >= At(onlyBefore))

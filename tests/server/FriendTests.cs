@@ -14,7 +14,7 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
         var (ada, ben) = (await Named("Ada"), await Named("Ben"));
 
         Assert.Equal(PlayerRelationshipType.FriendRequest, await Change(ada, "SendFriendshipRequest", ben));
-        Assert.Equal(PlayerRelationshipType.FriendRequest, await Change(ben, "SendFriendshipRequest", ada));  // the first one stands
+        Assert.Equal(PlayerRelationshipType.FriendRequest, await Change(ben, "SendFriendshipRequest", ada));  // the first request stays pending
         Assert.Equal(PlayFabErrorCode.InvalidRequest, await ada.CodeOf("AcceptFriendshipRequest", At(ben)));
         Assert.Equal([ada.Id], await List(ben, "ListReceivedFriendshipRequests"));
         Assert.Equal([ben.Id], await List(ada, "ListSentFriendshipRequests"));

@@ -1,6 +1,6 @@
 namespace Trailvex.Server.Tests;
 
-/// <summary>Nobody can make the service keep or send without bounds.</summary>
+/// <summary>The service bounds what a client can make it store or send.</summary>
 public sealed class LimitTests(ServiceTest.Shared shared) : RoomTest(shared)
 {
     private static readonly string endless = new('x', 200_000);

@@ -235,7 +235,7 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
 
     [Theory]
     [InlineData(6, PlayFabErrorCode.MatchmakingMemberProfileInvalid)] // too late for the same lobby
-    [InlineData(20, PlayFabErrorCode.MatchmakingMatchNotFound)] // bots don't run on alone
+    [InlineData(20, PlayFabErrorCode.MatchmakingMatchNotFound)] // a match with only bots left ends
     public async Task Who_joins_again_is_no_longer_in_the_first_match(int seconds, PlayFabErrorCode code)
     {
         var (ada, first, connection) = await NewRunner();
@@ -271,7 +271,7 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         Task Remember(string id) => ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = new() { ["LastMatchID"] = id } });
     }
 
-    /// <summary>An area whose run is still far from its end when a test leaves it.</summary>
+    /// <summary>Raises the players to level 2 and returns an area whose run is far from over when a test leaves it.</summary>
     private async Task<string> OpenLongRun(params TestPlayer[] players)
     {
         foreach (var player in players)
@@ -285,7 +285,7 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
 
     private Match RoomOf(TestPlayer player, string match) => Service.World.Matches.Open(new(Service.World, player.Id, new(0, 0)), match);
 
-    /// <summary>Cuts the connection and waits, with the clock standing, until the match has noticed: the absence counts from then.</summary>
+    /// <summary>Cuts the connection and waits, without advancing the clock, until the match has noticed. The absence counts from then.</summary>
     private async Task Disconnect(TestConnection connection, TestPlayer player, string match)
     {
         connection.Dispose();
@@ -298,8 +298,8 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     /// <summary>
-    /// Also waits until the match has finished its welcome. It holds answers back for a moment of its clock from then on, so a clock that
-    /// moved earlier would leave the next command unanswered.
+    /// Also waits until the match has sent its welcome. The match then holds responses back for a moment of its clock, so advancing the clock earlier would
+    /// leave the next command unanswered.
     /// </summary>
     private async Task<TestConnection> Reconnect(TestPlayer player, string match)
     {
@@ -308,7 +308,7 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         return connection;
     }
 
-    /// <summary>Gives the kilometres that the service has counted for the whole run.</summary>
+    /// <summary>Returns the kilometres that the service has counted for the whole run.</summary>
     private async Task<float> RunFor(TestConnection connection, TestTrack track, int seconds, bool start)
     {
         if (start)

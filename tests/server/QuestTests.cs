@@ -68,7 +68,7 @@ public sealed class QuestTests(ServiceTest.Shared shared) : ServiceTest(shared)
 
         Assert.Equal(added, (await LineOf(ada)).Quests.Last().ContextId);
 
-        // What a refusal leaves in memory is not trusted.
+        // A refusal drops the cached player state, so the next call loads it from the database.
         Task LoadAnew() => Assert.ThrowsAsync<Refusal>(() => ada.Live(_ => throw new Refusal(PlayFabErrorCode.InvalidParams, "")));
     }
 

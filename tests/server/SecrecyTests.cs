@@ -28,7 +28,7 @@ public sealed class SecrecyTests
             new AndroidDevicePushNotificationRegistrationRequest { DeviceToken = "secret phone" });
         await service.World.Mail.Sent();
         var tokens = Directory.GetFiles(service.MailFolder).Select(File.ReadAllText).Select(mail => mail[(mail.IndexOf("token=") + 6)..].Split()[0]);
-        // A function that fails is logged with all that it says.
+        // A function that fails is logged with its exception.
         await ada.Live(player => FrameTask.CompletedTask);
         await Assert.ThrowsAsync<InvalidOperationException>(() => ada.Live(async _ => await Task.Delay(Timeout.Infinite)));
 

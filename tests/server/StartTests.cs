@@ -21,7 +21,7 @@ public sealed class StartTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Equal(PlayFabErrorCode.InvalidSessionTicket, await ada.CodeOf("GetPlayerRoleAndLoadout"));
     }
 
-    /// <summary>One refused call keeps the player out of the game.</summary>
+    /// <summary>A single failing call would keep the player from starting the game.</summary>
     [Fact]
     public async Task Every_call_of_the_start_has_an_answer()
     {

@@ -4,7 +4,7 @@ using System.Runtime.Versioning;
 
 namespace Trailvex.Server.Tests;
 
-/// <summary>The data folder, and what the service does with a bad one.</summary>
+/// <summary>The data folder, and how the service handles a damaged or newer one.</summary>
 public sealed class StorageTests : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("trailvex-storage-").FullName;

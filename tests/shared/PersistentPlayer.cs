@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>What the backend knows of one player, and the contexts of quests, live events and map.</summary>
+/// <summary>A fake of one player's backend state, with contexts for quests, live events and the map.</summary>
 public sealed class PersistentPlayer
 {
     private readonly Dictionary<VariableDefinition, IValue?> variables = [];
@@ -39,7 +39,7 @@ public sealed class PersistentPlayer
     public InMemoryPlayerInventory Inventory { get; } = new();
     public List<IEternalQuestLineContext> QuestLines { get; } = [];
 
-    /// <summary>Whether the backend hasn't answered yet.</summary>
+    /// <summary>When true, backend calls never complete.</summary>
     public bool Offline { get; set; }
 
     public int VariableLoads { get; private set; }

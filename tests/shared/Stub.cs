@@ -2,10 +2,7 @@ using System.Reflection;
 
 namespace OskelShared.Tests;
 
-/// <summary>
-/// Stands in for an interface. A call finds the member of the same name on an object that has only what the test
-/// needs; everything else does nothing and gives nothing.
-/// </summary>
+/// <summary>Stubs an interface: a call goes to the model's member of the same name. Without such a member it does nothing and returns the default.</summary>
 public class Stub : DispatchProxy
 {
     private const BindingFlags members = BindingFlags.Instance | BindingFlags.Public;

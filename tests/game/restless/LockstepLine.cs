@@ -13,7 +13,7 @@ internal sealed class LockstepLine(IBackendTransport line, ProvokedErrors provok
     /// <summary>Each answer is late by a random time up to this, so answers can overtake each other.</summary>
     public TimeSpan MaxLatency { get; set; }
 
-    /// <summary>When false, calls that lead into a match or party fail as without a signal: their sockets run on threads and don't repeat exactly.</summary>
+    /// <summary>When false, calls that enter a match or party fail with a connection error: their sockets run on threads and aren't deterministic.</summary>
     public bool ReachesRooms { get; init; }
 
     public async Task<PlayFabResult<T>> SendAsync<T>(BackendCall call) where T : class

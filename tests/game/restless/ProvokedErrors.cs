@@ -16,7 +16,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     /// <summary>Logged for every ad bonus on the map, and when the player answers "Remove Friend?" with no.</summary>
     private static readonly string[] byDesign = ["ApplyClaimAdRewardResult: Not implemented.", "Failed to remove friend:"];
 
-    /// <summary>Refusals of what a screen still offered although it had expired or was used up, and of a pace from a car's speed.</summary>
+    /// <summary>Expected rejections: of an offer still on screen that has expired or is used up, and of a pace at a car's speed.</summary>
     private static readonly string[] refusals =
         ["Event not found.", "Only friends can be invited.", "This item is sold out.", "Nobody runs that fast."];
 
@@ -34,7 +34,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 
     public void NoteClockJump(DateTimeOffset time) => lastJump = time;
 
-    /// <summary>A call fails by the player's doing without a signal, after a jump of the clock past the session's end, or for typed nonsense.</summary>
+    /// <summary>Expects an error after a call that the player made fail: no signal, a clock jump past the session's end, or invalid typed text.</summary>
     public void NoteAnswer(BackendCall call, PlayFabError? error)
     {
         if (error?.Error is PlayFabErrorCode.ConnectionError or PlayFabErrorCode.InvalidSessionTicket || refusableCalls.Contains(call.Name))
@@ -66,7 +66,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     /// <summary>Leaving a room fails the commands that still wait for their answers.</summary>
     private static bool HasLeftRoom() => !DownstreamController.Instance.IsConnectionMaintenanceActive;
 
-    /// <summary>An exception that is not about a failed request is a fault, whatever came before it.</summary>
+    /// <summary>Matches exceptions other than request failures. These are always bugs, whatever came before.</summary>
     [GeneratedRegex(@"(?<!RequestError|UnhandledGameState)Exception:|Object reference not set")]
     private static partial Regex OtherException();
 }

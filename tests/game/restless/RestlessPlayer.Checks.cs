@@ -3,7 +3,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 
-// What must hold after any play: home can be reached, input is not locked, and the phone shows what the service has stored.
+// The invariants after any play: home can be reached, input is not locked, and the client shows what the service has stored.
 internal sealed partial class RestlessPlayer
 {
     private const int MaxStepsHome = 300;
@@ -59,7 +59,7 @@ internal sealed partial class RestlessPlayer
     {
         if (PlayerCustomDataController.Instance.LastMatchID != "")
         {
-            // A match that the player may still return to pays on, and has no way to tell the phone.
+            // A match that the player can still rejoin keeps granting rewards without notifying the client, so skip the comparison.
             Host.Run(Player.RefreshLocalPlayerInventory());
             return;
         }

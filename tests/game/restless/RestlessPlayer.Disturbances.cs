@@ -3,7 +3,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Game.Tests;
 
-// What happens to the phone while the player presses.
+// Disturbances during play: clock jumps, lost signal, location or focus, restarts, lost responses and latency.
 internal sealed partial class RestlessPlayer
 {
     private bool hasFocus = true;
@@ -17,7 +17,7 @@ internal sealed partial class RestlessPlayer
     {
         Note("signal, location and focus are back");
         journal.Provoked.Expect(); // the game takes a frame to notice
-        var wasAway = !hasFocus || !Host.Phone.LocationEnabled; // the switch for location lies outside the game
+        var wasAway = !hasFocus || !Host.Phone.LocationEnabled; // switching location back on means leaving the app
         (Host.Phone.Network, Host.Phone.LocationEnabled) = (Reachability.Carrier, true);
         if (wasAway)
             Host.SetFocus(hasFocus = true);
@@ -32,7 +32,8 @@ internal sealed partial class RestlessPlayer
         var monday = today.AddDays(7 - ((int)today.DayOfWeek + 6) % 7);
         var month = today.AddDays(1 - today.Day).AddMonths(1);
         var time = Pick([midnight, midnight, morning, morning, monday, month]).AddSeconds(random.Next(-5, 5));
-        if (time <= Host.UtcNow || DownstreamController.Instance.IsConnectionMaintenanceActive) // a room would race the test through the skipped time
+        // a match or party would simulate the skipped time on its own thread
+        if (time <= Host.UtcNow || DownstreamController.Instance.IsConnectionMaintenanceActive)
             return;
         Note($"the clock jumps to {time:u}");
         game.SkipTo(time);

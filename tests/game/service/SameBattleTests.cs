@@ -5,7 +5,7 @@ using Trailvex.Server;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>Phone and service play one and the same battle.</summary>
+/// <summary>The client's and the service's simulations of a battle must agree.</summary>
 public sealed class SameBattleTests : IDisposable
 {
     private static readonly TimeSpan length = TimeSpan.FromMinutes(6);
@@ -61,7 +61,7 @@ public sealed class SameBattleTests : IDisposable
         return states;
     }
 
-    /// <summary>Fast in the first 20 seconds of each minute.</summary>
+    /// <summary>Plays the battle to its end, at the fast pace for the first 20 seconds of each minute.</summary>
     private void Play(BattleDriver battle, Action<RunPace> run)
     {
         battle.Start();

@@ -152,7 +152,7 @@ public sealed class NotificationTests : IDisposable
         Assert.Contains("No link.", Assert.Single(log.Texts, text => text.Contains("Notification Received")));
     }
 
-    /// <summary>Messaging starts with the consent; the restart brings the home screen, which plans the reminders.</summary>
+    /// <summary>Gives the notification consent, which starts messaging, and restarts: the home screen then schedules the reminders.</summary>
     private void Agree()
     {
         game.Press("Send me news");
@@ -162,7 +162,7 @@ public sealed class NotificationTests : IDisposable
         game.Press("Not now", until: "Find run");
     }
 
-    /// <summary>The phone's poll runs in real time.</summary>
+    /// <summary>Waits in real time, because the push poll doesn't use the game's clock.</summary>
     private void Receive(string text)
     {
         game.Host.WaitForService(() => game.Sees(text));

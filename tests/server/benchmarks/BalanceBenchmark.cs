@@ -9,7 +9,7 @@ namespace Trailvex.Server.Tests;
 public sealed class BalanceBenchmark(ITestOutputHelper output) : IAsyncLifetime
 {
     private const int MinutesADay = 20;
-    private const int MostWeeks = 16;
+    private const int MaxWeeks = 16;
 
     /// <summary>The weekly income that prices and level tables are made for.</summary>
     private static readonly Income planned = new(Coins: 2700, Experience: 3800, Sparks: 190, Pulses: 12);
@@ -60,7 +60,7 @@ public sealed class BalanceBenchmark(ITestOutputHelper output) : IAsyncLifetime
         await ada.WatchBarricadeAd();
         TestPlayer[] friends = [await service.NewPlayer(), await service.NewPlayer()];
         var missing = await Missing();
-        for (var week = 0; week < MostWeeks && missing.Count > 0; week++)
+        for (var week = 0; week < MaxWeeks && missing.Count > 0; week++)
         {
             await PlayWeek(week, LeastUsedGear);
             foreach (var friend in friends)

@@ -9,8 +9,8 @@ public sealed class HostileBenchmark(ITestOutputHelper output)
     private const int Attackers = 50;
     private const double LatestTickMilliseconds = 250;
 
-    /// <summary>The collector keeps some of what it has freed for later.</summary>
-    private const double MostGrowth = 1.5;
+    /// <summary>Allows for the freed memory that the garbage collector retains.</summary>
+    private const double MaxMemoryGrowth = 1.5;
 
     private static readonly TimeSpan quiet = TimeSpan.FromMinutes(1.5);
 
@@ -45,7 +45,7 @@ public sealed class HostileBenchmark(ITestOutputHelper output)
         await Task.WhenAll(running);
         Directory.Delete(folder, recursive: true);
         Assert.InRange(during.Max(part => part.Latest), 0, LatestTickMilliseconds);
-        Assert.InRange(after.Memory, 0, before.Memory * MostGrowth);
+        Assert.InRange(after.Memory, 0, before.Memory * MaxMemoryGrowth);
 
         async Task<(double Latest, long Memory)> Measure(string what, TimeSpan time)
         {

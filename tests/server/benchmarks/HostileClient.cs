@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Trailvex.Server.Tests;
 
-/// <summary>Sends broken, oversized and wrongly tagged frames into a match of its own, and comes back whenever it is thrown out.</summary>
+/// <summary>Sends malformed, oversized and wrongly tagged frames into a match of its own, and reconnects whenever it is disconnected.</summary>
 internal sealed class HostileClient(Uri address, TestPlayer player, int seed)
 {
     private static readonly byte[] valid =
@@ -29,7 +29,7 @@ internal sealed class HostileClient(Uri address, TestPlayer player, int seed)
             }
             catch (Exception error) when (error is WebSocketException or OperationCanceledException or HttpRequestException)
             {
-                // Thrown out, as it should be, or the service has been killed.
+                // Disconnected, as it should be, or the service has been killed.
             }
             await Task.Delay(1000, end).ContinueWith(static _ => { }, TaskScheduler.Default);
         }

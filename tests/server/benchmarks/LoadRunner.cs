@@ -7,16 +7,16 @@ using System.Text;
 
 namespace Trailvex.Server.Tests;
 
-/// <summary>A player of a load run: one match after the other, with a fix a second. Notes how late each status comes.</summary>
+/// <summary>One player of a load test: plays match after match with one GPS fix a second, and reports each status message's delay.</summary>
 [SuppressMessage("Design", "CA1001", Justification = "The method that opens the socket disposes it.")]
 internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Action<double> onStatus)
 {
     private const int TypeWithin = 200;
 
-    /// <summary>Nothing comes right after a return.</summary>
+    /// <summary>The service holds messages back right after a reconnect, so delays in this period are not counted.</summary>
     private static readonly TimeSpan heldBack = TimeSpan.FromSeconds(1);
 
-    /// <summary>A phone doesn't keep megabytes for an application that doesn't read them.</summary>
+    /// <summary>Uses a small receive buffer, like a phone, so that a client that stops reading causes backpressure.</summary>
     private static readonly HttpMessageInvoker network = new(new SocketsHttpHandler
     {
         ConnectCallback = async (target, end) =>
@@ -35,23 +35,23 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
     public string Id => player.Id;
     public string Match { get; private set; } = "";
 
-    /// <summary>Reads nothing any more, but asks all the more.</summary>
-    public bool IsDeaf { get; set; }
+    /// <summary>When true, the runner stops reading and sends 50 times as often.</summary>
+    public bool HasStoppedReading { get; set; }
 
     public int MatchesEnded { get; private set; }
 
     /// <summary>The kilometres of the running match.</summary>
     public float Distance { get; private set; }
 
-    /// <summary>When the service last greeted this runner in a match.</summary>
+    /// <summary>Stopwatch timestamp of the last player list, which the service sends on every connect.</summary>
     public long GreetedAt { get; private set; }
 
-    /// <summary>Who has left the match for good.</summary>
+    /// <summary>The id of the last player who left the match.</summary>
     public string? LastToLeave { get; private set; }
 
     public void Cut() => socket?.Abort();
 
-    /// <summary>The kilometres of the latest match as another service knows them, on the same data.</summary>
+    /// <summary>Asks another service instance on the same data for the last match's distance, in kilometres.</summary>
     public async Task<double> FetchDistance(Uri otherService) =>
         (await new TestPlayer(otherService, player.Device) { Ticket = player.Ticket }
             .Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = Match })).TotalDistanceKm;
@@ -78,7 +78,7 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
             (soonest, Distance) = (double.MaxValue, 0);
             while (!end.IsCancellationRequested && !await Play(end))
             {
-                // Cut off: the runner returns at once.
+                // Disconnected: reconnect at once.
             }
             MatchesEnded++;
         }
@@ -100,14 +100,14 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
                 var type = Encoding.UTF8.GetString(buffer, 0, Math.Min(length, TypeWithin));
                 if (type.Contains("GameEndDetail"))
                     return true;
-                Hear(type, buffer.AsSpan(0, length));
+                HandleRecord(type, buffer.AsSpan(0, length));
                 if (running.IsCompleted && type.Contains("BattleRunStatusDetail"))
                     running = Move(connection, gone.Token);
             }
         }
         catch (Exception error) when (error is WebSocketException or OperationCanceledException or ObjectDisposedException)
         {
-            // The runner was cut off, or the run is over.
+            // The runner was disconnected, or the load test is over.
         }
         finally
         {
@@ -117,11 +117,11 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
         return false;
     }
 
-    /// <summary>Reads only what it needs: three hundred players share the machine with the service.</summary>
-    private void Hear(string type, ReadOnlySpan<byte> record)
+    /// <summary>Parses only what it needs: three hundred players share the machine with the service.</summary>
+    private void HandleRecord(string type, ReadOnlySpan<byte> record)
     {
         if (type.Contains("BattleRunStatusDetail"))
-            Note(record);
+            ReportDelay(record);
         else if (type.Contains("MotionTrackerUpdateResult"))
             Distance = ((ServerCommandResult<MotionTrackerUpdateResult>)Read(record)).Result!.TotalDistance.Kilometers;
         else if (type.Contains("PlayerListDetail"))
@@ -134,7 +134,7 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
 
     private async Task<int?> Receive(ClientWebSocket connection, CancellationToken end)
     {
-        while (IsDeaf)
+        while (HasStoppedReading)
             await Task.Delay(100, end);
         for (var length = 0; ;)
         {
@@ -147,8 +147,8 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
         }
     }
 
-    /// <summary>A status is late when it comes later after its place in the battle than the quickest one did.</summary>
-    private void Note(ReadOnlySpan<byte> status)
+    /// <summary>Reports a status's delay: arrival time minus battle time, relative to the smallest such difference so far.</summary>
+    private void ReportDelay(ReadOnlySpan<byte> status)
     {
         var label = "\"TimeElapsed\": \""u8;
         var time = status[(status.IndexOf(label) + label.Length)..];
@@ -167,7 +167,7 @@ internal sealed class LoadRunner(Uri address, TestPlayer player, string area, Ac
             while (!end.IsCancellationRequested)
             {
                 await Send(track.Run(1, DateTimeOffset.UtcNow));
-                await Task.Delay(IsDeaf ? 20 : 1000, end);
+                await Task.Delay(HasStoppedReading ? 20 : 1000, end);
             }
         }
         catch (Exception error) when (error is WebSocketException or OperationCanceledException or ObjectDisposedException)

@@ -14,8 +14,8 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
     private static readonly TimeSpan startUp = TimeSpan.FromSeconds(20);
     private static readonly TimeSpan longestReturn = TimeSpan.FromSeconds(5);
 
-    /// <summary>What somebody runs in seven seconds. A run is written every five.</summary>
-    private const double MostLost = 7 / 360d;
+    /// <summary>The kilometres run in seven seconds at 10 km/h. A run is saved every five seconds.</summary>
+    private const double MaxLostKilometers = 7 / 360d;
 
     private readonly List<double> delays = [];
 
@@ -36,7 +36,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
         output.WriteLine("                            statuses   99 % late   latest   CPU cores   memory");
         await Measure("all run", () => Task.Delay(LoadTime.Value * 0.6));
         var slowestReturn = TimeSpan.Zero;
-        await Measure("all thrown off and back", async () => slowestReturn = await ThrowOff(runners));
+        await Measure("all thrown off and back", async () => slowestReturn = await Disconnect(runners));
         await Measure("one stops reading", () => StopReading(runners));
         await Measure("50 send broken frames", async () =>
         {
@@ -53,7 +53,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
             $"Everyone was back within {slowestReturn.TotalSeconds:0.0} s. {attackers.Sum(attacker => attacker.FramesSent)} broken frames were sent.");
         output.WriteLine($"The service was killed: at most {mostLost * 1000:0} m of a run were lost.");
         Assert.InRange(slowestReturn, TimeSpan.Zero, longestReturn);
-        Assert.InRange(mostLost, 0, MostLost);
+        Assert.InRange(mostLost, 0, MaxLostKilometers);
 
         async Task Measure(string what, Func<Task> phase)
         {
@@ -79,7 +79,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
             .MaxBy(area => area.MissionStats.Find(stat => stat.Title == "Length")?.Value)!.Id;
     }
 
-    private static async Task<TimeSpan> ThrowOff(List<LoadRunner> runners)
+    private static async Task<TimeSpan> Disconnect(List<LoadRunner> runners)
     {
         var before = runners.ConvertAll(runner => runner.Distance);
         var cut = Stopwatch.GetTimestamp();
@@ -92,7 +92,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
         return runners.Exists(runner => runner.GreetedAt < cut) ? TimeSpan.MaxValue : slowest;
     }
 
-    /// <summary>The most kilometres that a new start knows less of than the runners had been told.</summary>
+    /// <summary>Restarts the service and returns the largest distance, in kilometres, that was acknowledged to a runner but not saved.</summary>
     private static async Task<double> FindLoss(List<LoadRunner> runners, string folder)
     {
         using var service = await ServiceProcess.Start(folder);
@@ -100,20 +100,20 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
         return runners.Zip(known, (runner, distance) => runner.Distance - distance).Max();
     }
 
-    /// <summary>Until the others of the match see them leave.</summary>
+    /// <summary>Makes one runner stop reading, until another player sees that runner leave.</summary>
     private static async Task StopReading(List<LoadRunner> runners)
     {
         var slow = runners[0];
-        slow.IsDeaf = true;
+        slow.HasStoppedReading = true;
         var limit = Stopwatch.GetTimestamp();
         while (!runners.Exists(runner => runner.LastToLeave == slow.Id) && Stopwatch.GetElapsedTime(limit) < TimeSpan.FromMinutes(2))
             await Task.Delay(100);
         slow.Cut();
-        slow.IsDeaf = false;
+        slow.HasStoppedReading = false;
         Assert.True(runners.Exists(runner => runner.LastToLeave == slow.Id), "Whoever doesn't read must lose the connection.");
     }
 
-    private void Note(double delay)
+    private void ReportDelay(double delay)
     {
         lock (delays)
             delays.Add(delay);

@@ -39,7 +39,7 @@ public sealed class ServiceBenchmark(ITestOutputHelper output)
         Print("writing call", times);
     }
 
-    /// <summary>300 players, 500 calls a second for ten seconds: what a start, a look around and a purchase ask for.</summary>
+    /// <summary>300 players, 500 calls a second for ten seconds: the mix of a start, some browsing and a purchase.</summary>
     [Fact(Explicit = true)]
     public async Task Mixed_calls()
     {

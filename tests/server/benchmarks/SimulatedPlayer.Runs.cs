@@ -1,13 +1,13 @@
 namespace Trailvex.Server.Tests;
 
-// Runs real matches, with a fix a second.
+// Plays real matches, with one GPS fix a second.
 internal sealed partial class SimulatedPlayer
 {
     private static readonly TimeSpan longestRun = TimeSpan.FromMinutes(45);
 
     public static int MinutesOf(MissionArea area) => area.MissionStats.Single(stat => stat.Title == "Length").Value;
 
-    /// <summary>The longest area of the moment that fits into the time and is not too hard.</summary>
+    /// <summary>The longest open area that fits into the minutes and suits the player's and the gear's level.</summary>
     public async Task<MissionArea?> ChooseArea(int minutes, Gear gear)
     {
         var (level, gearLevel) = (await Level(), await LevelOf(gear));
@@ -22,7 +22,7 @@ internal sealed partial class SimulatedPlayer
         return await Play((await phone.Call<JoinMatchResponse>("JoinMatch", request)).MatchId!, [phone]);
     }
 
-    /// <summary>Leads a party.</summary>
+    /// <summary>Runs as the leader of a party.</summary>
     public async Task<GameEndDetail> Run(MissionArea area, TestPlayer[] friends)
     {
         var code = (await phone.Call<PartyDetailsResponse>("StartNewParty", new StartNewPartyRequest { MissionAreaId = area.Id })).PartyCode!;

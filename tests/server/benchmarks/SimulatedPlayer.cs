@@ -63,7 +63,7 @@ internal sealed partial class SimulatedPlayer(TestService service, TestPlayer ph
                 await Succeeds("CraftItem", new CraftingRequest { RecipeId = recipe.Id, AutoSelectCraftingItemInstances = true });
     }
 
-    /// <summary>As often as sparks and coins allow.</summary>
+    /// <summary>Upgrades the gear as often as sparks and coins allow.</summary>
     public async Task Upgrade(Gear gear)
     {
         var instance = await phone.Look(player => player.Inventory.GetItemInstances(gear)[0].InstanceId);

@@ -12,7 +12,7 @@ public sealed class BattleBenchmark(ITestOutputHelper output)
         using var content = new TestContent();
         using var scope = SharedScope.Enter(new SharedServices(content, new Random(1)));
         var run = new SimulatedRun("AcrossTheFlats", minutes: 100);
-        PlayMinutes(20);  // until the code has been compiled for good
+        PlayMinutes(20);  // warm-up for the JIT
         var memory = GC.GetTotalMemory(forceFullCollection: true);
         var allocated = GC.GetAllocatedBytesForCurrentThread();
 

@@ -41,7 +41,7 @@ public class BattleTriggerTests : BattleTest
         new RemoveAllNPCsTrigger().FireIn(fight);
 
         Assert.Equal([Team], Game.Characters);
-        new RemoveAllNPCsTrigger().FireIn(new SkillContext());  // belongs to nobody
+        new RemoveAllNPCsTrigger().FireIn(new SkillContext());  // a context without an owner
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public class BattleTriggerTests : BattleTest
     [InlineData(ObjectiveIndexOperation.EndGame, 0, -99)]
     public void The_next_objective_is_counted_from_the_live_one(ObjectiveIndexOperation operation, int value, int expected)
     {
-        var index = 3;  // the entry at 2 is live
+        var index = 3;  // the current objective is at index 2
         ChangeObjectiveIndexTrigger.GetObjectiveIndex = () => index;
         ChangeObjectiveIndexTrigger.SetObjectiveIndex = next => index = next;
         ChangeObjectiveIndexTrigger.EndTheGame = () => index = -99;

@@ -57,7 +57,7 @@ public class EffectTests : BattleTest
 
         Team.Health -= 40;
         Assert.Equal(90, Team.Health);
-        Team.Health += 5;  // gains are left alone
+        Team.Health += 5;  // healing is not reduced
         Assert.Equal(95, Team.Health);
         Team.OnHealthChange.RemoveModifier(Guard("first"));
         Team.Health -= 10;

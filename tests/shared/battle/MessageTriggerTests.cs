@@ -12,7 +12,7 @@ public class MessageTriggerTests : BattleTest
         Assert.Equal((0, 0, 0), Describe(Report()));
 
         var enemy = AddEnemy(200);
-        Assert.Equal((200, 200, 0), Describe(Report()));  // unarmed
+        Assert.Equal((200, 200, 0), Describe(Report()));  // an enemy without gear
         enemy.Equipment.Add(new Gear().CreateNewContext(enemy, 4));
         enemy.Health = 150;
         var status = Report();
@@ -89,7 +89,7 @@ public class MessageTriggerTests : BattleTest
         Fire(skill, broadcast: true);
         var npc = AddEnemy();
         Fire(new Skill { Id = "swoop" }.CreateNewContext(npc), broadcast: true);
-        Fire(Equip(npc, new Skill { Id = "swoop" }), broadcast: false);  // told to the enemy alone
+        Fire(Equip(npc, new Skill { Id = "swoop" }), broadcast: false);  // sent only to the enemy
 
         var (ours, theirs) = ((SkillEffectAppliedDetail)Player.Messages[0], (SkillEffectAppliedDetail)Player.Messages[1]);
         Assert.Equal(("ada", "gear", "kick", "gust", "roll"), (ours.TitleId, ours.GearId, ours.SkillId, ours.EffectContext!.EffectId, ours.NextSkillId));

@@ -86,7 +86,7 @@ public class ObjectiveTests : BattleTest
         Assert.Equal((true, 250), Game.ObjectiveLog!.GetAllObjectiveLogs(true).Select(entry => (entry.Success, entry.Points)).Single());
 
         Fire(new OverridePointsScoredForObjective { OverridePoints = Int(250), ClearOverride = true });
-        Fire(new OverrideObjectiveSuccessFlag { OverrideFlag = Int(1) });  // not a flag
+        Fire(new OverrideObjectiveSuccessFlag { OverrideFlag = Int(1) });  // not a boolean
         Assert.Equal((null, null), (context.RewardPoints, context.SuccessFlag));
 
         void Fire(ITrigger<ObjectiveContext> trigger) => trigger.Fire(context);

@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>The same flow triggers and variables on quests and live events, whose work may take its time.</summary>
+/// <summary>Flow triggers and variables on quests and live events, where triggers are asynchronous.</summary>
 public class PersistentTriggerTests
 {
     private readonly PersistentPlayer player = new();

@@ -9,7 +9,7 @@ namespace OskelShared.Tests;
 public sealed class SimulatedRun(string mission, double minutes, int gearLevel = 1)
     : BattleDriver(null, GameContent.Store.Get<ContentDefinition>("missions/" + mission), TimeSpan.FromMinutes(minutes)), IBotRunReporter
 {
-    /// <summary>Kilometres an hour.</summary>
+    /// <summary>In km/h.</summary>
     private static readonly Dictionary<RunPace, float> speeds = new() { [RunPace.Slow] = 7, [RunPace.Normal] = 10, [RunPace.Fast] = 13 };
 
     private readonly RewardedPlayer rewarded = new();
@@ -67,7 +67,7 @@ public sealed class SimulatedRun(string mission, double minutes, int gearLevel =
         }
     }
 
-    /// <summary>A battle outlives a failed tick; a test must not.</summary>
+    /// <summary>A battle swallows the exception of a failed tick; keep it, so that the test fails.</summary>
     protected override void Tick(TimeSpan elapsedTime)
     {
         try

@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>A trigger that writes down when it is fired, and for whom.</summary>
+/// <summary>A trigger that records each context that it is fired in.</summary>
 public class Spy(string name = "", List<string>? log = null, Action<object>? onFire = null) : Trigger, IFiredInBattle
 {
     public readonly List<object> Fired = [];

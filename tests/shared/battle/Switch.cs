@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>A condition that is turned by hand.</summary>
+/// <summary>A condition whose result the test sets. Counts how often it is tested.</summary>
 public class Switch(bool on = true) : Condition, ITestedEverywhere
 {
     public bool On = on;

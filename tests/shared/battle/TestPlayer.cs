@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>A player who remembers every message.</summary>
+/// <summary>A player that records every message and notification.</summary>
 public class TestPlayer(string id) : CharacterContext, IPlayerContext, IRunner
 {
     public readonly List<BaseJsonObject> Messages = [];
@@ -13,7 +13,7 @@ public class TestPlayer(string id) : CharacterContext, IPlayerContext, IRunner
     public float BaselinePace { get; set; } = 10;
     public float RunDistance => ThreadSafeRunDistance.Value;
 
-    /// <summary>That of the gear worn; 100 without any.</summary>
+    /// <summary>The equipped gear's health; 100 without gear.</summary>
     public override float StartingHealth =>
         Equipment is [{ TheGear.GearLevels.Count: > 0 } worn, ..] ? worn.TheGear.GetGearFromLevel(worn.Level).Health : base.StartingHealth;
 

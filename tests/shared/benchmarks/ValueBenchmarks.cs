@@ -7,7 +7,7 @@ public sealed class ValueBenchmarks(ITestOutputHelper output) : BattleTest
 {
     private const int Reads = 10_000;
 
-    /// <summary>Values of a running battle, and what their answer itself takes: a literal is its own.</summary>
+    /// <summary>Typical battle values. The last column is null when a read must not allocate, else it may allocate one result.</summary>
     public static TheoryData<string, IValue, IValue?> Typical
     {
         get

@@ -4,7 +4,7 @@ public class PlayerConditionTests
 {
     private readonly PersistentPlayer player = new();
 
-    /// <summary>Tests both ways, which must agree when the backend has answered.</summary>
+    /// <summary>Tests the condition synchronously and asynchronously, and asserts that both agree.</summary>
     private static async Task<bool> Test<C>(ICondition condition, C context)
     {
         var now = condition.TestIn(context, -1);

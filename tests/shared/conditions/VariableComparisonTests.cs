@@ -24,7 +24,7 @@ public class VariableComparisonTests : BattleTest
         Assert.True(Compare(global, ConditionComparison.EqualTo, Int(5)).TestIn<IGameContext>(Game, -1));
         Assert.False(Compare(own, ConditionComparison.LessThan, new StringValue("4")).TestIn(skill, -1));
 
-        // a value that comes to nothing leaves the word to the other variable
+        // When the value resolves to null, the comparison falls back to the other variable.
         var lost = new VariableCurrentValue(global);
         var stranger = new TestPlayer("bo");
         Assert.True(Compare(own, ConditionComparison.EqualTo, lost, own).TestIn<ICharacterContext>(stranger, -1));

@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>The tables of the content follow these rules.</summary>
+/// <summary>The balance rules that the content's tables must follow.</summary>
 public sealed class BalanceTests : IDisposable
 {
     private readonly TestContent content = GameContent.Register();

@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>What a player finds open, at any hour of the next three years.</summary>
+/// <summary>Which events and missions are open, at every hour of three years.</summary>
 public sealed class CalendarTests : IDisposable
 {
     private static readonly DateTimeOffset start = new(2026, 12, 28, 0, 0, 0, TimeSpan.Zero);

@@ -4,9 +4,8 @@ using System.Reflection;
 namespace OskelShared.Tests;
 
 /// <summary>
-/// Walks through everything authored and says where a value, condition or trigger stands in a context that it doesn't
-/// serve, gives something else than its place wants or reads a parameter that nobody sets there, and where a list is
-/// too short or too long.
+/// Walks all authored content and reports each value, condition or trigger that is used in an unsupported context, has the wrong type or reads a parameter
+/// that is never set there, and each list that is too short or too long.
 /// </summary>
 internal sealed class ContentRules
 {
@@ -15,7 +14,7 @@ internal sealed class ContentRules
     private readonly HashSet<object> visited = new(ReferenceEqualityComparer.Instance);
     private readonly List<string> problems = [];
 
-    /// <summary>Every class that the walk has met.</summary>
+    /// <summary>Every type that the walk has visited.</summary>
     public HashSet<Type> UsedTypes { get; } = [];
 
     public IReadOnlyList<string> Check(GameData content)
@@ -74,7 +73,7 @@ internal sealed class ContentRules
         ruleTypes.Any(type => type.MakeGenericType(context).IsInstanceOfType(rule))
         || rule is CommentTrigger;
 
-    /// <summary>Asks only where the place wants one kind. A variable gives what its definition holds; a choice may give anything.</summary>
+    /// <summary>Whether a value has a type that the field accepts. A variable has its definition's type; a conditional or random value may have any.</summary>
     private static bool Fits(IValue value, FieldInfo field)
     {
         Type[] wanted = [.. WantedTypes(field).Where(type => !IsParameter(type))];
@@ -93,7 +92,7 @@ internal sealed class ContentRules
     private static bool IsParameter(Type type) =>
         type.BaseType is { IsGenericType: true } parent && parent.GetGenericTypeDefinition() == typeof(ParameterValue<>);
 
-    /// <summary>A scripted bot is steered as any character.</summary>
+    /// <summary>The context type that a member declares, else the outer one. All character contexts, a scripted bot's too, count as one.</summary>
     private static Type? ContextOf(MemberInfo member, Type? outer) => member.GetCustomAttributes<ContextAttribute>().FirstOrDefault()?.ContextType switch
     {
         null => outer,

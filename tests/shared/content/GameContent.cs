@@ -5,6 +5,6 @@ public static class GameContent
 {
     public static AssetStore Store { get; } = new(RepositoryContent.Folder);
 
-    /// <summary>All of it in a registry, until that is disposed.</summary>
+    /// <summary>Registers all game data until the result is disposed.</summary>
     public static TestContent Register() => new(Task.Run(async () => await Store.LoadAllAsync<GameData>("game-data")).Result);
 }

@@ -4,7 +4,7 @@ public class HostileTextTests
 {
     private const string Ticket = "\"$type\": \"OskelShared.Package.Model.Matchmaking.TicketAttributes, OskelShared\"";
 
-    /// <summary>Counts how often somebody has made one; the wire must not be able to.</summary>
+    /// <summary>Counts its instances. Deserialization must never create one.</summary>
     public class Trap
     {
         public static int Made { get; private set; }

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Tests;
 
-/// <summary>Makes records whose every member holds something, and no two members the same.</summary>
+/// <summary>Creates records with a distinct, non-default value in every member.</summary>
 public sealed class RecordFiller
 {
     private const int DeepestRecord = 7;

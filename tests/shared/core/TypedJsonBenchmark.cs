@@ -30,7 +30,7 @@ public sealed class TypedJsonBenchmark(ITestOutputHelper output) : IDisposable
                 (plain[i], typed[i], ratios[i]) = (plainTime, typedTime, typedTime / plainTime);
         }
 
-        // Each round is compared in itself, so that a busy moment touches both sides.
+        // The ratio is taken per round, so that a load spike affects both sides.
         var ratio = Median(ratios);
         output.WriteLine($"{type.Name}: typed {Median(typed):0.0} µs, plain {Median(plain):0.0} µs, ratio {ratio:0.00}.");
         Assert.InRange(ratio, 0, 2);

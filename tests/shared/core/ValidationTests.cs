@@ -84,7 +84,7 @@ public sealed class ValidationTests : IDisposable
             Assert.Throws<ArgumentException>(() => new GameDataExistsAttribute(typeof(string))).Message);
     }
 
-    /// <summary>Every rule of every record must find what it names; a required member is enough to see it run.</summary>
+    /// <summary>Runs every record's validation rules, which throw if they name a member that doesn't exist.</summary>
     [Fact]
     public void Every_request_can_be_validated()
     {

@@ -6,7 +6,7 @@ public sealed class WireRecordTests : IDisposable
 
     public void Dispose() => content.Dispose();
 
-    /// <summary>Every record that can travel, whoever adds it.</summary>
+    /// <summary>Every concrete record type, found by reflection.</summary>
     public static IEnumerable<TheoryDataRow<Type>> Records => typeof(BaseJsonObject).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(BaseJsonObject)) && type is { IsAbstract: false, IsGenericTypeDefinition: false })
         .Append(typeof(ServerCommandResult<PartyPlayerChangedReadyStatus>))

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Tests;
 
-/// <summary>What a "$type" can create.</summary>
+/// <summary>Which types a "$type" tag can instantiate.</summary>
 public sealed partial class WireTypeTests : IDisposable
 {
     private static readonly CustomSerializationTypesWithDefaultFallbackBinder binder = new();

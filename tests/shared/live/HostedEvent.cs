@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>A live event as a service holds it: it can take new tasks.</summary>
+/// <summary>A live event as the service holds it, to which tasks can be added.</summary>
 internal sealed class HostedEvent : GameEventDetail
 {
     private int nextTask;
@@ -23,7 +23,7 @@ internal sealed class HostedEvent : GameEventDetail
         return FrameTask<IEternalGameEventTaskContext?>.FromResult(added);
     }
 
-    /// <summary>Lets the event and then its tasks react to what the player does.</summary>
+    /// <summary>Fires the selected trigger of the event, then that of each task.</summary>
     public void Happens(Func<GameEvent, ITrigger<IEternalGameEventContext>?> ofEvent, Func<GameEventTask, ITrigger<IEternalGameEventTaskContext>?> ofTask)
     {
         ofEvent(Content)?.Fire(this);

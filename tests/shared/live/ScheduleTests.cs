@@ -9,7 +9,7 @@ public sealed class ScheduleTests : IDisposable
     [Theory]
     [InlineData("22:00", "02:00", "2026-05-04 01:00", "2026-05-03 22:00", "2026-05-04 02:00")]  // yesterday's still runs
     [InlineData("22:00", "02:00", "2026-05-04 03:00", "2026-05-04 22:00", "2026-05-05 02:00")]
-    [InlineData("08:00", "10:00", "2026-05-04 11:00", "2026-05-04 08:00", "2026-05-04 10:00")]  // over, but today's
+    [InlineData("08:00", "10:00", "2026-05-04 11:00", "2026-05-04 08:00", "2026-05-04 10:00")]  // already over, but still today's window
     [InlineData("00:00", "23:59", "2026-05-04 00:00", "2026-05-04 00:00", "2026-05-04 23:59")]
     public void Daily(string from, string to, string now, string start, string end) =>
         Assert.Equal(Window(start, end), new DailyGameEventSchedule { DailyStartTime = Clock(from), DailyEndTime = Clock(to) }.GetNextStartAndEndTime(At(now)));
@@ -30,8 +30,8 @@ public sealed class ScheduleTests : IDisposable
     [Theory]
     [InlineData(1, "00:00", 14, "23:59", "2026-05-20 12:00", "2026-06-01 00:00", "2026-06-14 23:59")]
     [InlineData(25, "00:00", 5, "00:00", "2026-06-03 12:00", "2026-05-25 00:00", "2026-06-05 00:00")]
-    [InlineData(30, "00:00", 5, "00:00", "2026-02-20 12:00", "2026-03-01 00:00", "2026-03-05 00:00")]  // no 30 February
-    [InlineData(31, "08:00", 31, "10:00", "2026-04-10 12:00", "2026-05-31 08:00", "2026-05-31 10:00")]  // no 31 April
+    [InlineData(30, "00:00", 5, "00:00", "2026-02-20 12:00", "2026-03-01 00:00", "2026-03-05 00:00")]  // February has no 30th
+    [InlineData(31, "08:00", 31, "10:00", "2026-04-10 12:00", "2026-05-31 08:00", "2026-05-31 10:00")]  // April has no 31st
     [InlineData(20, "00:00", 1, "00:00", "2026-12-31 12:00", "2026-12-20 00:00", "2027-01-01 00:00")]
     public void Monthly(int fromDay, string from, int toDay, string to, string now, string start, string end) =>
         Assert.Equal(Window(start, end), MonthlyFrom(fromDay, from, toDay, to).GetNextStartAndEndTime(At(now)));
@@ -58,10 +58,10 @@ public sealed class ScheduleTests : IDisposable
     }
 
     [Theory]
-    [InlineData("2026-05-04 09:00", false, "2026-05-04 08:00")]   // the running one comes before the next
+    [InlineData("2026-05-04 09:00", false, "2026-05-04 08:00")]   // the open window wins over the next one
     [InlineData("2026-05-04 11:00", false, "2026-05-04 14:00")]
     [InlineData("2026-05-04 17:00", false, null)]
-    [InlineData("2026-05-04 17:00", true, "2026-05-04 14:00")]    // ended last
+    [InlineData("2026-05-04 17:00", true, "2026-05-04 14:00")]    // the window that ended last
     [InlineData("2026-05-04 18:00", true, "2026-05-04 14:00")]
     [InlineData("2026-05-04 18:01", true, null)]
     public void The_nearest_window_is_the_one_to_show(string now, bool includeVisibleOnly, string? start)

@@ -38,7 +38,7 @@ public sealed class IndoorTrackerTests : IDisposable
 
         for (var second = 0; second < RecordedRun.Seconds; second++)
         {
-            // The counter tells what it has gathered every second or two, and misses some for a while.
+            // The step sensor reports in batches every second or two, with a gap every ten minutes.
             if (random.Next(3) > 0 && second % 600 > 8)
                 tracker.ReportSteps(4000 + (int)steps);
             tracker.Wait(1);

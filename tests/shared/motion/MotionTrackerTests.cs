@@ -18,13 +18,13 @@ public sealed class MotionTrackerTests : IDisposable
 
     [Theory]
     [InlineData(0.9, 3, 5, 0)]      // too early
-    [InlineData(1, 3, 25, 3)]       // as inaccurate as may be
+    [InlineData(1, 3, 25, 3)]       // at the accuracy limit
     [InlineData(1, 3, 25.1f, 0)]    // too inaccurate
-    [InlineData(1, 0.1, 5, 0)]      // the same place, for all we know
-    [InlineData(1, 12, 5, 0)]       // faster than anybody runs
-    [InlineData(10, 30, 80, 30)]    // late fixes are taken as they are
+    [InlineData(1, 0.1, 5, 0)]      // too small a move to tell from noise
+    [InlineData(1, 12, 5, 0)]       // implausibly fast
+    [InlineData(10, 30, 80, 30)]    // a late fix counts despite its poor accuracy
     [InlineData(15, 45, 5, 45)]
-    [InlineData(15.1, 45, 5, 0)]    // nobody knows what happened in a long gap
+    [InlineData(15.1, 45, 5, 0)]    // the gap is too long
     [InlineData(10, 200, 5, 0)]
     public void A_fix_counts_when_it_can_be_believed(double seconds, double meters, float accuracy, double counted)
     {

@@ -1,9 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>
-/// Forty-five minutes along a river, second by second: the speed changes, the runner waits at a level crossing, and
-/// the receiver does what receivers do.
-/// </summary>
+/// <summary>A simulated 45-minute run, second by second, with speed changes, a stop, GPS drift, gaps and reflected fixes.</summary>
 internal sealed class RecordedRun
 {
     public const int Seconds = 45 * 60;
@@ -18,7 +15,7 @@ internal sealed class RecordedRun
 
     public int Second { get; private set; }
 
-    /// <summary>What the runner has really run.</summary>
+    /// <summary>The true distance.</summary>
     public double Meters { get; private set; }
     public double FastestKilometersPerHour { get; private set; }
 
@@ -37,7 +34,7 @@ internal sealed class RecordedRun
         Meters += speed;
         FastestKilometersPerHour = Math.Max(FastestKilometersPerHour, speed * 3.6);
 
-        // The error of a receiver wanders; it isn't thrown anew with each fix.
+        // GPS error drifts slowly; it isn't independent from fix to fix.
         driftNorth = 0.95 * driftNorth + 0.25 * Noise();
         driftEast = 0.95 * driftEast + 0.25 * Noise();
     }

@@ -19,7 +19,7 @@ internal sealed class TestTracker : DefaultMotionTracker, IDisposable
 
     public void Wait(double seconds) => host.UtcNow += TimeSpan.FromSeconds(seconds);
 
-    /// <summary>Reports that the runner is so many metres up north now.</summary>
+    /// <summary>Reports a GPS fix at this offset from the origin.</summary>
     public void ReportPosition(double metersNorth, double metersEast = 0, float accuracy = 5, bool mocked = false) =>
         ReportGpsCoordinate(new Coordinate(
             new AngleValue(0.8 + metersNorth / 6_371_000),

@@ -7,7 +7,7 @@ public class RewardTests : BattleTest
     private static readonly Gear cleats = new() { Id = "cleats", SparksItem = sparks };
     private static readonly VirtualCurrency coins = new() { Id = "coins", CurrencyCode = "CN" };
 
-    /// <summary>A player of the game service writes down every reward.</summary>
+    /// <summary>The context of a service-side player, which grants rewards.</summary>
     public interface IGrantedPlayer : IEternalPlayerContext, IGrantsRewards;
 
     private sealed class Grants

@@ -49,7 +49,7 @@ public class LiteralValueTests
         Assert.Equal(!equal, value.IsNotEqualTo(other));
     }
 
-    /// <summary>The last column tells where the first value stands: -1 below the second, 1 above it, 0 beside it, null without an order.</summary>
+    /// <summary>The last column is the expected comparison: -1 less, 0 equal, 1 greater, null not comparable.</summary>
     public static TheoryData<IComparableValue, IComparableValue?, int?> Orders => new()
     {
         { Int(3), Float(3.7f), 0 },

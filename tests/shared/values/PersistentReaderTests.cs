@@ -7,7 +7,7 @@ public class PersistentReaderTests
 
     private readonly PersistentPlayer player = new();
 
-    /// <summary>Reads both ways, which must agree when the backend has answered.</summary>
+    /// <summary>Reads the value synchronously and asynchronously, and asserts that both agree.</summary>
     private static async Task<string?> Read<C>(IValue value, C context)
     {
         var now = value.ProvideIn(context)?.DescribeValue;
