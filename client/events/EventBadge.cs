@@ -5,7 +5,7 @@ namespace Trailvex.Client.Events;
 /// <summary>The data-store flag behind the badge on the home screen's event banner.</summary>
 public static class EventBadge
 {
-    /// <summary>Returns at once: the answer may need the event's leaderboard.</summary>
+    /// <summary>Updates the flag in the background, since that may need the event's leaderboard.</summary>
     public static void Refresh(GameEventDetail detail) => RefreshAsync(EventsController.Instance.GetLatestRecord(detail)).Forget();
 
     private static async FrameTask RefreshAsync(GameEventDetail detail) =>

@@ -5,7 +5,7 @@ namespace Trailvex.Client.Events;
 // Claiming rewards. A claim replaces the cached record of its event.
 public partial class EventsController
 {
-    /// <summary>Null when the backend refuses; the player has been told why.</summary>
+    /// <summary>Null when the request fails; the error has been shown to the player.</summary>
     /// <param name="eventTaskContextId">Null for a score or rank reward of the event itself.</param>
     public async FrameTask<ClaimEventRewardsResponse?> ClaimGameEventRewards(string eventContextId, string rewardEntryId, string? eventTaskContextId = null)
     {

@@ -4,7 +4,7 @@ namespace Trailvex.Client.Events;
 
 public partial class EventsController
 {
-    /// <summary>Runs an action of a game event on the backend and takes over what it has changed. A refusal is logged and thrown.</summary>
+    /// <summary>Runs a game event's custom action on the backend and merges its changes into the cache. A request error is logged and thrown.</summary>
     public async FrameTask<ExecuteGameEventCustomActionResponse> ExecuteCustomAction(
         GameEvent gameEvent, GameEventCustomAction customAction, Dictionary<string, IValue?> parameterValues)
     {

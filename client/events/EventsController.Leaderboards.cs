@@ -10,7 +10,7 @@ public partial class EventsController
     public static GameEventLeaderboardEntryDetail? FindLocalPlayer(GetGameEventLeaderboardResponse? leaderboard) =>
         leaderboard?.LeaderboardEntries?.Find(entry => entry.TitlePlayerId == PlayerController.Instance.Id);
 
-    /// <summary>Null when the event has no leaderboard or the backend refuses.</summary>
+    /// <summary>Null when the event has no leaderboard or the request fails.</summary>
     public FrameTask<GetGameEventLeaderboardResponse?> GetGameEventLeaderboard(GameEvent gameEvent) =>
         gameEvent.EnableTournamentModeWithLeaderboard ? GetGameEventLeaderboard(gameEvent.Id) : NoLeaderboard(AssetNameOf(gameEvent));
 
@@ -20,7 +20,7 @@ public partial class EventsController
             ? GetGameEventLeaderboard(gameEventDetail.ContentId)
             : NoLeaderboard(gameEventDetail.Name);
 
-    /// <summary>Null when the backend refuses.</summary>
+    /// <summary>Null when the request fails.</summary>
     public async FrameTask<GetGameEventLeaderboardResponse?> GetGameEventLeaderboard(string eventID)
     {
         try

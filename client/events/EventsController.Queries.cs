@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Events;
 
-// What is reached, claimed and claimable. A tindex selects one of a task's rewards, an rindex one of an event's score rewards.
+// Queries for reached, claimed and claimable rewards. <c>tindex</c> selects one of a task's rewards, <c>rindex</c> one of an event's score rewards.
 public partial class EventsController
 {
     public static int GetPointsRequiredForTaskComplete(GameEventTaskDetail task, int tindex = 0) => task.TaskRewards[tindex].ScoreRequiredToClaim;

@@ -17,7 +17,7 @@ public partial class EventsController
 
     private async FrameTask UpdateEventProgressAtRunEndAsync(ActiveRun? run)
     {
-        await GetGameEvents(); // the cache may have expired during the run, and an expired one takes no update
+        await GetGameEvents(); // the cache may have expired during the run, and an expired cache ignores updates
         UpdateCachedGameEventsAndPlayerVariables(run?.GameEndDetail?.ActiveGameEvents, run?.GameEndDetail?.PlayerVariableValues);
     }
 

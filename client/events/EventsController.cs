@@ -59,7 +59,7 @@ public partial class EventsController : GameController<EventsController>, IBoots
         return ReleaseCachedAssetReferences();
     }
 
-    /// <summary>Null when the backend refuses, which is fatal.</summary>
+    /// <summary>Null when the request fails, which is logged as fatal.</summary>
     public async FrameTask<GetGameEventsResponse?> GetGameEvents(bool ignoreCache = false)
     {
         if (!ignoreCache && CachedGameEventsResponse is { } cached)

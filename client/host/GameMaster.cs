@@ -22,7 +22,7 @@ public class GameMaster : Singleton<GameMaster>
     /// <summary>Raised once, when the game quits.</summary>
     public static event Action? onApplicationQuit;
 
-    /// <summary>Controllers and services can be found.</summary>
+    /// <summary>True once the controllers and services are loaded and can be looked up.</summary>
     public bool IsInitalized { get; private set; }
 
     /// <summary>The first set-up has ended.</summary>
@@ -34,7 +34,7 @@ public class GameMaster : Singleton<GameMaster>
     public List<IAlwaysUpdatableController> AlwaysUpdatableControllers { get; private set; } = [];
     public List<IDisposableController> DisposableControllers { get; private set; } = [];
 
-    /// <summary>Loads the controllers and services and sorts them by what they take part in.</summary>
+    /// <summary>Loads the controllers and services and groups them by the lifecycle interfaces that they implement.</summary>
     public async FrameTask SetupControllers()
     {
         controllersAndServices = [];
@@ -56,7 +56,7 @@ public class GameMaster : Singleton<GameMaster>
     /// <summary>Every controller or service that is a <typeparamref name="T"/>, in the order of their loading.</summary>
     public List<T> FindAllOfType<T>() => [.. AllControllers.OfType<T>()];
 
-    /// <summary>Puts loaded controllers and services to work.</summary>
+    /// <summary>Registers loaded controllers and services, and awaits their pre-bootstrap initialisation.</summary>
     internal async FrameTask Take(IEnumerable<Asset> loaded)
     {
         controllersAndServices.AddRange(loaded.Distinct());
@@ -68,7 +68,7 @@ public class GameMaster : Singleton<GameMaster>
         SortControllers();
     }
 
-    /// <summary>Outlives every scene, and is where sounds come from that have no place of their own.</summary>
+    /// <summary>Keeps the host across scenes, and makes it the emitter of sounds that have no object of their own.</summary>
     protected override void Awake()
     {
         SceneObject.KeepAcrossScenes(SceneObject);
@@ -99,7 +99,7 @@ public class GameMaster : Singleton<GameMaster>
     {
         base.OnApplicationQuit();
         onApplicationQuit?.Invoke();
-        // The game's last frames go on until this has ended.
+        // The loop keeps running frames until these tasks have completed.
         foreach (var controller in DisposableControllers)
             DisposeAtEnd(controller).Forget();
     }

@@ -30,8 +30,8 @@ public abstract class GameService<T> : ScriptableSingleton<T> where T : GameServ
         return result;
     }
 
-    /// <summary>Runs a cloud function of the game and gives the record that it answers with. A refusal is logged and thrown.</summary>
-    /// <param name="additionalErrors">Error codes that are worth a retry for this call, besides the common ones.</param>
+    /// <summary>Calls a cloud function and returns its response record. An error is logged and thrown.</summary>
+    /// <param name="additionalErrors">Error codes to retry on for this call, besides the common ones.</param>
     protected async FrameTask<TResponse> CallFunction<TRequest, TResponse>(
         CloudFunction<TRequest, TResponse> function,
         TRequest? request,

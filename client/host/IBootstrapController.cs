@@ -1,8 +1,8 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>Takes part in the start-up that follows a login.</summary>
+/// <summary>A controller that adds operations to the bootstrap, which follows a login.</summary>
 public interface IBootstrapController
 {
-    /// <summary>Its steps; asked for at the start of every bootstrap.</summary>
+    /// <summary>Called at the start of every bootstrap.</summary>
     List<BootstrappingOperation>? CreateOperations();
 }

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>Is set up once in every bootstrap, when login and content are there.</summary>
+/// <summary>A controller that is initialised once in every bootstrap, after the login and the content load.</summary>
 public interface IInitializableController
 {
     void Initialize();

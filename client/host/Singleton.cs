@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>The one scene component of its type; it is made when there is none.</summary>
+/// <summary>The single scene component of its type, created on first use.</summary>
 public abstract class Singleton<T> : Component where T : Singleton<T>, new()
 {
     private static T? instance;
@@ -20,7 +20,7 @@ public abstract class Singleton<T> : Component where T : Singleton<T>, new()
 
     public static bool InstanceExists => Instance.Exists();
 
-    /// <summary>Moves this object under the one of that name, which is made when there is none.</summary>
+    /// <summary>Moves this object under the object with that name, which is created if it doesn't exist.</summary>
     public void SetParent(string? parentGOName)
     {
         if (!string.IsNullOrEmpty(parentGOName))

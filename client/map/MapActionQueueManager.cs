@@ -12,7 +12,7 @@ public class MapActionQueueManager : IClientMapActionQueueManager
 
     private readonly ConcurrentQueue<MapAction> actions = new();
 
-    /// <summary>One flush at a time, so that a claim can't overtake the pulses that earn it, nor an old answer replace a newer map.</summary>
+    /// <summary>One flush at a time, so that a claim can't overtake the pulses that earn it, nor an old response replace a newer map.</summary>
     private readonly TurnQueue flushes = new();
 
     private TimeSpan timeBetweenFlushes;

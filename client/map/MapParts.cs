@@ -44,7 +44,7 @@ internal static class MapParts
         return list;
     }
 
-    /// <summary>A button for a bonus, with the mark of an ad and a text that changes.</summary>
+    /// <summary>A button that offers a bonus for an ad, with an icon and a label for the caller to fill.</summary>
     public static Element<AsyncButton> AdButton(Func<FrameTask> work, string sheet, out Image icon, out Label label)
     {
         var button = Parts.Button("", work, Look.Bonus, "ad");

@@ -15,7 +15,7 @@ public partial class PathroverMapController
     /// <summary>The reward display that the controller has started last.</summary>
     public FrameTask CurrentRewardDisplayTask { get; private set; }
 
-    /// <summary>Caches the map of the answer. Null for an empty batch and when the backend refuses the call.</summary>
+    /// <summary>Sends the actions and caches the map in the response. Null for an empty batch and when the request fails.</summary>
     public async FrameTask<ApplyActionsToCurrentMapResponse?> ApplyActionsToCurrentMap(Queue<MapAction> actions) =>
         actions.Count < 1 ? null : await CacheMapOf(PathroverMapService.Instance.ApplyActionsToCurrentMap(actions));
 

@@ -76,7 +76,7 @@ public partial class PathroverMapController
         ClientPathroverMapsControllerProvider.Instance = this;
     }
 
-    /// <summary>Also forgets the map, since the next start may be another player's.</summary>
+    /// <summary>Also clears the cached map, since the next login may be another player's.</summary>
     public async FrameTask Dispose()
     {
         ClientPathroverMapsControllerProvider.Instance = null;
@@ -87,7 +87,7 @@ public partial class PathroverMapController
         ActiveRunController.Instance.RunEnded -= UpdateCachedPathroverMapAtRunEnd;
     }
 
-    /// <summary>Calls during a fetch share it. Null when the backend refuses.</summary>
+    /// <summary>Concurrent calls share one fetch. Null when the request fails.</summary>
     public async FrameTask<SingleplayerPathroverMapDetail?> GetLocalMapDetail(bool ignoreCache = false)
     {
         log.Info($"{nameof(PathroverMapController)}{nameof(GetLocalMapDetail)}: Ignore Cache: {ignoreCache}");
@@ -98,7 +98,7 @@ public partial class PathroverMapController
         return WithOwner(await fetch);
     }
 
-    /// <summary>Fetches the map, bypassing the cache. Null when the backend refuses.</summary>
+    /// <summary>Fetches the map, bypassing the cache. Null when the request fails.</summary>
     public async FrameTask<SingleplayerPathroverMapDetail?> GetCurrentMap()
     {
         try
@@ -116,7 +116,7 @@ public partial class PathroverMapController
         }
     }
 
-    /// <summary>Moves the player on to the next map and caches it. Null when the backend refuses.</summary>
+    /// <summary>Moves the player on to the next map and caches it. Null when the request fails.</summary>
     public FrameTask<GetCurrentSingleplayerMapResponse?> TravelToMap() => CacheMapOf(PathroverMapService.Instance.TravelToMap());
 
     public void UpdateCachedPathroverMapAtRunEnd(ActiveRun? run)

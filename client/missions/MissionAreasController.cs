@@ -5,7 +5,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>The missions that are open at the moment, and the one that the next run takes.</summary>
+/// <summary>Caches the schedule of open mission areas, and chooses the area of the next run.</summary>
 public partial class MissionAreasController : GameController<MissionAreasController>, IBootstrapController, IInitializableController, IUpdatableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(MissionAreasController));
@@ -72,7 +72,7 @@ public partial class MissionAreasController : GameController<MissionAreasControl
     /// <summary>The first open mission that the player may run.</summary>
     public MissionArea? GetSuggestedMissionArea() => OpenMissionAreas.FirstOrDefault();
 
-    /// <summary>Fetches the schedule. Null when the backend refuses; the old schedule stays.</summary>
+    /// <summary>Fetches the schedule. Null when the request fails; the old schedule stays.</summary>
     public async FrameTask<MissionAreaSchedule?> ListCurrentMissionAreas()
     {
         try

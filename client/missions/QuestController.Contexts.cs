@@ -23,7 +23,7 @@ public partial class QuestController
             .DistinctBy(context => context.TheQuestLine).ToDictionary(context => context.TheQuestLine!)
         : null;
 
-    /// <summary>Empty when the backend refuses.</summary>
+    /// <summary>Empty when the request fails.</summary>
     public async FrameTask<List<IEternalQuestLineContext>> GetAllQuestLineContexts(bool ignoreCache = false)
     {
         await FetchIfNeeded(ignoreCache);

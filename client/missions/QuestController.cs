@@ -39,7 +39,7 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         return FrameTask.CompletedTask;
     }
 
-    /// <summary>Null when the backend refuses, which is fatal.</summary>
+    /// <summary>Null when the request fails, which is logged as fatal.</summary>
     public async FrameTask<GetQuestLinesResponse?> GetAllQuestLines(bool ignoreCache = false)
     {
         if (!ignoreCache && allQuestLinesTask is { IsFaulted: false, IsCanceled: false } known)
@@ -61,7 +61,7 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         }
     }
 
-    /// <summary>Null when the backend refuses; the player has been told why.</summary>
+    /// <summary>Null when the request fails; the error has been shown to the player.</summary>
     /// <param name="taskDetail">Null for the quest's own reward.</param>
     public async FrameTask<ClaimQuestRewardsResponse?> ClaimReward(QuestLineDetail lineDetail, QuestDetail questDetail, QuestTaskDetail? taskDetail = null)
     {
@@ -83,7 +83,7 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         }
     }
 
-    /// <summary>Clears the line's unread flag at once. False when the backend refuses, which restores the flag.</summary>
+    /// <summary>Clears the line's unread flag at once. False when the request fails, which restores the flag.</summary>
     public async FrameTask<bool> MarkQuestLineAsRead(QuestLineDetail detail)
     {
         var line = AllQuestLines?.FindLast(known => known.ContextId == detail.ContextId);

@@ -24,8 +24,7 @@ public class QuestService : GameService<QuestService>
         });
 
     /// <summary>Returns whether the backend accepted the change.</summary>
-    /// 
-    /// <param name="readState">Whether there was something to read.</param>
+    /// <param name="readState">The line's unread flag before the change.</param>
     public async FrameTask<bool> MarkQuestLineAsRead(QuestLineDetail detail, bool readState)
     {
         try

@@ -33,7 +33,7 @@ public partial class RewardsController
     public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards, IEnumerable<MissionArea> unlockedMissions) =>
         Display(pushed => InternalDisplayRewards(pushed, runRewards, unlockedMissions));
 
-    /// <summary>For rewards that the cached inventory and experience hold already: the totals count up to what the player has now.</summary>
+    /// <summary>For rewards that are already in the cached inventory and experience: the totals count up to the current values.</summary>
     public FrameTask DisplayCreditedRewards(BaseRunRewardsResponse runRewards) => Display(async pushed =>
     {
         // Set in this display's turn: an earlier display is still counting from the same value.

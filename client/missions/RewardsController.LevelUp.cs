@@ -14,7 +14,7 @@ public partial class RewardsController
     public PanelTypeAssetReference PlayerExpRewardPanelAssetRef = null!;
     public PanelTypeAssetReference ClaimLevelRewardsPanelAssetRef = null!;
 
-    /// <summary>Celebrates and claims the next level; ends when its screen has gone.</summary>
+    /// <summary>Shows the level-up screen, which claims the next level. Completes when it has closed.</summary>
     public FrameTask DisplayLevelUpPanel() => Display(pushed => InternalDisplayLevelUpPanel(pushed, playerExpEarned: 0));
 
     private async FrameTask InternalDisplayPlayerExpAndLevelingUpRewards(List<IPanelViewController> pushed, int playerExpEarned)
@@ -67,7 +67,7 @@ public partial class RewardsController
             log.Info($"{Method}: oldExpTotal: {oldExp}, newExpTotal: {newExp}, expForNextLevel: {needed}, expForFollowingLevel: {neededNext}");
             log.Info($"{Method}: Calculated oldRatValue = {oldRatValue}, newRatValue = {newRatValue}");
 
-            await PopPages(pushed); // the level screen is a popup, and must not stand over the earlier reward pages
+            await PopPages(pushed); // the level-up screen is a popup, and must not show over the earlier reward pages
             log.Info($"{Method}: About to call PvcHelper.MainPVCActionThenPushModal<ClaimLevelRewardsPVC, ClaimLevelRewardsPV, PlayerLevelUpResponse>");
             var (displayed, answer) = await PVCHelper.Instance.MainPVCActionThenPushModal<ClaimLevelRewardsPVC, ClaimLevelRewardsPV, PlayerLevelUpResponse?>(
                 ClaimLevelRewardsPanelAssetRef,
@@ -102,6 +102,6 @@ public partial class RewardsController
     private static List<MissionArea> GetUnlockedMissionAreas(PlayerLevelUpResponse response) => MissionAreasController.FilterForDuplicateTitles(
         [.. response.UnlockedMissionAreaIds.Distinct().Select(id => GameDataController.Instance.Get<MissionArea>(id)).OfType<MissionArea>()]);
 
-    /// <summary>At the highest level nothing is needed any more: the bar is full.</summary>
+    /// <summary>At the maximum level <paramref name="needed"/> is 0, and the bar is full.</summary>
     private static float ShareOf(int exp, int needed) => needed > 0 ? Math.Clamp((float)exp / needed, 0, 1) : 1;
 }

@@ -3,12 +3,12 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>Remembers what the last run has earned until the player has seen it, and shows rewards.</summary>
+/// <summary>Caches the last run's rewards until the player has seen them, and shows reward pages.</summary>
 public partial class RewardsController : GameController<RewardsController>, IBootstrapController, IInitializableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(RewardsController));
 
-    /// <summary>Null once the player has seen them.</summary>
+    /// <summary>The last match's rewards; null once the player has seen them.</summary>
     public GetRunRewardsResponse? LastMatchDetails { get; set; }
 
     /// <summary>Whether the last match has rewards that the player has not seen.</summary>
@@ -20,8 +20,8 @@ public partial class RewardsController : GameController<RewardsController>, IBoo
     public List<BootstrappingOperation> CreateOperations() =>
         [new(BootstrappingOperationPhase.Regular, GetPreviousMatchRunRewards, nameof(GetPreviousMatchRunRewards), 1, allowFailure: false)];
 
-    /// <summary>Fetches what the last match has earned, if there is one.</summary>
-    /// <exception cref="RequestErrorException">The backend refuses.</exception>
+    /// <summary>Fetches the last match's rewards, if there is a last match.</summary>
+    /// <exception cref="RequestErrorException">The request fails.</exception>
     public async FrameTask GetPreviousMatchRunRewards()
     {
         if (PlayerCustomDataController.Instance.LastMatchID is { Length: > 0 } matchId)

@@ -23,7 +23,7 @@ internal sealed class Mailer(GameServiceOptions options)
             sending = SendAfter(sending, write);
     }
 
-    /// <summary>Completes when all queued mails are sent.</summary>
+    /// <summary>Completes when all queued mails have been sent.</summary>
     public Task Sent()
     {
         lock (gate)

@@ -4,7 +4,10 @@ using Microsoft.Extensions.Options;
 
 namespace Trailvex.Server;
 
-/// <summary>Hashes passwords, with limited concurrency. A hash takes a tenth of a second on purpose, so don't compute it during a player's turn.</summary>
+/// <summary>
+/// Hashes passwords, with limited concurrency. A hash takes a tenth of a second on purpose, so don't compute it during a player's turn (see <see
+/// cref="Call"/>).
+/// </summary>
 [SuppressMessage("Design", "CA1001", Justification = "A semaphore whose wait handle is never used holds nothing to release.")]
 internal sealed class Passwords(ServiceLimits limits)
 {

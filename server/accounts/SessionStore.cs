@@ -9,7 +9,7 @@ public sealed class SessionStore(ServerWorld world)
     private static readonly TimeSpan longestFor = TimeSpan.FromDays(30);
     private static readonly TimeSpan betweenLooks = TimeSpan.FromMinutes(1);
 
-    /// <summary>A running client reports itself once a minute.</summary>
+    /// <summary>A running client makes a call at least once a minute.</summary>
     private static readonly TimeSpan activeFor = TimeSpan.FromMinutes(2);
 
     /// <summary>An unused session is evicted from memory after this time. The database still has it.</summary>
@@ -88,7 +88,7 @@ public sealed class SessionStore(ServerWorld world)
         Forget(titlePlayerId);
     }
 
-    /// <summary>Whether the player has called within the last minutes.</summary>
+    /// <summary>Whether the player has made a call within <see cref="activeFor"/>.</summary>
     public bool IsActive(string titlePlayerId) => latest.TryGetValue(titlePlayerId, out var session) && world.Now - session.LastUsed < activeFor;
 
     private void Forget(string titlePlayerId)

@@ -18,7 +18,7 @@ internal abstract class PlainJson : BaseJsonObject
         }
         catch (Exception error) when (error is not Refusal)
         {
-            // Not only JSON exceptions: the reader fails with others too, for a "$type" that is no text.
+            // Not only JSON exceptions: the reader throws others too, for a "$type" that is not a string.
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid request");
         }
     }

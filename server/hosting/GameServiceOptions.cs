@@ -15,7 +15,7 @@ public sealed record GameServiceOptions
     /// <summary>Selects the event schedules and whether debug commands are allowed.</summary>
     public ApplicationEnvironment Environment { get; init; } = ApplicationEnvironment.Nonprod;
 
-    /// <summary>The one title that this service serves; clients know both.</summary>
+    /// <summary>The title that this service serves. Clients know both titles.</summary>
     public string TitleId => Environment == ApplicationEnvironment.Production ? Titles.Production : Titles.Development;
 
     public bool AllowDebugCommands { get; init; }
@@ -34,7 +34,7 @@ public sealed record GameServiceOptions
     /// <summary>The mail server; without one, mails become files.</summary>
     public MailServer? Mail { get; init; }
 
-    /// <summary>Gets each mail that has become a file, on a thread of the pool. For a program that runs the service for its own player.</summary>
+    /// <summary>Called on a thread-pool thread with each mail that was written to a file. For a program that hosts the service for its own player.</summary>
     public Action<Mail>? MailWritten { get; init; }
 
     /// <summary>The file that collects clients' telemetry events; null drops them.</summary>

@@ -6,7 +6,7 @@ public sealed record ServiceLimits
     /// <summary>20 a second, with bursts of 100.</summary>
     public RateRule Calls { get; init; } = new(100, TimeSpan.FromSeconds(5));
 
-    /// <summary>Refused ones don't count: a client that reconnects must not lock itself out.</summary>
+    /// <summary>Rejected attempts don't count, so that a reconnecting client can't lock itself out.</summary>
     public RateRule RealtimeOpenings { get; init; } = new(10, TimeSpan.FromSeconds(10));
 
     public RateRule WrongPartyCodes { get; init; } = new(20, TimeSpan.FromMinutes(10));
@@ -25,7 +25,7 @@ public sealed record ServiceLimits
     public RateRule RecoveryMails { get; init; } = new(3, TimeSpan.FromHours(1));
     public RateRule VerificationMails { get; init; } = new(1, TimeSpan.FromMinutes(1));
 
-    /// <summary>Password hashes leave most cores to the matches.</summary>
+    /// <summary>Kept low, so that password hashing leaves most cores to the matches.</summary>
     public int HashesAtOnce { get; init; } = Math.Max(1, Environment.ProcessorCount / 4);
 
     public int WaitingHashes { get; init; } = 64;

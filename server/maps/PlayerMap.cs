@@ -23,7 +23,7 @@ public sealed class PlayerMap : PlayerPart
 
     public bool IsExpired => Detail is not null && Detail.EndTime <= player.World.Now;
 
-    /// <summary>Whether everything that bars the way has been cleared and paid out.</summary>
+    /// <summary>Whether every obstacle on the way has been cleared and its rewards claimed.</summary>
     public bool IsFinished
     {
         get

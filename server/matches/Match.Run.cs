@@ -45,7 +45,7 @@ internal sealed partial class Match
                 player.Move();
                 break;
             case MotionTrackerUpdateCommand when Phase is MatchPhase.Settlement or MatchPhase.Over:
-                answer.Succeed(player.Motion.Add(new([], []), runBegan)); // the client sends on until it hears of the end; its readings no longer count
+                answer.Succeed(player.Motion.Add(new([], []), runBegan)); // the client keeps sending until it receives the end; these readings no longer count
                 break;
             case MotionTrackerUpdateCommand readings:
                 RequireRun();

@@ -23,7 +23,7 @@ internal sealed partial class Match : Room<MatchPlayer>
     /// <summary>The pause after a reconnect: the client reads the player list from a slot that the next record clears.</summary>
     private static readonly TimeSpan quietAfterReturn = TimeSpan.FromMilliseconds(250);
 
-    /// <summary>After that time clients no longer offer a return.</summary>
+    /// <summary>After this time clients no longer offer to rejoin.</summary>
     private const int LongestRunMinutes = 30;
 
     private readonly GameMode mode;
@@ -77,7 +77,7 @@ internal sealed partial class Match : Room<MatchPlayer>
         MultiplayerServer = ServerAt(reachedAt, World.Options.PublicAddress),
     };
 
-    /// <summary>Rooms are reached where the client has reached the service.</summary>
+    /// <summary>The address of the rooms: the public one, else the one at which the client reached the service.</summary>
     public static MultiplayerServerDetail ServerAt(IPEndPoint reachedAt, string? publicAddress)
     {
         var address = reachedAt.Address.IsIPv4MappedToIPv6 ? reachedAt.Address.MapToIPv4() : reachedAt.Address;

@@ -28,7 +28,7 @@ internal sealed class MatchPlayer(Entrant entrant, RunningPlayer account) : Room
         };
     }
 
-    /// <summary>Moves the character as the phone has measured it.</summary>
+    /// <summary>Applies the measured pace and distance to the battle character.</summary>
     public void Move()
     {
         if (Character is null)

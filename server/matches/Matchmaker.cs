@@ -133,7 +133,7 @@ internal sealed class Matchmaker(ServerWorld world)
             return false;
         foreach (var player in players)
         {
-            // One place at a time, or the same kilometres would count in each.
+            // A player is in one match at a time, or the same kilometres would count in each.
             if (latest.TryGetValue(player.Id, out var earlier) && earlier.Match != match)
                 await earlier.Match.Ask(() => earlier.Match.Withdraw(earlier.Player));
             latest[player.Id] = (match, player);

@@ -57,7 +57,7 @@ internal sealed class Party : Room<PartyMember>
         CloseSockets();
     }
 
-    /// <summary>The code is all that a newcomer needs.</summary>
+    /// <summary>Admits anyone who has the party code.</summary>
     protected override PartyMember Admit(Caller caller)
     {
         if (Members.Find(member => member.Id == caller.TitlePlayerId) is { } known)
@@ -90,7 +90,7 @@ internal sealed class Party : Room<PartyMember>
         }
         SendToAll(left);
         if (wasLeader)
-            // There is no message for a change of leader alone.
+            // Resend the whole party: there is no message for only a change of leader.
             foreach (var other in Present)
                 other.Send(Detail(other));
         StartIfReady();
@@ -194,7 +194,7 @@ internal sealed class Party : Room<PartyMember>
         World.Push.Send(friend, "Mission invitation", $"{name} wants to run with you in {Area.Title}.", data);
     }
 
-    /// <summary>Takes back one's own invitation, not another member's.</summary>
+    /// <summary>Withdraws the member's own invitation, not another member's.</summary>
     private void Uninvite(PartyMember member, string friend)
     {
         if (InvitationOf(friend)?.From == member.Id)

@@ -22,7 +22,7 @@ internal sealed class PartyRegistry(ServerWorld world)
             party = new Party(world, System.Security.Cryptography.RandomNumberGenerator.GetString(CodeLetters, CodeLength), caller.TitlePlayerId, area, Remove);
         while (!parties.TryAdd(party.Code, party));
 
-        // Sockets limit the parties that are entered; a player may have only one that is not.
+        // The socket limit bounds the parties that a player has entered; allow only one that is not entered.
         Party? earlier;
         lock (newestOf)
         {

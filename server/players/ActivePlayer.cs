@@ -84,7 +84,7 @@ internal sealed class ActivePlayer(ServerWorld world, string titlePlayerId, Sema
         }
         catch
         {
-            // What is in memory may be half changed: the next turn starts from the database.
+            // The cached player may be half changed: the next turn reloads it from the database.
             player = null;
             throw;
         }

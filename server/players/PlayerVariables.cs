@@ -9,7 +9,7 @@ public sealed class PlayerVariables : PlayerPart
     {
         player = titlePlayerId;
         var stored = sql.First("SELECT content FROM variables WHERE player = $1", row => row.GetString(0), player);
-        // Going on without them would overwrite what an operator could still repair.
+        // Throw: continuing with empty variables would overwrite data that an operator could still repair.
         Values = stored is null ? new()
             : BaseJsonObject.FromJsonSafe<SerializableValueContainer>(stored) ?? throw new InvalidDataException($"The variables of {player} can't be read.");
     }

@@ -58,7 +58,7 @@ public sealed partial class ServerPlayer
         },
         TitlePlayerId, matchId)));
 
-    /// <summary>Gear earns experience in the form of its sparks.</summary>
+    /// <summary>Notifies events and quests of gear experience, which is earned as the gear's sparks.</summary>
     private FrameTask TellOfGearExp(Gear gear, int gained)
     {
         EventParameters.CurrentGear = new GearValue(gear);

@@ -86,7 +86,7 @@ internal sealed class RealtimeSocket(WebSocket socket, TimeProvider time)
             }
             if (goodbye is not var (status, reason))
                 return;
-            // Until the client has answered, what it still sends is read: the system resets a connection that is cut off with unread data.
+            // Keep reading until the client answers the close: closing a socket with unread data resets the connection.
             end.CancelAfter(closeTimeout);
             await socket.CloseOutputAsync(status, reason, end.Token);
         }

@@ -1,6 +1,6 @@
 namespace Trailvex.Server;
 
-/// <summary>Somebody who belongs to a room, connected or not.</summary>
+/// <summary>A member of a room, connected or not.</summary>
 internal abstract class RoomMember(string titlePlayerId)
 {
     private List<byte[]>? held;

@@ -15,7 +15,7 @@ internal abstract class RelationshipFunction(CloudFunction<PlayerRelationshipReq
             row => new PlayerRelationshipResponse { TitlePlayerId = other, DisplayName = row.Text(0), PlayerLevel = (uint)row.GetInt32(1) },
             other) ?? throw Unknown();
         var pair = new PlayerPair(call.Sql, caller, other);
-        // A caller who blocks the other one too knows of them from the own block list, and must be able to lift that block.
+        // In a mutual block the caller already sees the other player in the block list, and must be able to lift that block.
         if (pair.IsBlockedBy(other) && !pair.IsBlockedBy(caller))
             throw Unknown();
         answer.RelationshipType = Change(call, pair, other);

@@ -12,7 +12,7 @@ internal sealed class SendFriendshipRequest() : RelationshipFunction(SocialFunct
             pair.Become(PlayerRelationshipType.FriendRequest, askedBy: caller.TitlePlayerId);
             call.World.Push.TellOfFriendRequest(other, caller);
         }
-        // Where the other one has asked first, that request stands and can be accepted.
+        // If the other player has asked first, that request stays pending and can be accepted.
         return pair.Kind;
     }
 }

@@ -18,7 +18,7 @@ internal static class StepSamples
             .OrderBy(sample => sample.Timestamp)
             .ToList();
         var fresh = today.FindAll(sample => sample.Timestamp >= countedUntil);
-        // Each pair's limit is rounded up, so the sum needs one of its own.
+        // Each pair's limit is rounded up, so the sum needs a limit of its own.
         var most = fresh.Count == 0 ? 0 : (int)((fresh[^1].Timestamp - fresh[0].Timestamp).TotalSeconds * FastestStepsPerSecond);
         var steps = Math.Min(most, fresh.Zip(fresh.Skip(1), Between).Sum());
         return (steps, today.Count > 0 && today[^1].Timestamp > countedUntil ? today[^1].Timestamp : countedUntil);

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Utils;
 
-/// <summary>Turns durations that content gives in seconds into time spans.</summary>
+/// <summary>Converts authored durations in seconds to time spans.</summary>
 public static class Durations
 {
     /// <summary>Rounds to whole milliseconds, halves away from zero: 0.0005 seconds make one millisecond.</summary>

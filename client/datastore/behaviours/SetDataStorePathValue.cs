@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Datastore;
 
-/// <summary>Writes a value of the layout's choice to a path: when its object is switched on or off, or when a control asks for it.</summary>
+/// <summary>Writes an authored value to a path when its object is enabled or disabled, or when a control calls it.</summary>
 public abstract class SetDataStorePathValue<T> : Component
 {
     /// <summary>When false, <see cref="dataStoreObject"/> is used instead of the global store.</summary>

@@ -1,8 +1,8 @@
 namespace Trailvex.Client.Datastore;
 
 /// <summary>
-/// A component that shows values of a data store. It follows them from its first frame until it is destroyed, also
-/// while its object is switched off: one that switches its own object off could never switch it on again otherwise.
+/// Base of the components that show data store values. A binding listens from its first frame until it is destroyed, even while its object is inactive:
+/// otherwise one that deactivates its own object could never reactivate it.
 /// </summary>
 public abstract class DataStoreViewBinding : Component
 {

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Datastore;
 
-/// <summary>Shows its object while a flag has the wanted value; a missing flag is false.</summary>
+/// <summary>Shows its object while a flag has the configured value; a missing flag is false.</summary>
 public class IsActivePathBooleanComparisonVB : DataStoreViewBinding
 {
     public string Path = "";

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Trailvex.Client.Datastore;
 
-/// <summary>Shows its object while a number compares as wanted; a missing number is 0.</summary>
+/// <summary>Shows its object while a stored number passes a comparison; a missing number is 0.</summary>
 public abstract class IsActivePathNumberComparisonVB<T> : DataStoreViewBinding where T : struct, INumber<T>
 {
     public string Path = "";

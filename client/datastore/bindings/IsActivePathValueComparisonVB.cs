@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Datastore;
 
-/// <summary>Shows its object while a value is, or is not, the wanted one or an empty one.</summary>
+/// <summary>Shows its object while a stored value is, or is not, equal to the configured one or empty.</summary>
 public abstract class IsActivePathValueComparisonVB<T> : DataStoreViewBinding where T : class
 {
     public string Path = "";

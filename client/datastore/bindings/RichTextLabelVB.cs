@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Datastore;
 
-/// <summary>Writes a value into a label, inside a text of the layout's choice.</summary>
+/// <summary>Shows a stored value in a label, inside a rich-text template.</summary>
 public class RichTextLabelVB : DataStoreViewBinding
 {
     public string Path = "";

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Datastore;
 
-/// <summary>Shows the one child that bears the name written to the path.</summary>
+/// <summary>Activates only the child whose name is stored at the path.</summary>
 public class SetChildActiveVB : DataStoreViewBinding
 {
     public string path = "";
@@ -8,7 +8,7 @@ public class SetChildActiveVB : DataStoreViewBinding
     /// <summary>Shows all others instead.</summary>
     public bool reverseLogic;
 
-    /// <summary>The parent; its own object when the layout names none.</summary>
+    /// <summary>The parent of the children. Defaults to this object.</summary>
     public RectTransform? targetTransform;
 
     protected override void Start()

@@ -1,11 +1,11 @@
 namespace Trailvex.Client.Datastore;
 
-/// <summary>Writes a value into a label as it stands; tags in it show as text.</summary>
+/// <summary>Shows a stored value in a label as plain text, with its tags escaped.</summary>
 public class TextLabelVB : DataStoreViewBinding
 {
     public string path = "";
 
-    /// <summary>When the layout names none: the label of its own object, or that of its child "Text".</summary>
+    /// <summary>Defaults to the label on this object, or on its child "Text".</summary>
     public Label? label;
 
     protected override void Start()

@@ -5,7 +5,7 @@ public abstract class Condition
 {
     public abstract bool Evaluate();
 
-    /// <summary>Calls back whenever the answer may have changed.</summary>
+    /// <summary>Subscribes a callback that is called whenever the result may have changed.</summary>
     public abstract void AddListeners(Action callback);
 
     public abstract void RemoveListeners(Action callback);

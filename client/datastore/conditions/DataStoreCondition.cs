@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Datastore;
 
-/// <summary>A test of one path: by itself, whether its flag is set.</summary>
+/// <summary>Base of the conditions on one path. By default, true when the path's flag is set.</summary>
 public abstract class DataStoreCondition : Condition
 {
     public string path = "";

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Datastore;
 
-/// <summary>The agreed paths of the data store.</summary>
+/// <summary>The well-known paths of the data store.</summary>
 public static class DataPaths
 {
     public const string StepCountingTotalSteps = "stepCounting.totalSteps";

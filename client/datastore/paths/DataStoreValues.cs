@@ -3,10 +3,10 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Datastore;
 
-/// <summary>Some values of the global data store with their types.</summary>
+/// <summary>Typed accessors for some paths of the global data store.</summary>
 public static class DataStoreValues
 {
-    /// <summary>The experience that the player was last shown; until then, what the player has.</summary>
+    /// <summary>The experience that the player was last shown. Falls back to the current experience.</summary>
     public static int CachedLocalPlayerExp
     {
         get => DataStore.Get<int?>(DataPaths.CachedLocalPlayerExp) ?? PlayerController.Instance.LocalPlayerExp;
@@ -19,7 +19,7 @@ public static class DataStoreValues
         set => DataStore.Set(DataPaths.ReadyForItemUse, value);
     }
 
-    /// <summary>The map takes no taps.</summary>
+    /// <summary>True while the map ignores taps.</summary>
     public static bool BlockMapInputs
     {
         get => DataStore.Get<bool>(DataPaths.blockInputs);

@@ -1,8 +1,8 @@
 namespace Trailvex.Client.Datastore;
 
 /// <summary>
-/// The client's blackboard: loose values under agreed paths (<see cref="DataPaths"/>), written by controllers and
-/// screens and followed by whoever shows them. Paths are plain keys; nothing is kept beyond the end of the game.
+/// The client's observable key-value store. Controllers and screens write values under well-known paths (<see cref="DataPaths"/>), and views listen to them.
+/// Paths are flat keys; nothing is persisted.
 /// </summary>
 public static class DataStore
 {
@@ -13,7 +13,7 @@ public static class DataStore
     /// <summary>Notifies in every case, also when the same object is written again.</summary>
     public static void Set(string path, object? value) => Data.Set(path, value);
 
-    /// <summary>Notifies for every number or flag; for texts and objects when it is another one than before.</summary>
+    /// <summary>Always notifies for a number or a flag; for a string or an object only when the reference changes.</summary>
     public static void Set<T>(string path, T value) => Data.Set(path, value);
 
     /// <summary>Null when nothing was written.</summary>
@@ -30,7 +30,7 @@ public static class DataStore
     /// <inheritdoc cref="Has(string)"/>
     public static bool Has<T>(string path) => Data.Has<T>(path);
 
-    /// <summary>Drops the value and its listeners without telling them.</summary>
+    /// <summary>Removes the value and its listeners without notifying them.</summary>
     public static void Remove(string path) => Data.Remove(path);
 
     /// <inheritdoc cref="Remove"/>

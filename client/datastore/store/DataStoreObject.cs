@@ -25,6 +25,6 @@ public class DataStoreObject : Asset
     public bool HasListener(string path, Action listener) => data.HasListener(path, listener);
     public bool HasListener<T>(string path, Action<T> listener) => data.HasListener(path, listener);
 
-    /// <summary>Values last no longer than the use of the asset.</summary>
+    /// <summary>Clears the values whenever the asset is loaded.</summary>
     protected override void OnEnable() => data.Clear();
 }

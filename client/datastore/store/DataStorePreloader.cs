@@ -3,7 +3,7 @@ namespace Trailvex.Client.Datastore;
 /// <summary>Gives each game of the process a global data store of its own, before anything writes to it.</summary>
 public static class DataStorePreloader
 {
-    /// <summary>The main thread of the game that has got its store.</summary>
+    /// <summary>The synchronization context of the game that owns the current store.</summary>
     private static SynchronizationContext? game;
 
     [BeforeFirstScene(20)]

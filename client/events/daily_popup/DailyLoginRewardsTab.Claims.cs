@@ -11,7 +11,7 @@ public partial class DailyLoginRewardsTab
     /// <summary>Otherwise one press claims only the earliest day.</summary>
     internal bool claimAllRewardsAtOnce;
 
-    /// <summary>The backend has paid for a day since the claim button was pressed.</summary>
+    /// <summary>True once a day's claim has succeeded since the claim button was pressed.</summary>
     private bool isAnyDayPaid;
 
     /// <summary>A claim of this tab or of one of its days is in progress.</summary>
@@ -61,7 +61,7 @@ public partial class DailyLoginRewardsTab
         }
         finally
         {
-            if (this.Exists()) // not after a restart
+            if (this.Exists()) // a restart may have destroyed the tab
                 await ReloadAfterClaim();
         }
     }

@@ -17,7 +17,7 @@ public partial class DailyLoginRewardsTab
 
     private bool forceRefresh;
 
-    /// <summary>The number of the routine that may run; 0 when none may.</summary>
+    /// <summary>The id of the current refresh routine, 0 for none. A routine with another id stops.</summary>
     private int currentRoutineId;
 
     private Routine? refreshRoutine;
@@ -53,7 +53,7 @@ public partial class DailyLoginRewardsTab
         {
             var shown = timeLeft > TimeSpan.Zero ? timeLeft : TimeSpan.Zero;
             nextRewardsInLabel.Text = $"{shown.Days}d {shown.Hours}h {shown.Minutes}m";
-            await FrameTask.NextFrame(token); // a pass at 0 seconds waits for nothing else
+            await FrameTask.NextFrame(token); // the loop below doesn't wait when the seconds are 0
             for (var second = 0; second < timeLeft.Seconds && !forceRefresh; second++)
                 await FrameTask.Delay(1000, token: token);
 

@@ -102,10 +102,10 @@ public partial class DailyRewardListItem : RewardListItem
             var claim = EventsController.Instance.ClaimGameEventRewards(claimedEvent.ContextId, reward.RewardEntryId, taskDetail.ContextId);
             if (await claim.WithToken(tab.DestroyToken) is { } response)
             {
-                if (rewardDetail == reward) // unless the row shows another day by now
+                if (rewardDetail == reward) // the pooled row may show another day by now
                     ShowClaimed();
                 await RewardsController.Instance.DisplayRewards(response);
-                PlayerController.Instance.RefreshLocalPlayerInventory().Forget(); // only now: the reward pages count up from the old totals
+                PlayerController.Instance.RefreshLocalPlayerInventory().Forget(); // not earlier: the reward pages count up from the old totals
                 ClientAnalyticsController.Instance.DailyRewardClaimed(reward.ScoreRequiredToClaim);
             }
         }

@@ -49,7 +49,7 @@ public partial class DailyTaskItemPanelPV
         return FrameTask.CompletedTask;
     }
 
-    /// <summary>The player has watched a whole ad, and must not be left guessing why nothing changed.</summary>
+    /// <summary>Shows an error toast, since the player has watched a whole ad for nothing.</summary>
     private static void OnTasksNotRefreshed(Exception error) =>
         EventsController.Instance.PushGenericErrorToast(error as RequestErrorException, "The tasks couldn't be changed.");
 }

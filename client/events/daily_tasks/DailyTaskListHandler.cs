@@ -21,6 +21,6 @@ public class DailyTaskListHandler : DailyTaskListHandlerBase, ILayout<DailyTaskL
         row.RewardIcon.SceneObject.SetActive(!isDone);
     }
 
-    /// <summary>This list claims nothing: the task ends after one frame.</summary>
+    /// <summary>Claims nothing; completes after one frame.</summary>
     public FrameTask ClaimTaskReward(GameEventTaskDetail task, int index) => FrameTask.NextFrame(DestroyToken);
 }

@@ -2,7 +2,6 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Events;
 
-/// <summary>The panel of the daily tasks.</summary>
 [Panels]
 public static class DailyTaskPanels
 {

@@ -3,7 +3,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Events;
 
-/// <summary>Celebrates a score tier that has become claimable. Whoever pushes it pops it.</summary>
+/// <summary>The popup for a score tier that has become claimable. The caller pops it.</summary>
 public class EventMilestoneUnlockedPVC : KelvadiPVCModalBehaviour<EventMilestoneUnlockedPV, EventMilestoneUnlockedPVC.EEventMilestoneUnlockedResult>
 {
     /// <summary>The tier's zero-based index.</summary>

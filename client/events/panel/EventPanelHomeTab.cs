@@ -28,7 +28,7 @@ public partial class EventPanelHomeTab : EventPanelTab
     internal SceneObject timeRemainingBadgeAlt = null!;
     internal Image eventIconAlt = null!;
 
-    /// <summary>Grows with every show and hide, so that a rebuild that has waited for a sprite can tell that it is outdated.</summary>
+    /// <summary>Incremented on every show and hide, so that a rebuild that has awaited a sprite can tell that it is stale.</summary>
     private int buildNumber;
 
     private GameEvent Content => eventDetail.Content!;

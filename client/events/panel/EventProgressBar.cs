@@ -47,7 +47,7 @@ public class EventProgressBar : ListHandler, ILayout<EventProgressBar>
     {
         var markers = Ui.Layer().Fill();
         (ContentRoot, template) = (markers.Transform, marker);
-        spawningMode = SpawningMode.Top; // every fill starts at the left, so the lower tiers are drawn over the higher ones
+        spawningMode = SpawningMode.Top; // every fill starts at the left, so lower tiers must be drawn over higher ones
         return Ui.Layer(Parts.Bar(Palette.Sun, out pointsMeterFill, 16, color).Fill(), markers);
     }
 

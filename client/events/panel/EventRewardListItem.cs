@@ -24,13 +24,13 @@ public abstract class EventRewardListItem : RewardListItem
 
     protected bool IsBeingClaimed => pendingClaim == (eventContextId, rewardEntryId);
 
-    /// <summary>The backend has paid the row's entry.</summary>
+    /// <summary>Called when the backend has confirmed the claim of the row's entry.</summary>
     protected abstract void MarkClaimed();
 
-    /// <summary>A claim of the row's entry has started, been answered or ended.</summary>
+    /// <summary>Called when a claim of the row's entry starts, gets its response, or ends.</summary>
     protected abstract void OnClaimStateChanged();
 
-    /// <summary>Ends when the player has seen the reward pages and the inventory is current, or when the backend has refused.</summary>
+    /// <summary>Completes when the player has seen the reward pages and the inventory is refreshed, or when the claim has failed.</summary>
     protected async FrameTask Claim()
     {
         var claimedEvent = eventDetail;

@@ -85,6 +85,6 @@ public class EventsLeaderboardListItem : ListItem, ILayout<EventsLeaderboardList
         activeContextMenu = null;
     }
 
-    /// <summary>The menu stands outside the row, so it has to go when the row is despawned or the screen is left.</summary>
+    /// <summary>The menu is not a child of the row, so it must be closed when the row is despawned or the screen is left.</summary>
     protected override void OnDisable() => CloseContextMenu();
 }

@@ -29,7 +29,7 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
     public override async Task ShowAsync(CancellationToken cancellationToken)
     {
         await base.ShowAsync(cancellationToken);
-        Setup().Forget(); // not in OnEnable: the tabs make themselves invisible in theirs
+        Setup().Forget(); // not in OnEnable: the tabs hide themselves in their own OnEnable
     }
 
     public async FrameTask Setup()

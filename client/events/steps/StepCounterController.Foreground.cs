@@ -9,7 +9,7 @@ public partial class StepCounterController
     private static readonly TimeSpan uploadInterval = TimeSpan.FromMinutes(10);
     private static readonly TimeSpan missingEventRetryInterval = TimeSpan.FromSeconds(5);
 
-    /// <summary>The number of the routine that may run; 0 when none may.</summary>
+    /// <summary>The id of the current foreground routine, 0 for none. A routine with another id stops.</summary>
     private int foregroundCoroutineId;
 
     /// <summary>Replaces a running routine, which ends at its next check.</summary>

@@ -59,7 +59,7 @@ public partial class StepCounterController
         WriteRewardClaimed();
     }
 
-    /// <summary>Takes over a goal that the player has locked in. The steps so far are registered before the tier changes.</summary>
+    /// <summary>Applies a goal that the player has locked in. The steps so far are uploaded before the tier changes.</summary>
     public async FrameTask OnStepGoalChanged(int currentIndex, Gear? currentSelectedGear)
     {
         if (currentIndex != StoredGoalIndex)
@@ -79,7 +79,7 @@ public partial class StepCounterController
         DataStore.Set(DataPaths.StepCountingRewardClaimed, true);
         var refresh = RefreshStepCountGameEventDetails();
         await RewardsController.Instance.DisplayRewards(response);
-        PlayerController.Instance.RefreshLocalPlayerInventory().Forget(); // only now: the reward pages count up from the old totals
+        PlayerController.Instance.RefreshLocalPlayerInventory().Forget(); // not earlier: the reward pages count up from the old totals
         await refresh;
         return true;
     }

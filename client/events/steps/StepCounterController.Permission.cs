@@ -12,7 +12,6 @@ public partial class StepCounterController
 
     public static int GetAndroidSDKLevel() => Device.Phone.ApiLevel;
 
-    /// <summary>Whether the game may count steps.</summary>
     public static bool HasActivityPermission() => !NeedsPermission || Device.Permissions.Has(activityPermissionString);
 
     /// <summary>Asks the player, unless the game has the permission, and switches the sensor on when it is granted.</summary>

@@ -8,7 +8,7 @@ public class StepCounterService : GameService<StepCounterService>
 {
     private static readonly List<PlayFabErrorCode> AdditionalStepRegistrationRetryErrors = [PlayFabErrorCode.ConcurrentEditError];
 
-    /// <exception cref="RequestErrorException">The backend refuses or cannot be reached.</exception>
+    /// <exception cref="RequestErrorException">The request fails.</exception>
     public FrameTask<RegisterStepSamplesResponse> RegisterCollectedStepSamplesAsync(List<StepCountSample> samples) => CallFunction(
         StepFunctions.RegisterStepCountSamples,
         new RegisterStepSamplesRequest { SessionTicket = AuthenticationManagementController.Instance.SessionTicket, Samples = samples },

@@ -26,7 +26,7 @@ public partial class BrineflareLinkPV : PanelViewSelfController<BrineflareLinkPV
 
     public void TryWalletLink() => InternalTryWalletLinkAsync().Forget();
 
-    /// <summary>Fills the field without validating it: an empty field is no mistake yet.</summary>
+    /// <summary>Sets the input's text without validating it, so that an empty field shows no error.</summary>
     public void SetWalletAddressInput(string text, bool isValid)
     {
         walletAddressField.SetTextWithoutNotify(text);
@@ -75,6 +75,6 @@ public partial class BrineflareLinkPV : PanelViewSelfController<BrineflareLinkPV
         }
     }
 
-    /// <summary>What the player reads about a result.</summary>
+    /// <summary>The message shown for a validation result.</summary>
     public record ErrorCodeString(WalletAddressValidationResult Result, string Message);
 }

@@ -62,7 +62,7 @@ public class BrineflareLinkPVC : KelvadiPVCBehaviour<BrineflareLinkPV>
         return FrameTask<WalletAddressValidationResult>.FromResult(reason);
     }
 
-    /// <summary>False when the backend refuses; the view says why.</summary>
+    /// <summary>False when the request fails; the view shows the error.</summary>
     public async FrameTask<bool> TryWalletAddress()
     {
         var address = walletAddress;

@@ -8,7 +8,7 @@ public class BrineflareLinkService : GameService<BrineflareLinkService>
     /// <summary>Retried in addition to the common codes.</summary>
     public static readonly List<PlayFabErrorCode> BrineflareLinkRetryErrors = [PlayFabErrorCode.ConcurrentEditError];
 
-    /// <exception cref="RequestErrorException">The backend refuses.</exception>
+    /// <exception cref="RequestErrorException">The request fails.</exception>
     public FrameTask<LinkWalletAddressResponse> LinkExternalWalletAddressAysync(string walletAddress) => CallFunction(
         WalletFunctions.LinkExternalWalletAddress, new LinkWalletAddressRequest { WalletAddress = walletAddress }, additionalErrors: BrineflareLinkRetryErrors);
 }

@@ -2,7 +2,6 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Events;
 
-/// <summary>The panels of the wallet link.</summary>
 [Panels]
 public static class WalletPanels
 {

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>Keeps the login and hands the calls of all backend interfaces to the transport.</summary>
+/// <summary>Holds the session and passes the calls of all backend APIs to the transport.</summary>
 internal static class BackendClient
 {
     /// <summary>Null when nobody is logged in.</summary>

@@ -1,8 +1,8 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>Carries one call to the backend and its answer back.</summary>
+/// <summary>Sends one call to the backend and returns its response.</summary>
 public interface IBackendTransport
 {
-    /// <summary>Gives the backend's answer, or the error that tells why there is none. Never throws.</summary>
+    /// <summary>Returns the backend's response, or an error result. Never throws.</summary>
     Task<PlayFabResult<T>> SendAsync<T>(BackendCall call) where T : class;
 }

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-// One operation for each of the backend's own.
+// One async wrapper for each operation of the client API.
 public static partial class KelvadiPlayFabAPI
 {
     public static FrameTask<PlayFabResult<WriteEventResponse>> WritePlayerEventAsync(

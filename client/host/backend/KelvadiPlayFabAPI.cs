@@ -3,8 +3,8 @@ using Trailvex.Client.Player;
 namespace Trailvex.Client.Host;
 
 /// <summary>
-/// The one way to the backend. Calls are tried again after transient failures; what is left of an error comes back in
-/// the result. A call belongs to the session that it started in: when that has ended, the call is cancelled.
+/// The entry point for all backend calls. Transient failures are retried; a remaining error is returned in the result. A call is cancelled when the session
+/// that it started in ends.
 /// </summary>
 public static partial class KelvadiPlayFabAPI
 {
@@ -13,7 +13,7 @@ public static partial class KelvadiPlayFabAPI
     /// <summary>The delay before each retry, in seconds.</summary>
     private static readonly int[] retryTimes = [0, 1, 2, 5, 10, 20];
 
-    /// <summary>Runs a cloud function of the game. When it finds the session gone, the player is logged out.</summary>
+    /// <summary>Calls a cloud function. Logs the player out if the session is no longer valid.</summary>
     public static async FrameTask<PlayFabResult<ExecuteFunctionResult>> ExecuteFunctionAsync(
         ExecuteFunctionRequest request,
         bool retryForever = false,

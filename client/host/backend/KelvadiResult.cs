@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>A result, or why there is none.</summary>
+/// <summary>A result or an error message.</summary>
 public class KelvadiResult<T>
 {
     public KelvadiResult(T? result, string? errorMessage)

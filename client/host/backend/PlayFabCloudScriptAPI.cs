@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>The game's own cloud functions.</summary>
+/// <summary>Calls cloud functions.</summary>
 public static class PlayFabCloudScriptAPI
 {
     public static void ExecuteFunction(ExecuteFunctionRequest request, Action<ExecuteFunctionResult> onSuccess, Action<PlayFabError> onError) =>

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>Takes analytics events.</summary>
+/// <summary>Sends analytics events.</summary>
 public static class PlayFabEventsAPI
 {
     public static void WriteEvents(WriteEventsRequest request, Action<WriteEventsResponse> onSuccess, Action<PlayFabError> onError) =>

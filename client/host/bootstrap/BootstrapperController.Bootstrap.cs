@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Host;
 
-// The way from a login to the home screen.
+// The bootstrap: from a login to the home screen.
 [SuppressMessage("Design", "CA1001", Justification = "A token source without a timer or a wait handle holds nothing to release.")]
 public partial class BootstrapperController
 {

@@ -3,13 +3,13 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Host;
 
-// The controller's own steps of the start-up, and the way back.
+// The controller's own bootstrap operations, which load scenes, and the restart.
 public partial class BootstrapperController
 {
     /// <summary>The world scene, from the beginning of its load to its end.</summary>
     private SceneLoad? world;
 
-    /// <summary>The game is on its way back to the boot screen: nothing can be started.</summary>
+    /// <summary>True while the game returns to the boot screen. No bootstrap can start meanwhile.</summary>
     public bool IsRestarting { get; private set; }
 
     public List<BootstrappingOperation> CreateOperations()

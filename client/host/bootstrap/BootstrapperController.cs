@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Host;
 
-/// <summary>Turns a player who has logged in into a running game, phase by phase, and the game back into the boot screen.</summary>
+/// <summary>Runs the bootstrap, phase by phase, after a login, and restarts the game to the boot screen.</summary>
 public partial class BootstrapperController
     : GameController<BootstrapperController>, IBootstrapController, IAlwaysUpdatableController, IDisposableController, IAuthoredCheck
 {

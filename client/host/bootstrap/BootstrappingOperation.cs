@@ -58,7 +58,7 @@ public class BootstrappingOperation
 
     public string OperationName { get; set; }
 
-    /// <summary>Lets the start-up go on when the backend refuses this step.</summary>
+    /// <summary>When true, a request error in this operation doesn't stop the bootstrap.</summary>
     public bool AllowFailure { get; set; }
 
     /// <summary>The share in the overall progress.</summary>

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>What to tell about a phase of the start-up.</summary>
+/// <summary>The texts shown during one bootstrap phase.</summary>
 public class BootstrappingStateDetail
 {
     public BootstrappingOperationPhase State;

@@ -5,7 +5,7 @@ public static class ErrorLogExtensions
     /// <summary>Logs a refusal that the caller has no handling for, which brings up the critical error panel.</summary>
     public static void FatalUnsupported(this ILog log, RequestErrorException refusal) => log.Fatal("Unsupported", new UnhandledRequestErrorException(refusal));
 
-    /// <summary>Reports a refusal that nobody knows how to handle, which stops the game.</summary>
+    /// <summary>Logs an unexpected error code as fatal, which stops the game.</summary>
     public static void FatalUnknownErrorCode(this ILog log, RequestErrorException refusal)
     {
         var message = $"Unknown Error Code {refusal.ErrorCode}";

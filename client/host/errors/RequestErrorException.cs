@@ -22,6 +22,6 @@ public class RequestErrorException : Exception
 
     public PlayFabErrorCode ErrorCode => Error?.Error ?? PlayFabErrorCode.Unknown;
 
-    /// <summary>The log tells what was asked for and how it was refused.</summary>
+    /// <summary>Includes the function's name and the error code.</summary>
     public override string ToString() => $"{FunctionName} [{ErrorCode}] {base.ToString()}";
 }

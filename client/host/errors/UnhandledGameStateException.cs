@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Host;
 
-/// <summary>A state that the game can't go on from. A log entry that names it stops the game.</summary>
+/// <summary>An unrecoverable game state. Logging it stops the game.</summary>
 public class UnhandledGameStateException : Exception
 {
     public UnhandledGameStateException()

@@ -104,7 +104,7 @@ public partial class DownstreamController
         }
         catch (OperationCanceledException)
         {
-            // Whoever has cancelled the routine has set the health.
+            // The code that cancelled the routine has set the health.
         }
     }
 

@@ -83,9 +83,9 @@ public partial class DownstreamController : GameController<DownstreamController>
     }
 
     /// <summary>Connects to a match or party server and keeps the connection alive from then on.</summary>
-    /// <exception cref="AuthorizationException">The server refuses the player.</exception>
-    /// <exception cref="TimeoutException">The server says nothing.</exception>
-    /// <exception cref="RequestErrorException">It can't be reached.</exception>
+    /// <exception cref="AuthorizationException">The server rejects the player.</exception>
+    /// <exception cref="TimeoutException">The server's first message doesn't arrive in time.</exception>
+    /// <exception cref="RequestErrorException">The server can't be reached.</exception>
     public async FrameTask ConnectToMatch(MultiplayerServerDetail serverDetail, string matchId, CancellationToken cancellationToken)
     {
         var call = ++connectCalls;
@@ -140,7 +140,7 @@ public partial class DownstreamController : GameController<DownstreamController>
     /// <summary>Handles a record of a simulated server like a received one, before it returns.</summary>
     public void SimulateReceivedMessage(BaseJsonObject baseJsonObject) => OnMessage(Guid.NewGuid().ToString(), baseJsonObject);
 
-    /// <summary>Most failures are the caller's alone to deal with: those are written to the field, which raises no event.</summary>
+    /// <summary>Sets the health after a failed connect. Most failures are left to the caller, so they set the field and raise no event.</summary>
     private void RecordFailedConnect(Exception error)
     {
         if (error is AuthorizationException refusal)

@@ -91,7 +91,7 @@ public sealed class WebSocketClient : IDisposable
         outboundNotifier.Set();
     }
 
-    /// <summary>Raises everything that has arrived: first the records, then the rest.</summary>
+    /// <summary>Raises the queued messages first, then the queued connection events.</summary>
     public void DispatchMessageQueue()
     {
         while (OnMessage is not null && incomingMessagesQueue.TryDequeue(out var message))

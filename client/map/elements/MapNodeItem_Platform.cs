@@ -41,7 +41,7 @@ public abstract class MapNodeItem_Platform : MapNodeItem
 
     public override void SetVisited() => SetHighlight(1);
 
-    /// <summary>Doesn't wait for the fades.</summary>
+    /// <summary>Starts the fades without awaiting them.</summary>
     public override FrameTask AnimateVisited()
     {
         foreach (var border in borderGroups)

@@ -90,7 +90,7 @@ public abstract class MapNodeItem_Platform_Obstacle : MapNodeItem_Platform
         await encounter();
     });
 
-    /// <summary>Attacks, then sends the pulses or, when they are enough, runs the clearing flow, whose flush takes them along.</summary>
+    /// <summary>Attacks, then flushes the queued pulses. If they destroy the obstacle, runs the clearing flow instead, which flushes them.</summary>
     protected async FrameTask AttackThenClear(Func<FrameTask> clearingFlow)
     {
         try

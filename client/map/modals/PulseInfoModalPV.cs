@@ -2,7 +2,6 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Map;
 
-/// <summary>What pulses are, in a few words.</summary>
 public partial class PulseInfoModalPV : AbstractGenericModalPopupPV<PulseInfoModalPVC, PulseInfoModalPV>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PulseInfoModalPV));

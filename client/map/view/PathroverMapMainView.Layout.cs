@@ -34,7 +34,7 @@ public partial class PathroverMapMainView : ILayout<PathroverMapMainView>
 
     private static Element Chip(params Element[] content) => Ui.Row(content).AlignTo(Align.Left).Back(Look.NightChip).Padding(16, 0).Gap(8).Size(0, 48);
 
-    /// <summary>An unseen box that follows the pin, for tutorials to frame: the pin's own path depends on the map.</summary>
+    /// <summary>An invisible rectangle that follows the pin, for tutorials to highlight: the pin's own scene path depends on the map.</summary>
     private static Element PinFrame(PathroverMapMainView v) => Ui.Layer().Name("PinFrame").Size(80, 108).Place(Align.Center).With(out v.pinFrame);
 
     /// <summary>Grows from its middle when the pin is out of sight.</summary>

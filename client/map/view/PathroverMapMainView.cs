@@ -72,7 +72,7 @@ public partial class PathroverMapMainView : Component
 
     public void ViewDidDisappear() => mapView?.ForceStopTweenAnimation();
 
-    /// <summary>Uncovers the map and shows what has happened since the player last looked.</summary>
+    /// <summary>Fades the map in and plays the progress made since the player last saw it.</summary>
     public async FrameTask DisplayChanges()
     {
         if (mapView == null)
@@ -146,7 +146,7 @@ public partial class PathroverMapMainView : Component
         await popup.Transform.TweenScale(3, MoveSeconds).SetEase(Ease.Linear).Finished();
     }
 
-    /// <summary>Bound to every move of the scroll view: offers the way back while the pin is out of sight.</summary>
+    /// <summary>Called on every scroll. Shows the return button while the pin is off screen.</summary>
     public void OnDrag(Vector2 pos)
     {
         if (fadeGroup.Alpha > 0 || mapView == null)
@@ -208,7 +208,7 @@ public partial class PathroverMapMainView : Component
 
         var view = (await Assets.InstantiateAsync(address, mapRoot.Transform)).GetComponent<PathroverMapView>()!;
         if (BootstrapperController.Instance is { IsRestarting: true })
-            return; // the player's data is gone already
+            return; // the restart has already cleared the player's data
         view.mainView = this;
         mapView = view;
         mapRoot.Content = view.rectTransform;
@@ -228,7 +228,7 @@ public partial class PathroverMapMainView : Component
     {
         view.SetMapToLastSeenState();
         if (fadeGroup.Alpha >= 1)
-            ScrollRectUtility.CenterInScrollView(view.mapPin.Transform, mapRoot); // no need to scroll under the cover
+            ScrollRectUtility.CenterInScrollView(view.mapPin.Transform, mapRoot); // the map is still covered, so jump instead of scrolling
         ReturnToPin();
         fadeGroup.TweenAlpha(0, MoveSeconds);
     }

@@ -101,7 +101,7 @@ public partial class PathroverMapView
             if (modal.Result != EMapSummaryModalResult.Continue)
             {
                 log.Warn($"The user cancelled {outcome}");
-                return; // a logout or a run has taken it away; it comes back with the home screen
+                return; // a logout or a run closed the modal; it reopens with the home screen
             }
             log.Info($"User successfully completed {outcome}");
             showingExpiryModal = false;

@@ -16,7 +16,7 @@ public partial class PathroverMapView
 
     private Travel? travel;
 
-    /// <summary>The home screen is hidden.</summary>
+    /// <summary>True while the home screen is hidden, which stops a travel.</summary>
     private bool stopTween;
 
     public static bool IsTweenerStillActiveAndPlaying(Tween? tween) => tween is { IsActive: true, IsPlaying: true };
@@ -56,7 +56,9 @@ public partial class PathroverMapView
         mapPin.Transform.Position = currentElement.Transform.Position;
     }
 
-    /// <summary>Travels what the player hasn't seen yet, and runs the encounter of a platform that this reaches. Errors are logged.</summary>
+    /// <summary>
+    /// Moves the pin over the distance that the player hasn't seen yet, and runs the encounter of a platform that it reaches. Errors are logged.
+    /// </summary>
     public async FrameTask UpdateProgress()
     {
         if (tweener != null)
@@ -153,7 +155,7 @@ public partial class PathroverMapView
     {
         if (path.LastSeenDistance == path.Distance)
             return;
-        path.LastSeenDistance = path.Distance; // or a return to the home screen before the next flush would travel it again
+        path.LastSeenDistance = path.Distance; // set locally too, or a return to home before the next flush would replay the travel
         await actionQueue.EnqueueUpdateLastSeenState(path.ElementId, flush: false);
     }
 

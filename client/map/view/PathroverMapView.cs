@@ -72,7 +72,7 @@ public partial class PathroverMapView : Component
             if (updatedMapDetail.NodeMap.TryGetValue(item.Id, out var detail))
                 item.Initialize(detail);
         }
-        travel?.Connector.SetProgress(travel.Percent); // it has just gone back to its last-seen share
+        travel?.Connector.SetProgress(travel.Percent); // Initialize has just reset the connector to its last-seen progress
     }
 
     public MapElementItem? GetNextMapElement(int toIndex) => elementsDict.GetValueOrDefault(mapDetail?.Player?.CurrentMapElementId ?? "") switch

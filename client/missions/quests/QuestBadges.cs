@@ -3,7 +3,7 @@ using Trailvex.Client.Events;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>The data-store flags that tell whether something waits in the daily tasks or the quest lines.</summary>
+/// <summary>The data store flags for claimable or unread daily tasks and quest lines.</summary>
 public static class QuestBadges
 {
     public static readonly IReadOnlyList<string> Paths =

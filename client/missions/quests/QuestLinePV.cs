@@ -30,7 +30,7 @@ public partial class QuestLinePV : PanelView
             await controller.ClaimQuestReward();
     }
 
-    /// <summary>Pops this screen by identity: it takes a second tap while the screen below waits for the backend.</summary>
+    /// <summary>Pops this screen by reference, because Back can be tapped again while the screen below waits for the backend.</summary>
     private async FrameTask GoBack()
     {
         if (await GetPvc() is { } controller)

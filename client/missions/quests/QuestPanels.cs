@@ -2,7 +2,6 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>The panels of the quest screens.</summary>
 [Panels]
 public static class QuestPanels
 {

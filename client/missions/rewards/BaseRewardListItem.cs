@@ -12,7 +12,7 @@ public class BaseRewardListItem : RewardListItem, ILayout<BaseRewardListItem>
     internal Image ExtraIcon = null!;
     internal Shape ExtraGround = null!;
 
-    /// <summary>Says what is counted, where the large picture shows something else.</summary>
+    /// <summary>The icon beside the amount, for when the large picture shows something else.</summary>
     internal Image CurrencyIcon = null!;
 
     internal SceneObject UnreadBanner = null!;

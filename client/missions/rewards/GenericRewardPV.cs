@@ -23,7 +23,7 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
 
     public override async Task HideAsync(CancellationToken cancellationToken)
     {
-        var source = WaitForPlayerContinueEventTcs; // a show that overtakes this hide may make a new one
+        var source = WaitForPlayerContinueEventTcs; // a show that starts during this hide may replace it
         await base.HideAsync(cancellationToken);
         source?.TrySetCanceled();
     }

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>The look of a page that shows one reward.</summary>
+/// <summary>The layout of the reward pages.</summary>
 internal static class RewardPageLayout
 {
     /// <summary>Enough for a wide window.</summary>
@@ -23,7 +23,7 @@ internal static class RewardPageLayout
             Parts.MainButton("Next", onNext).OnBackKey(),
         ]).Gap(20).Padding(24, 48).Fill().With(out PanelMotion _)).Fill();
 
-    /// <summary>A large figure, with a small picture of what it counts.</summary>
+    /// <summary>A large number, with an optional icon of what it counts.</summary>
     public static Element Amount(Element? icon, Element<Label> text)
     {
         text.Set(label => label.Style = Look.Hero.On(Palette.Sun));

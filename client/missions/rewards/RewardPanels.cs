@@ -2,7 +2,6 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Missions;
 
-/// <summary>The panels of the reward pages.</summary>
 [Panels]
 public static class RewardPanels
 {

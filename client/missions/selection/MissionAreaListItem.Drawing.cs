@@ -4,7 +4,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Missions;
 
-// What a card says about its area.
+// Fills the card from its mission area.
 public partial class MissionAreaListItem
 {
     /// <summary>An area's intensity goes up by this much for each difficulty icon.</summary>

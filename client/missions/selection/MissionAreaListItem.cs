@@ -91,7 +91,7 @@ public partial class MissionAreaListItem : ListItem
         UpdateLockState();
     }
 
-    /// <summary>An area that nobody reports progress for counts as downloaded.</summary>
+    /// <summary>An area without a download progress in the data store counts as downloaded.</summary>
     public void AddMissionAreaContentLoadProgressDataStoreListener()
     {
         if (Area is not { } area)

@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Player;
 
-/// <summary>The backend, as far as rules on the client may see it: its players are the service's matter.</summary>
+/// <summary>The client's rules-engine context for the backend. Only the service can look up players in it.</summary>
 public class ClientEternalContext : GameController<ClientEternalContext>, IEternalContext
 {
     public string TitleId => PlayFabSettings.TitleId;

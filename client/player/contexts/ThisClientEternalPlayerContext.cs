@@ -35,7 +35,7 @@ public partial class ThisClientEternalPlayerContext : GameController<ThisClientE
 
     public async FrameTask SetDisplayName(string displayName) => await Session.UpdateDisplayName(displayName);
 
-    /// <summary>Gives nothing when the backend refuses.</summary>
+    /// <summary>Empty when the request fails.</summary>
     public async FrameTask<List<RunReward>> LevelUpAsync() => (await Player.UpgradePlayerLevel())?.Rewards ?? [];
 
     public FrameTask<IPlayerInventory> GetInventory() => FrameTask<IPlayerInventory>.FromResult(LocalPlayerInventory.Instance);

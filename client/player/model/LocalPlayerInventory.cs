@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Player;
 
-/// <summary>What the player owns, as the rules engine reads it. Only the backend grants and takes, so writing does nothing.</summary>
+/// <summary>The cached inventory, as the rules engine reads it. Only the backend changes an inventory, so writes do nothing.</summary>
 public class LocalPlayerInventory : GameController<LocalPlayerInventory>, IPlayerInventory
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LocalPlayerInventory));

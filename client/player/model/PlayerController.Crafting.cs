@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Player;
 
-// What the player can make of what they own.
+// The player's crafting recipes.
 public partial class PlayerController
 {
     private Dictionary<string, CraftingRecipeDetail>? craftingRecipes;

@@ -40,7 +40,7 @@ public partial class PlayerController
     /// <inheritdoc cref="GetCountOfSparksForGear(Gear?)"/>
     public static int GetCountOfSparksForGear(InventoryItemInstance? itemInstance) => GetCountOfSparksForGear(itemInstance?.Item as Gear);
 
-    /// <summary>Asks the backend what the player wears.</summary>
+    /// <summary>Fetches the equipped gear from the backend.</summary>
     public async FrameTask<GetPlayerRoleAndLoadoutResponse> GetEquippedGear()
     {
         var answer = await PlayerService.Instance.GetEquippedGear();
@@ -81,7 +81,7 @@ public partial class PlayerController
         }
     }
 
-    /// <summary>Finds the worn gear among what the player owns.</summary>
+    /// <summary>Looks the equipped gear's instance up in the cached inventory.</summary>
     public void UpdateEquippedGearInstance()
     {
         if (!string.IsNullOrEmpty(equippedGearInstanceId))
@@ -89,7 +89,7 @@ public partial class PlayerController
         log.Info($"found equipped gear instance: {equippedGearItem != null}");
     }
 
-    /// <summary>Teammates in a lobby or a party hear of it through their server.</summary>
+    /// <summary>In a lobby or a party the change goes through the realtime server, which tells the teammates.</summary>
     private static async FrameTask SendEquippedGear(Gear gear, InventoryItemInstance? itemInstance, Role? role)
     {
         if (ActiveRunController.Instance.IsInLobby || PartyController.Instance.IsInParty)

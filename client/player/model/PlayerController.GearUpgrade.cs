@@ -82,7 +82,7 @@ public partial class PlayerController
         }
     }
 
-    /// <summary>An NFT's upgrade may end long after its call has; what the player owns shows whether it did.</summary>
+    /// <summary>An NFT's upgrade may finish long after its request has failed, so the inventory is polled for the result.</summary>
     private async FrameTask<UpgradeGearResponse?> WaitForNftUpgrade(InventoryItemInstance item, Gear gear, RequestErrorException refusal)
     {
         var start = Time.UtcNow;

@@ -4,14 +4,14 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Player;
 
-// What the player owns. Only the backend changes it.
+// The cached inventory and wallet.
 public partial class PlayerController
 {
     private Dictionary<BaseItem, InventoryItemInstance?>? itemCatalogue;
     private Dictionary<string, InventoryItemInstance>? inventory;
     private Dictionary<VirtualCurrency, int>? wallet;
 
-    /// <summary>Raised with every item of the game and the instance that stands for it, after what the player owns has changed.</summary>
+    /// <summary>Raised after the inventory has changed, with every item of the game and the player's instance of it, or null.</summary>
     public event Action<Dictionary<BaseItem, InventoryItemInstance?>?>? InventoryUpdated;
 
     /// <summary>Everything the player owns; null until the first lookup.</summary>
@@ -69,7 +69,7 @@ public partial class PlayerController
         UpdateDataStoreAfterInventoryUpdate();
     }
 
-    /// <summary>Tells the data store whether something can be upgraded or crafted.</summary>
+    /// <summary>Updates the data store's flags for upgradable and craftable gear.</summary>
     public void UpdateDataStoreAfterInventoryUpdate()
     {
         var catalogue = itemCatalogue ?? [];
@@ -77,7 +77,7 @@ public partial class PlayerController
         DataStore.Set(DataPaths.InventoryHasCraftableGear, catalogue.Keys.Any(HasAllForARecipe));
     }
 
-    /// <summary>The instance that stands for the item; null when the player has none but NFTs.</summary>
+    /// <summary>The player's instance of the item; null when the player owns none, or only NFTs.</summary>
     public InventoryItemInstance? GetItemInstanceFromItemCatalogue(BaseItem? item) => item == null ? null : itemCatalogue?.GetValueOrDefault(item);
 
     /// <summary>The player's instance of the gear, also when it is a collectible; null when the player has none.</summary>
@@ -92,10 +92,10 @@ public partial class PlayerController
     public int CountOfAllItem(BaseItem? item) =>
         (inventory?.Values ?? Enumerable.Empty<InventoryItemInstance>()).Where(instance => instance.Item == item).GetTotalQuantity();
 
-    /// <summary>The count as the last lookup told it; an upgrade since then doesn't show.</summary>
+    /// <summary>The quantity at the last lookup. It doesn't reflect a gear upgrade since then.</summary>
     public int GetItemQuantityInInventory(BaseItem? item) => CachedInventoryItems.Where(instance => instance.Item == item).GetTotalQuantity();
 
-    /// <summary>The first instance of the last lookup.</summary>
+    /// <summary>The id of the item's first instance in the last lookup.</summary>
     public string? GetItemInstanceIdFromBaseItem(BaseItem? item) => CachedInventoryItems.Find(instance => instance.Item == item)?.InstanceId;
 
     public bool IsGearLockedForPlayer(Gear gear) => inventory?.Values.Any(instance => instance.Item == gear) != true;

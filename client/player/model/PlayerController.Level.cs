@@ -25,7 +25,7 @@ public partial class PlayerController
     /// <param name="level">The level before it, counted from 1.</param>
     public static List<BaseReward> GetRewardsForNextLevel(int level) => Instance.LevelUpConfig!.LevelingEntries[level - 1].RewardsForLevelingUp;
 
-    /// <summary>Whether so much more experience reaches the next level; never at the highest one.</summary>
+    /// <summary>Whether this much more experience reaches the next level. False at the maximum level.</summary>
     public static bool IsPlayerLevelingUp(PlayerController player, int reward)
     {
         var level = player.LocalPlayerLevel;
@@ -39,7 +39,7 @@ public partial class PlayerController
         return current + reward >= needed;
     }
 
-    /// <summary>Takes the player to the next level. Null when the backend refuses.</summary>
+    /// <summary>Claims the next player level. Null when the request fails.</summary>
     public async FrameTask<PlayerLevelUpResponse?> UpgradePlayerLevel()
     {
         try

@@ -42,8 +42,8 @@ public partial class PlayerController
     public async FrameTask RefreshLocalPlayerInventory() => await LookupLocalPlayerProfile(includeRoleAndLoadout: true, includeAssets: true, ignoreCache: true);
     public async FrameTask LookupLocalPlayerInventory() => await LookupLocalPlayerProfile(includeRoleAndLoadout: true, includeAssets: true);
 
-    /// <summary>Asks for any player's profile, and keeps nothing of it. Null when the backend refuses.</summary>
-    /// <param name="titlePlayerId">Null means the player.</param>
+    /// <summary>Fetches any player's profile without caching it. Null when the request fails.</summary>
+    /// <param name="titlePlayerId">Null for the local player.</param>
     /// <param name="includeAdditionalStatistics">Ids of statistic definitions.</param>
     public async FrameTask<LookupPlayerProfileResponse?> LookupPlayerProfile(
         bool includeSettings = false,
@@ -67,10 +67,10 @@ public partial class PlayerController
     }
 
     /// <summary>
-    /// Brings the wanted parts of the player's own profile up to date, and level and experience with them. Gives the cached
-    /// profile, which a refusal leaves as it was; null when there has never been one.
+    /// Refreshes the requested parts of the local player's cached profile, along with level and experience, and returns it. A failed request leaves the cache
+    /// unchanged; null when nothing was ever cached.
     /// </summary>
-    /// <param name="ignoreCache">Asks the backend even when nothing is too old.</param>
+    /// <param name="ignoreCache">Fetches even when no part has expired.</param>
     /// <param name="includeAdditionalStatistics">Ids of statistic definitions.</param>
     public async FrameTask<LookupPlayerProfileResponse?> LookupLocalPlayerProfile(
         bool includeSettings = false,
@@ -106,7 +106,7 @@ public partial class PlayerController
 
         if (CachedLocalPlayerProfileResponse is not { } cached)
         {
-            // A part that is a list can't show that it is missing.
+            // An empty collection can't be told from one that was never fetched, so mark these parts as expired.
             CachedLocalPlayerProfileResponse = cached = result;
             cachedTopGearExpireTime = default;
             cachedAdditionalStatisticsExpireTimes.Clear();

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Player;
 
-// Rewards that the backend has granted reach the cached profile without another lookup.
+// Applies granted rewards to the cached profile without another lookup.
 public partial class PlayerController
 {
     public void UpdateCachedInventory(BaseRunRewardsResponse rewardsResponse)

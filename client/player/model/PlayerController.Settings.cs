@@ -6,8 +6,8 @@ namespace Trailvex.Client.Player;
 // The player's paces.
 public partial class PlayerController
 {
-    /// <summary>Changes the given settings and gives all of them. Null when the backend refuses.</summary>
-    /// <param name="request">Without one nothing changes.</param>
+    /// <summary>Changes the given settings and returns all of them. Null when the request fails.</summary>
+    /// <param name="request">Null changes nothing.</param>
     public async FrameTask<PlayerProfileSettingsDetail?> UpdatePlayerSettings(UpdatePlayerProfileSettingsRequest? request)
     {
         if (request == null)
@@ -36,7 +36,7 @@ public partial class PlayerController
         }
     }
 
-    /// <summary>Sets the baseline with the fast and the slow pace that belong to it. Null when the backend refuses.</summary>
+    /// <summary>Sets the baseline pace and the fast and slow paces derived from it. Null when the request fails.</summary>
     public FrameTask<PlayerProfileSettingsDetail?> UpdatePlayerPaceSettings(PaceValue baselinePace)
     {
         var (fastPace, slowPace) = PaceConfigurationController.Instance.GetFastAndSlowPaceValues(baselinePace);

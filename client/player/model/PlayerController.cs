@@ -25,7 +25,7 @@ public partial class PlayerController : GameController<PlayerController>, IBoots
 
     private readonly TurnQueue profileFetches = new();
 
-    /// <summary>Raised when the backend's profile of the player has come.</summary>
+    /// <summary>Raised when <see cref="PlayerProfile"/> has been fetched.</summary>
     public event Action? ProfileUpdated;
 
     public LoginResult? Login => AuthenticationManagementController.Login;

@@ -4,7 +4,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Player;
 
-// One property a key, under the key's name. A setter doesn't wait for the backend.
+// One property for each user data key, named after it. Setters don't wait for the backend.
 public partial class PlayerCustomDataController
 {
     private const string TimestampFormat = "yyyyMMddHHmmssFFFFFFF";
@@ -12,7 +12,7 @@ public partial class PlayerCustomDataController
     /// <summary>The match to come back to, or whose rewards are still to be shown.</summary>
     public string LastMatchID { get => GetCurrentUserData(nameof(LastMatchID)) ?? ""; set => Set(value); }
 
-    /// <summary>In UTC; the smallest time when there is no such match.</summary>
+    /// <summary>In UTC; <see cref="DateTime.MinValue"/> when there is no such match.</summary>
     public DateTime LastMatchEstimatedEndTimestamp { get => GetTime() ?? DateTime.MinValue; set => SetTime(value); }
 
     /// <summary>In UTC, and of today: older samples no longer count.</summary>
@@ -39,13 +39,13 @@ public partial class PlayerCustomDataController
     public bool HasSeenRegistrationPrompt { get => GetFlag(); set => SetFlag(value); }
     public bool HasSeenStepsTabFirstTime { get => GetFlag(); set => SetFlag(value); }
 
-    /// <summary>The last run was too fast or too slow to be one.</summary>
+    /// <summary>Set by the anti-cheat check when a run is implausibly fast or slow.</summary>
     public bool SuspiciousActivityDetected { get => GetFlag(); set => SetFlag(value); }
 
     public bool MapBasicTutorialSeen { get => GetFlag(); set => SetFlag(value); }
     public bool MapPulsesTutorialSeen { get => GetFlag(); set => SetFlag(value); }
 
-    /// <summary>Runs are counted in steps.</summary>
+    /// <summary>When true, runs are measured by steps instead of GPS.</summary>
     public bool EnableIndoorMode { get => GetFlag(); set => SetFlag(value); }
 
     private void Set(string? value, [CallerMemberName] string key = "") => UpdateUserData(key, value).Forget();

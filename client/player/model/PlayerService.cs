@@ -61,7 +61,7 @@ public class PlayerService : GameService<PlayerService>
     public async FrameTask<GetUserInventoryResult> GetUserInventory() =>
         ResultOrThrow("GetUserInventoryAsync", await KelvadiPlayFabAPI.GetUserInventoryAsync(new()));
 
-    /// <summary>The upgrade of an NFT may go on after a timeout, so it isn't asked for again.</summary>
+    /// <summary>Not retried after a timeout, since an NFT's upgrade may still be in progress.</summary>
     public async FrameTask<UpgradeGearResponse> UpgradeGear(InventoryItemInstance item) =>
         await CallFunction(
             EquipmentFunctions.UpgradeGear, new UpgradeGearRequest { GearItemInstanceId = item.InstanceId }, doNotRetryOnFunctionTimeout: item.IsNft());

@@ -13,7 +13,6 @@ public partial class AuthenticationManagementController
 
     public int DefaultDisplayNameSuffixLength;
 
-    /// <summary>Gives the player another name.</summary>
     public async FrameTask<UpdateUserTitleDisplayNameResult> UpdateDisplayName(string displayName)
     {
         log.Info($"Attempting to change the player's display name to: {displayName}");

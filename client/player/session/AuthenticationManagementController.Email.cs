@@ -20,7 +20,7 @@ public partial class AuthenticationManagementController
     public bool HasPlayerBeenShownTheEmailVerificationPrompt =>
         titlePlayerIdLastShownEmailVerificationPrompt is { } player && player == TitlePlayerId;
 
-    /// <summary>Follows the player to other devices.</summary>
+    /// <summary>Stored in the user data, so it applies on every device.</summary>
     public bool HasPlayerBeenPromptedToRegisterBefore
     {
         get => CustomDataController.HasSeenRegistrationPrompt;
@@ -31,7 +31,6 @@ public partial class AuthenticationManagementController
 
     public static FrameTask StaticSendEmailAddressVerificationEmail() => Instance.SendEmailAddressVerificationEmail();
 
-    /// <summary>Whether the game uses the production backend.</summary>
     public static bool IsProd() => BootstrapperController.Instance.IsUsingProd;
 
     /// <summary>Registers the player's account. A lost session cancels the task and logs out.</summary>
@@ -86,7 +85,7 @@ public partial class AuthenticationManagementController
     public void PlayerHasSeenEmailVerificationPrompt() => titlePlayerIdLastShownEmailVerificationPrompt = TitlePlayerId;
     public void ResetPlayerHasSeenEmailVerificationPrompt() => titlePlayerIdLastShownEmailVerificationPrompt = null;
 
-    /// <summary>Puts the next reminder off; a registered player needs none.</summary>
+    /// <summary>Postpones the next registration prompt, or clears it for a registered player.</summary>
     public void UpdateLinkAccountRepromptDate() =>
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = AccountHasEmailAndPassword ? null : Time.Now + repromptPause;
 

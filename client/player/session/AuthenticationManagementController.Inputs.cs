@@ -50,7 +50,7 @@ public partial class AuthenticationManagementController
         return result == ESetEmailValidationResult.None;
     }
 
-    /// <summary>Always false: only the backend knows, and it tells when the address is registered.</summary>
+    /// <summary>Always false: only the backend can tell, and it rejects a duplicate at registration.</summary>
     public static bool EmailAlreadyExists(string email) => false;
 
     public static string RenderCheckPasswordValidationResultAsString(ETryLoginResult reason) => reason switch

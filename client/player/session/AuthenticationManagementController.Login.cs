@@ -73,7 +73,7 @@ public partial class AuthenticationManagementController
 
     public void InitDatastoreValuesIfNecessary() => UpdatePlayerPrefsAndDataStore();
 
-    /// <summary>Tells the data store who is logged in. The device remembers the last player also after a logout.</summary>
+    /// <summary>Writes the session to the data store and the device preferences. The preferences keep the last player after a logout.</summary>
     public void UpdatePlayerPrefsAndDataStore()
     {
         var previousPlayer = OskelPlayerPrefs.LastPlayerTitleID;

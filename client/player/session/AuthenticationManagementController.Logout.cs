@@ -15,14 +15,9 @@ public partial class AuthenticationManagementController
     public static FrameTask StaticLogoutAndRestartAsync() => Instance.LogoutAndRestartAsync(false);
     public static FrameTask StaticForcedLogoutAndRestartAsync() => Instance.LogoutAndRestartAsync(true);
 
-    /// <summary>
-    /// Ends the session and brings the game back to the boot screen. Every call that meets a lost session asks for this:
-    /// while one logout is under way, further ones only wait for it.
-    /// </summary>
-    /// <param name="forcedLogout">
-    /// The session is gone already: a run and a party end with it, and the device stays bound to the account. A logout that
-    /// the player chose unbinds it, so that the next login doesn't lead back.
-    /// </param>
+    /// <summary>Ends the session and restarts to the boot screen. Calls made while a logout is in progress only wait for it.</summary>
+    /// <param name="forcedLogout">True when the session is already invalid: a run and a party end with it, and the device stays linked to the account. A
+    /// voluntary logout unlinks the device, so that the next device login doesn't return to this account.</param>
     public async FrameTask LogoutAndRestartAsync(bool forcedLogout)
     {
         if (logoutUnderWay is { } underWay)

@@ -18,7 +18,7 @@ public partial class AuthenticationManagementController
     /// <summary>Raised at the end of every logout.</summary>
     [NotAuthored] public DistinctSubscriberActionEvent LoggedOut;
 
-    /// <summary>The session in force; null when nobody is logged in. It outlasts a restart of the game.</summary>
+    /// <summary>The current session; null when nobody is logged in. It survives a restart to the boot screen.</summary>
     public static LoginResult? Login
     {
         get => loginDetails;
@@ -64,7 +64,7 @@ public partial class AuthenticationManagementController
         return FrameTask.CompletedTask;
     }
 
-    /// <summary>Looks again whether the e-mail address is verified: the player may come back from the mail.</summary>
+    /// <summary>On regaining focus, checks again whether the e-mail address is verified: the player may have followed the link.</summary>
     public void OnApplicationFocusChanged(bool focus)
     {
         if (focus && AccountHasEmailAndPassword && ThisClientEternalPlayerContext.InstanceExists && !ThisClientEternalPlayerContext.Instance.PlayerVerified)

@@ -5,7 +5,7 @@ namespace Trailvex.Client.Player;
 // Linking the device to an account.
 public partial class AuthenticationManagementService
 {
-    /// <summary>Takes the device away from any other account.</summary>
+    /// <summary>Unlinks the device from any other account.</summary>
     public FrameTask BindDeviceIdToCurrentAccount() => IsIos ? BindIOSDeviceIdToCurrentAccount() : BindAndroidDeviceIdToCurrentAccount();
 
     public FrameTask UnbindDeviceIdFromCurrentAccount() => IsIos ? UnbindIOSDeviceIdFromCurrentAccount() : UnbindAndroidDeviceIdFromCurrentAccount();

@@ -25,7 +25,7 @@ public partial class AuthenticationManagementService
         ThrowIfExecuteFunctionErrorResult<SendVerificationEmailResponse>("SendAccountVerificationEmailToLoginEmail", answer);
     }
 
-    /// <summary>Null when no account has this address: nobody may learn that.</summary>
+    /// <summary>Null when no account has this address. That is not an error, so that the player can't learn it.</summary>
     public async FrameTask<SendAccountRecoveryEmailResult?> SendAccountRecoveryEmail(string emailAddress, string emailTemplateId)
     {
         log.Debug("Sending request to send an account recovery email to the specified email address.");

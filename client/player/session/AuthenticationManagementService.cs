@@ -11,7 +11,7 @@ public partial class AuthenticationManagementService : GameService<Authenticatio
 
     internal static bool IsIos => Device.App.PlatformCode == IosCode;
 
-    /// <summary>Makes the account when this device has none.</summary>
+    /// <summary>Creates an account when this device has none.</summary>
     public FrameTask<LoginResult> LoginWithDeviceId() => IsIos ? LoginWithIOSDeviceId() : LoginWithAndroidDeviceId();
 
     public async FrameTask<LoginResult> LoginWithAndroidDeviceId()

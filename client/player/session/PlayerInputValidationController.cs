@@ -3,7 +3,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Player;
 
-/// <summary>The rules for what a player registers with, and the messages that name a broken one.</summary>
+/// <summary>Validation rules and error messages for the registration inputs.</summary>
 public class PlayerInputValidationController : GameController<PlayerInputValidationController>
 {
     public string MissingEmailErrorMessage = "";
@@ -135,6 +135,6 @@ public class PlayerInputValidationController : GameController<PlayerInputValidat
         MailAddress.TryCreate(email, out var address) && (address.DisplayName == "" || email.TrimEnd().EndsWith('>'))
         && HasNoStrayDot(address.User) && HasNoStrayDot(address.Host);
 
-    /// <summary>Outside quotes a dot only stands between two words.</summary>
+    /// <summary>Outside quotes, a dot can't be first, last or next to another dot.</summary>
     private static bool HasNoStrayDot(string part) => part.StartsWith('"') || !part.Split('.').Contains("");
 }

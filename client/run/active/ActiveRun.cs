@@ -32,10 +32,10 @@ public class ActiveRun
     public IMotionTracker Speedometer { get; }
     public TimeSpan TimeElapsed { get; set; }
 
-    /// <summary>Without limit until the first status.</summary>
+    /// <summary><see cref="TimeSpan.MaxValue"/> until the first status message.</summary>
     public TimeSpan RunLength { get; set; } = TimeSpan.MaxValue;
 
-    /// <summary>The run is over, and ends in the next frame.</summary>
+    /// <summary>Set when the run is over; the controller ends it in the next frame.</summary>
     public bool RunEnded { get; set; }
 
     /// <summary>Played on this phone, without a match server.</summary>

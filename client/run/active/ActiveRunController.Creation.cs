@@ -87,7 +87,7 @@ public partial class ActiveRunController
         RequireCurrent(run);
     }
 
-    /// <summary>Leaves the lobby. After a lost session the restart that follows stops the listening.</summary>
+    /// <summary>Leaves the lobby. After a lost session, the restart that follows removes the listeners.</summary>
     private void OnConnectionFailed(Exception error)
     {
         var isSessionLost = false;

@@ -123,7 +123,7 @@ public partial class ActiveRunController
             SaveBaseline().Forget();
     }
 
-    /// <summary>The mission's graph works the pace out; it may need a moment more.</summary>
+    /// <summary>Saves the baseline pace, after waiting up to three seconds for the mission's graph to compute it.</summary>
     private async FrameTask SaveBaseline()
     {
         using (var enough = new CancellationTokenSource())

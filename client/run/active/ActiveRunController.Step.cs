@@ -71,7 +71,7 @@ public partial class ActiveRunController
     {
         tracker.ReportGpsCoordinate(LocationController.Instance.LocationSource.GetLocation());
 
-        // Before the counter's first answer the count is 0, and that answer would look like a leap.
+        // The count is 0 until the sensor's first report, which would otherwise look like a huge jump.
         if (NativeStepTrackingController.Instance is { CurrentStepCount: > 0 and var count })
             tracker.ReportStepCount(new StepCount(count, Time.UtcNow));
     }
@@ -83,7 +83,7 @@ public partial class ActiveRunController
                 run.Speedometer.CurrentRunPace, PlayerController.Instance.Id!, run.Speedometer.TotalDistance, overwriteTotalDistance: true);
     }
 
-    /// <summary>The first run is played with other gear than the player's own.</summary>
+    /// <summary>Restores the player's own gear, which the first run replaces.</summary>
     private static void RestoreLastEquippedGear()
     {
         if (!DataStore.Has(DataPaths.LastEquippedGear) || DataStore.Get<string>(DataPaths.LastEquippedGear) is not { Length: > 0 } gearId)

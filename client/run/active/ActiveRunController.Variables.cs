@@ -68,7 +68,7 @@ public partial class ActiveRunController
     /// <summary>Whether the slot with this zero-based index belongs to the player.</summary>
     internal bool IsRemotePlayer(int place, string? titleId) => RemotePlayers[place].Remote_ID.Value == titleId;
 
-    /// <summary>Without paces of the player's own all three are the fast pace of the last run.</summary>
+    /// <summary>Without pace settings, all three paces take the fast pace of the last run.</summary>
     private void ResetVariables()
     {
         foreach (var variable in new[]

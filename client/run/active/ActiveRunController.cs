@@ -6,7 +6,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Owns the one current run: creates it, steps it in every frame, ends it and tells everybody.</summary>
+/// <summary>Owns the current run: creates it, updates it every frame, ends it and raises its events.</summary>
 public partial class ActiveRunController : GameController<ActiveRunController>, IInitializableController, IUpdatableController, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ActiveRunController));
@@ -22,20 +22,20 @@ public partial class ActiveRunController : GameController<ActiveRunController>, 
     public ClientNetworkedMotionTrackerAssetReference NetworkedMotionTrackerReference = null!;
     public ClientNetworkedMotionTrackerAssetReference NetworkedIndoorMotionTrackerReference = null!;
 
-    /// <summary>How long a match takes at most, lobby included: until then the player can come back to it.</summary>
+    /// <summary>The longest duration of a match, lobby included. Until then the player can rejoin it.</summary>
     public int DefaultRunMinutes;
 
     [NotAuthored] public DistinctSubscriberActionEvent<ActiveRun> RunStarted;
     [NotAuthored] public DistinctSubscriberActionEvent<ActiveRun> RunPaused;
     [NotAuthored] public DistinctSubscriberActionEvent<ActiveRun> RunResumed;
 
-    /// <summary>Raised while the run is still there, with <see cref="LastRunDetails"/> set.</summary>
+    /// <summary>Raised before <see cref="CurrentRun"/> is cleared, with <see cref="LastRunDetails"/> set.</summary>
     [NotAuthored] public DistinctSubscriberActionEvent<ActiveRun> RunEnded;
 
     [NotAuthored] public DistinctSubscriberActionEvent<RunPace> RunPaceChanged;
     [NotAuthored] public DistinctSubscriberActionEvent RunResumedAfterReconnect;
 
-    /// <summary>Seconds after the run's length at which the run ends without word from the server.</summary>
+    /// <summary>Seconds past the run's length after which the run ends without an end message from the server.</summary>
     [Authored] internal double missedEndRunTimeDelay;
 
     public ActiveRun? CurrentRun { get; private set; }
@@ -60,10 +60,10 @@ public partial class ActiveRunController : GameController<ActiveRunController>, 
     public bool IsInRun => IsInLobby || IsRunning;
     public bool IsRunLocallySimulated => CurrentRun is { IsLocallySimulated: true };
 
-    /// <summary>Who runs together; before the run, the party.</summary>
+    /// <summary>The run's players; outside a run, the party's members.</summary>
     public IEnumerable<BasePlayerDetail> Team => IsInRun && CurrentRun != null ? CurrentRun.Players.Values : PartyController.Instance.Players;
 
-    /// <summary>What the party, the run's players or this player alone start with.</summary>
+    /// <summary>The summed health of the party, else of the run's players, else of the local player.</summary>
     public int StartingTeamHealth => PartyController.Instance.IsInParty ? PartyController.Instance.Players.Sum(HealthOf)
         : CurrentRun != null ? CurrentRun.Players.Values.Sum(HealthOf)
         : HealthOf(PlayerController.Instance.EquippedGear, PlayerController.Instance.EquippedGearLevel);

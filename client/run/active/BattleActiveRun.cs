@@ -16,7 +16,7 @@ public class BattleActiveRun : MultiplayerActiveRun<BattleRunStatusDetail>
         downstreamController.RoleAndLoadout += RoleAndLoadoutHandler;
     }
 
-    /// <summary>This run has found the player's own pace.</summary>
+    /// <summary>True once this run has measured the player's baseline pace.</summary>
     public bool BaselineIsSet { get; set; }
 
     public override void OnRunEnded(ActiveRun run)

@@ -3,7 +3,7 @@ namespace Trailvex.Client.Run;
 /// <summary>The variables in which graphs and screens find one of the other runners.</summary>
 public class RemotePlayerVariables
 {
-    /// <summary>The player's id; empty while nobody has this place.</summary>
+    /// <summary>The player's id; empty while the slot is free.</summary>
     public StringReference Remote_ID = new();
 
     /// <summary>The <see cref="RunPace"/> as a number.</summary>

@@ -31,7 +31,7 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
     public PaceValue MinRunSpeed => new(minRunSpeed);
     public PaceValue MaxRunSpeed => new(maxRunSpeed);
 
-    /// <summary>Seconds of moving that take a warning back.</summary>
+    /// <summary>Seconds of moving after which a warning is withdrawn.</summary>
     public int MinRunResumeTime => minRunResumeTime;
 
     /// <summary>Seconds from a warning to the end of the run.</summary>
@@ -135,7 +135,7 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
 
     private void TooSlowEndRun() => activeRunController!.EndRun(RunEndReason.Cheating_UnnaturalSpeedSlow);
 
-    /// <summary>The moving time adds up over further stops.</summary>
+    /// <summary>Withdraws the warning once the player has moved for long enough. Stops in between don't reset that time.</summary>
     private void BeganMovingAgain()
     {
         if (minRunResumeTimer!.Tick().Time < minRunResumeTime)

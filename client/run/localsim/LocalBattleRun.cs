@@ -29,7 +29,7 @@ public class LocalBattleRun : BattleDriver
 
     protected override float TeamMaxHealth => Config.OverrideTeamHealth ? Config.TeamHealth : base.TeamMaxHealth;
 
-    /// <summary>Lets the others join, one after the other.</summary>
+    /// <summary>Adds the configured remote players, one after the other.</summary>
     public override void AddRemotePlayers()
     {
         foreach (var entry in Config.RemotePlayers)

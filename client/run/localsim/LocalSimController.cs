@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Owns the battle that the phone is playing by itself, and steps it in every frame.</summary>
+/// <summary>Owns the locally simulated battle and updates it every frame.</summary>
 public class LocalSimController : GameController<LocalSimController>, IUpdatableController, IBotRunReporter
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LocalSimController));
@@ -16,7 +16,7 @@ public class LocalSimController : GameController<LocalSimController>, IUpdatable
         ActiveRunController.Instance.RunEnded += OnRunEnded;
     }
 
-    /// <summary>Lets the battle's time begin.</summary>
+    /// <summary>Starts the battle's clock.</summary>
     public void StartSim() => Current?.Start();
 
     public void AddRemotePlayers() => Current!.AddRemotePlayers();
@@ -31,11 +31,11 @@ public class LocalSimController : GameController<LocalSimController>, IUpdatable
 
     public void Dispose() => Current?.Dispose();
 
-    /// <summary>Tells the battle how somebody runs. Throws when there is none.</summary>
+    /// <summary>Reports a runner's pace and distance to the battle. Throws when there is no battle.</summary>
     /// <param name="pace">The pace from now on.</param>
     /// <param name="titleID">The player or bot.</param>
-    /// <param name="runDistance">The whole run, or what came on top.</param>
-    /// <param name="overwriteTotalDistance">The distance is the whole run.</param>
+    /// <param name="runDistance">The total distance, or the distance to add.</param>
+    /// <param name="overwriteTotalDistance">True when <paramref name="runDistance"/> is the total.</param>
     public void UpdatePlayerPace(RunPace pace, string titleID, DistanceValue runDistance, bool overwriteTotalDistance)
     {
         if (Battle.FindPlayer(titleID) is not { } player)

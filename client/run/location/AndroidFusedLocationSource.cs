@@ -63,7 +63,7 @@ public class AndroidFusedLocationSource : LocationSource
         log.Info($"Location ready! Starting location updates: {GetFunctionName(LocationProviderFunction.StartLocationUpdates)}.");
     }
 
-    /// <summary>Ends when updates run, when they are stopped, or when the player has not answered for a while.</summary>
+    /// <summary>Completes when updates have started or were stopped, or after <see cref="startTimeout"/> without an answer.</summary>
     public override async FrameTask RequestLocationPermission()
     {
         if (LocationReady)

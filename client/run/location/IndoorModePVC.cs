@@ -7,7 +7,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Leads to a run on the treadmill.</summary>
+/// <summary>The screen that starts an indoor run.</summary>
 public class IndoorModePVC : KelvadiPVCBehaviour<IndoorModePV>
 {
     private const float LowestPace = 0.01f;
@@ -17,7 +17,7 @@ public class IndoorModePVC : KelvadiPVCBehaviour<IndoorModePV>
 
     private readonly PanelTypeAssetReference lobbyPanel = new(MatchmakingPanels.Lobby);
 
-    /// <summary>The lobby is open.</summary>
+    /// <summary>True once the lobby has been opened.</summary>
     public bool complete;
 
     public override async FrameTask ViewWillAppear()

@@ -3,17 +3,17 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Has the one source of location fixes that the game uses.</summary>
+/// <summary>Owns the active <see cref="LocationSource"/>.</summary>
 public class LocationController : GameController<LocationController>, IInitializableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LocationController));
 
-    /// <summary>Raised when another source has taken over.</summary>
+    /// <summary>Raised when the location source has been replaced.</summary>
     public event Action? OnSourceReload;
 
     public LocationSource LocationSource { get; private set; } = null!;
 
-    /// <summary>Makes the default source. The first run starts it.</summary>
+    /// <summary>Creates the default source. The first run starts it.</summary>
     public void Initialize()
     {
         var type = GetDefaultLocationSourceType();
@@ -44,7 +44,7 @@ public class LocationController : GameController<LocationController>, IInitializ
 
     public void StopLocationSources() => LocationSource.StopLocationUpdates();
 
-    /// <summary>Changes to another kind of source, also in the middle of a run. The old one is dropped as it is.</summary>
+    /// <summary>Switches to another kind of source, even during a run. The old one is dropped without being stopped.</summary>
     public void LoadNewLocationSource(LocationSourceType sourceType)
     {
         if (sourceType == LocationSourceType.Default)

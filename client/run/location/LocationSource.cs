@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>One way to get location fixes.</summary>
+/// <summary>Base of the providers of location fixes.</summary>
 public abstract class LocationSource
 {
     /// <summary>The data that a source's fixes carry besides the position.</summary>

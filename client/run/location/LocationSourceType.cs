@@ -1,6 +1,5 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>The ways to get location fixes.</summary>
 public enum LocationSourceType
 {
     None = 0,

@@ -5,7 +5,7 @@ namespace Trailvex.Client.Run;
 
 public partial class PermissionsRequestLocationPV : PanelViewSelfController<PermissionsRequestLocationPVC>
 {
-    /// <summary>What the player has not answered yet.</summary>
+    /// <summary>The prompt and its buttons, hidden once the player has answered.</summary>
     internal SceneObject LocationPrompts = null!;
     internal Label ConfirmMessage = null!;
     internal PanelPopper ClosePanelPopper = null!;

@@ -50,7 +50,7 @@ public class SignalStrengthController : GameController<SignalStrengthController>
         return true;
     }
 
-    /// <summary>The average uncertainty of the fixes; zero from a source that doesn't tell any.</summary>
+    /// <summary>The average accuracy radius of the fixes; zero for a source that reports none.</summary>
     private async FrameTask<DistanceValue> SampleAccuracy()
     {
         var sum = DistanceValue.Zero;

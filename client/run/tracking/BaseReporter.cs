@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Compares speeds with the paces that stand in the run's variables, in minutes per kilometre.</summary>
+/// <summary>Base of the pace reporters, which compare speeds with the paces in the run's variables (minutes per kilometre).</summary>
 public abstract class BaseReporter : IPaceReporter
 {
     protected readonly FloatReference currentPaceKilometers;
@@ -33,7 +33,7 @@ public abstract class BaseReporter : IPaceReporter
 
     public RunPace GetInstantPhase() => GetInstantPhase(CurrentSpeed);
 
-    /// <summary>Whether the runner stands still is a matter of the current pace, not of the speed asked about.</summary>
+    /// <summary>"Stopped" depends on the run's current pace, not on <paramref name="currentSpeed"/>.</summary>
     public RunPace GetInstantPhase(PaceValue currentSpeed) => currentPaceKilometers.Value == 0 ? RunPace.Stopped
         : normalPace.Value == 0 ? RunPace.Normal
         : currentSpeed >= FastSpeed ? RunPace.Fast

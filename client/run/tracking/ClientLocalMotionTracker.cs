@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Tracks a run on the phone itself, against the paces that stand in the run's variables.</summary>
+/// <summary>Tracks a run on the client, using the paces in the run's variables.</summary>
 public class ClientLocalMotionTracker : DefaultMotionTracker
 {
     [Authored] private FloatReference NormalPaceGraphVar = null!;

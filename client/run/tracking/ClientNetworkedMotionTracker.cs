@@ -69,14 +69,14 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
         needsServerInit = true;
     }
 
-    /// <summary>Takes fixes that show a movement beyond their inaccuracy, and one now and then in any case.</summary>
+    /// <summary>Queues a fix that shows movement beyond its accuracy, and one periodically in any case.</summary>
     public void ReportGpsCoordinate(Coordinate coordinate)
     {
         if (needsFirstCoordinate || IsWorthSending(coordinate))
             AcceptReportedGpsCoordinate(coordinate);
     }
 
-    /// <summary>Takes every new count, and an unchanged one once a second.</summary>
+    /// <summary>Queues every new count, and an unchanged one once a second.</summary>
     public void ReportStepCount(StepCount stepCount)
     {
         if (needsFirstStepCount || IsWorthSending(stepCount))

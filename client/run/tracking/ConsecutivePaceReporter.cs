@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Changes the pace only after enough speeds in a row that were not of the old one.</summary>
+/// <summary>Changes the pace only after enough consecutive speeds outside the current one.</summary>
 public class ConsecutivePaceReporter : BaseReporter
 {
     private int uniquePaceChanges;
@@ -16,7 +16,7 @@ public class ConsecutivePaceReporter : BaseReporter
 
     public int PaceChangeThreshold { get; set; }
 
-    /// <summary>The count outlives a change: until a speed fits the new pace, the next other one changes it again.</summary>
+    /// <summary>A change doesn't reset the count: until a speed matches the new pace, the next mismatch changes it again.</summary>
     public override RunPace Report(PaceValue speed)
     {
         var phase = GetInstantPhase(speed);

@@ -4,7 +4,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Knows which paces are fast and slow for a runner, and keeps the runner's own pace.</summary>
+/// <summary>Derives the fast and slow paces from a baseline pace, and saves the player's baseline.</summary>
 public class PaceConfigurationController : GameController<PaceConfigurationController>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PaceConfigurationController));
@@ -23,7 +23,7 @@ public class PaceConfigurationController : GameController<PaceConfigurationContr
     public float FastScalarB => fastScalarB;
     public float SlowScalarB => slowScalarB;
 
-    /// <summary>In minutes per mile: nobody's slow pace is slower.</summary>
+    /// <summary>The slowest allowed slow pace, in minutes per mile.</summary>
     public float SlowPaceFloor => slowPaceFloor;
 
     public (PaceValue Fast, PaceValue Slow) GetFastAndSlowPaceValues(PaceValue paceValue)
@@ -37,7 +37,7 @@ public class PaceConfigurationController : GameController<PaceConfigurationContr
         return (fast, slow);
     }
 
-    /// <summary>Shows the new pace at once and ends when the backend has it. Throws when the backend refuses.</summary>
+    /// <summary>Shows the new pace at once, and completes when the backend has saved it. Throws when the request fails.</summary>
     public async FrameTask SetBaselineAsync(PaceValue paceValue)
     {
         log.Info($"{nameof(PaceConfigurationController)}.{nameof(SetBaselineAsync)}: set baseline pace to {paceValue}");

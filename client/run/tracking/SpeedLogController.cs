@@ -22,7 +22,7 @@ public partial class SpeedLogController : GameController<SpeedLogController>, II
     private float accuracySamplesUsed;
     private float timeToPaceMatch;
 
-    /// <summary>Raised after every switch of the user's own notes, with whether they are on.</summary>
+    /// <summary>Raised with the new state whenever user-initiated logging is toggled.</summary>
     public event Action<bool>? OnUserInitiatedLoggingToggled;
 
     [Flags]
@@ -73,7 +73,7 @@ public partial class SpeedLogController : GameController<SpeedLogController>, II
     public void ToggleSpeedometerLogging() => ToggleLoggingByType(ControlledLogTypes.Speedometer);
     public void ToggleRunSummaryLogging() => ToggleLoggingByType(ControlledLogTypes.RunSummary);
 
-    /// <summary>The user's own notes are for runs only.</summary>
+    /// <summary>Only works during a run.</summary>
     public void ToggleUserInitiatedLogging()
     {
         if (IsInRun)

@@ -150,7 +150,7 @@ public partial class WwiseAddressableLifecycleController
         }
 
         SoundbankCheckTcs = new();
-        // The steps read what the run and party controllers make of the same message, and those may hear it later.
+        // Wait a frame: the steps read state that the run and party controllers derive from the same message, possibly later.
         await FrameTask.NextFrame();
         return true;
     }

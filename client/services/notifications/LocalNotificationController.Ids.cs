@@ -2,7 +2,7 @@ namespace Trailvex.Client.Services;
 
 public partial class LocalNotificationController
 {
-    /// <summary>The ids under which the phone knows the reminders. Analytics report the numbers, so they never change.</summary>
+    /// <summary>The reminders' notification ids. Analytics report the numbers, so they must not change.</summary>
     public enum Notifications
     {
         None = 0,

@@ -46,8 +46,8 @@ public class PlainTextSerializer(string filename) : IPendingNotificationsSeriali
         try
         {
             using var file = new StreamReader(filename);
-            file.ReadLine(); // the version
-            file.ReadLine(); // the count
+            file.ReadLine(); // skips the version
+            file.ReadLine(); // skips the count
             List<IGameNotification> notifications = [];
             while (!file.EndOfStream)
                 notifications.Add(Read(file, platform.CreateNotification()));

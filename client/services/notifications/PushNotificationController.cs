@@ -15,7 +15,7 @@ public class PushNotificationController : GameController<PushNotificationControl
 
     [Authored] private ToastPanelTypeAssetReference notificationToastRef = new(WidgetPanels.NotificationToast);
 
-    /// <summary>Messaging has been started, and nobody has logged out since.</summary>
+    /// <summary>True from the start of messaging until the next logout.</summary>
     private bool initialized;
 
     /// <summary>Starts messaging; called once the player has agreed to notifications.</summary>

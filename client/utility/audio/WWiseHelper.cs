@@ -3,7 +3,7 @@ using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>The one way to the sound engine.</summary>
+/// <summary>The game's entry point to the sound engine.</summary>
 public static class WWiseHelper
 {
     internal const string GlobalObjectTag = "WwiseGlobal";

@@ -10,7 +10,7 @@ public static class WwiseExtensions
     public static bool IsLoaded(this BankLoadState state) => state == BankLoadState.Loaded;
     public static bool IsLoadedOrFailed(this BankLoadState state) => state is BankLoadState.Loaded or BankLoadState.LoadFailed;
 
-    /// <summary>The load of the bank's sounds without words, or else of those in the language spoken.</summary>
+    /// <summary>Gets the load handle of the bank's language-neutral sounds, or else of those in the current language.</summary>
     public static bool TryGetWwiseAddressableBankData(this WwiseAddressableSoundBank? addressableSoundBank, out AssetHandle<Asset> bankData)
     {
         bankData = default;
@@ -23,8 +23,8 @@ public static class WwiseExtensions
         : bank.WwiseObjectReference.TryGetWwiseAddressableBankData(out var data) && data.IsValid ? new(data.Progress)
         : ProgressValue.Zero;
 
-    /// <summary>Ends when the bank is loaded or has failed to; gives the time that it took.</summary>
-    /// <param name="onProgress">Hears fractions from 0 to 1.</param>
+    /// <summary>Completes when the bank has loaded or failed, and returns the time taken.</summary>
+    /// <param name="onProgress">Called with values from 0 to 1.</param>
     public static async FrameTask<TimeSpan> LoadAddressableBankAsync(this Bank bank, Action<float>? onProgress = null)
     {
         var start = Time.UtcNow;

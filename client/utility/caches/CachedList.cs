@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>A list that is fresh for a while after each addition.</summary>
+/// <summary>A cached list. Each addition renews its expiry.</summary>
 public class CachedList<T>(uint cacheDuration = Cache.DefaultCacheDuration) : Cache(cacheDuration)
 {
     protected List<T> list = [];

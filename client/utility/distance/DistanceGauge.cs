@@ -19,7 +19,7 @@ public readonly struct DistanceGauge
     private readonly PaceValue? averageSpeed;
     private readonly PaceValue? displaySpeed;
 
-    /// <summary>Of a run that is going on.</summary>
+    /// <summary>For a run in progress.</summary>
     public DistanceGauge(IMotionTracker motionTracker)
     {
         distance = motionTracker.TotalDistance;
@@ -29,7 +29,7 @@ public readonly struct DistanceGauge
         displaySpeed = motionTracker.DisplaySpeed;
     }
 
-    /// <summary>Of a finished run.</summary>
+    /// <summary>For a finished run.</summary>
     public DistanceGauge(DistanceValue distance, double averageSpeedKmh)
     {
         this.distance = distance;
@@ -40,7 +40,7 @@ public readonly struct DistanceGauge
 
     public PaceValue DisplaySpeed => Known(displaySpeed, NoDisplayPace);
 
-    /// <summary>What is left of a finished run is its average.</summary>
+    /// <summary>The display speed; for a finished run, the average speed.</summary>
     internal PaceValue DisplayOrAverageSpeed => displaySpeed ?? Known(averageSpeed, NoAveragePace);
 
     public double DistanceKilometers => distance.Kilometers;
@@ -78,7 +78,7 @@ public readonly struct DistanceGauge
 
     private static string WithQuotes(TimeSpan pace) => pace.ToString(@"mm\'ss\'\'");
 
-    /// <summary>A missing speed is reported, and reads as standing still.</summary>
+    /// <summary>A missing speed is logged and reads as zero.</summary>
     private static PaceValue Known(PaceValue? speed, string problem)
     {
         if (speed is { } known)

@@ -2,7 +2,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>What screens ask about a gear and the player's instance of it; without one the gear counts as new.</summary>
+/// <summary>Level queries about a gear and the player's instance of it. A null instance counts as level 1.</summary>
 public static class GearExtensions
 {
     public static GearLevel GetGearLevel(this Gear gear, InventoryItemInstance? instance) =>

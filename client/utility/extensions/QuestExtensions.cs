@@ -12,7 +12,7 @@ public static class QuestExtensions
         return $"{questLineDetail.Content!.Title} ({number}/{count})";
     }
 
-    /// <summary>The story as far as the player has brought it.</summary>
+    /// <summary>The story elements that the player has unlocked.</summary>
     public static List<QuestLineStoryElement> GetAllDisplayableStoryElements(this QuestLineDetail questLineDetail)
     {
         var questLine = questLineDetail.Content!;

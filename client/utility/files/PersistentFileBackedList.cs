@@ -64,12 +64,12 @@ public abstract class PersistentFileBackedList<T> : IReadOnlyList<T?>, IDisposab
             return;
         }
 
-        // Nothing reaches the file before the whole record is known to be sound.
+        // Serialise into memory first, so that a failure leaves no partial record in the file.
         using var record = new MemoryStream();
         WriteRecord(record, element);
         fileStream.Seek(0, SeekOrigin.End);
         record.WriteTo(fileStream);
-        fileStream.Flush(); // out of the stream's buffer, which a killed process would lose
+        fileStream.Flush(); // a killed process would lose the stream's buffer
     }
 
     public void RemoveAt(int idx)

@@ -2,7 +2,7 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>Keeps pictures from the web for the session.</summary>
+/// <summary>Caches downloaded images for the session.</summary>
 public class ImageCacheController : GameController<ImageCacheController>, IInitializableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ImageCacheController));

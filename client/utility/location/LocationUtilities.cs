@@ -10,7 +10,7 @@ public static class LocationUtilities
 
     public static string GetFunctionName(LocationProviderFunction function) => function.ToString();
 
-    /// <summary>Whether the game may not, or can't, learn where the phone is.</summary>
+    /// <summary>True when the location permission is missing or location is unavailable.</summary>
     public static bool ShouldDisplayGPSErrorPanel()
     {
         androidJavaObject = new(ActivityName);

@@ -15,7 +15,7 @@ public class LoggingController : GameController<LoggingController>
     [Authored] private string shareText = "";
     [Authored] private string defaultFailedMessage = "";
 
-    /// <summary>What helps to understand a player's report: account, version, device.</summary>
+    /// <summary>The account, version and device details for a support mail.</summary>
     public string GenerateDeviceInfo(string? failedMessage = null)
     {
         var text = new StringBuilder().AppendLine("Device Information:");

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>What the game remembers on this device, one property a key.</summary>
+/// <summary>Typed access to the device preferences, one property for each key.</summary>
 public static class OskelPlayerPrefs
 {
     private const char seperator = '|';

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>Takes the reports of a long task and passes them on.</summary>
+/// <summary>Receives a task's progress reports and raises them as an event.</summary>
 public class DecimalProgress : IProgress<float>, IProgress<double>
 {
     /// <summary>Raised at every report, also of the same progress.</summary>

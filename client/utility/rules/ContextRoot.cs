@@ -1,9 +1,9 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>Announces a context of the rules engine to the bindings below it.</summary>
+/// <summary>Provides a rules-engine context to the bindings below it.</summary>
 public abstract class ContextRoot<T> : Component where T : class
 {
-    /// <summary>Raised each time the context is set, also to the one before.</summary>
+    /// <summary>Raised each time the context is set, even to the same value.</summary>
     internal DistinctSubscriberActionEvent<T?> OnContextUpdated;
 
     protected T? Context

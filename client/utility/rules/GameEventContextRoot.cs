@@ -3,8 +3,8 @@ using Trailvex.Client.Events;
 namespace Trailvex.Client.Utility;
 
 /// <summary>
-/// Holds the player's record of one game event for the bindings below it, keeps it current and announces it at least
-/// every two seconds: what they show can also change with time.
+/// Provides the player's record of one game event to the bindings below it. Keeps it current, and notifies at least every two seconds, since what they show
+/// can depend on the time.
 /// </summary>
 public class GameEventContextRoot : ContextRoot<IEternalGameEventContext>
 {
@@ -18,7 +18,7 @@ public class GameEventContextRoot : ContextRoot<IEternalGameEventContext>
 
     private float secondsSinceLastUpdate;
 
-    /// <summary>Raised each time the context is set, also to the one before.</summary>
+    /// <summary>Raised each time the context is set, even to the same value.</summary>
     public event Action<IEternalGameEventContext?> OnCurrentEventContextUpdated
     {
         add => OnContextUpdated.Action += value;
@@ -74,7 +74,7 @@ public class GameEventContextRoot : ContextRoot<IEternalGameEventContext>
 
     protected override void OnDisable()
     {
-        // At the end of the game the controllers may have gone first.
+        // On quit, the controllers may be destroyed first.
         if (EventsController.InstanceExists)
             EventsController.Instance.OnUpdatedGameEventsCache -= OnGameEventsUpdated;
     }

@@ -28,7 +28,7 @@ public class GameEventTaskContextRoot : ContextRoot<IEternalGameEventTaskContext
 
     protected override void OnDisable()
     {
-        // At the end of the game the controllers may have gone first.
+        // On quit, the controllers may be destroyed first.
         if (EventsController.InstanceExists)
             EventsController.Instance.OnUpdatedGameEventsCache -= OnGameEventsUpdated;
     }

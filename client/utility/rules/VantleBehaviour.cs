@@ -1,12 +1,12 @@
 namespace Trailvex.Client.Utility;
 
 /// <summary>
-/// Shows on its object what the rules engine computes about a context, anew each time the context is announced. Without
-/// a context, or without a result, the object shows what it showed when the component was switched on.
+/// Base of the components that show a value computed from a rules-engine context, evaluated at each context update. Without a context or a result, the object
+/// reverts to its state when the component was enabled.
 /// </summary>
 public abstract class VantleBehaviour<T> : Component where T : class
 {
-    /// <summary>Announces the context. When the layout names none: the nearest one above.</summary>
+    /// <summary>Defaults to the nearest one among the parents.</summary>
     public ContextRoot<T>? ContextRoot;
 
     /// <summary>Evaluations run concurrently: the last one to finish is shown.</summary>

@@ -2,7 +2,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>Looks at the player who is logged in, at regular intervals.</summary>
+/// <summary>Evaluates its condition for the logged-in player, at regular intervals.</summary>
 public class VantleEternalPlayerActiveConditionBehaviour : VantleActiveConditionBehaviour<IEternalPlayerContext>
 {
     public float SecondsPerRefresh = 1;

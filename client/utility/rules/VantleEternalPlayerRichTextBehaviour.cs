@@ -2,7 +2,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>Looks at the player who is logged in, at regular intervals.</summary>
+/// <summary>Evaluates its values for the logged-in player, at regular intervals.</summary>
 public class VantleEternalPlayerRichTextBehaviour : VantleRichTextBehaviour<IEternalPlayerContext>
 {
     public float SecondsPerRefresh = 1;

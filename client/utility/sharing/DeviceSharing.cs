@@ -2,10 +2,10 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>Offers what is on the screen to the player's other apps.</summary>
+/// <summary>Shares a screenshot through the device's share sheet.</summary>
 public static class DeviceSharing
 {
-    /// <summary>Ends every text that is shared.</summary>
+    /// <summary>Appended to every shared text.</summary>
     public const string Tags = "#Trailvex #KeepTheValleyMoving @trailvex";
 
     private static readonly ILog log = LogManager.GetLogger(nameof(DeviceSharing));

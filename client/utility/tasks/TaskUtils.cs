@@ -10,7 +10,7 @@ public static class TaskUtils
     {
         return Repeat(() => Wait(timeBetween), onRepeat, cancellationToken, initialDelay is > 0 ? Wait(initialDelay.Value) : default);
 
-        // Without any time between them the calls come with the frames.
+        // With an interval of zero, the action runs every frame.
         FrameTask Wait(float seconds) => seconds > 0
             ? FrameTask.Delay(TimeSpan.FromSeconds(seconds), updateMode, cancellationToken)
             : FrameTask.NextFrame(cancellationToken);

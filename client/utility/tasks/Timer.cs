@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Utility;
 
-/// <summary>A stopwatch that its owner moves on once a frame.</summary>
+/// <summary>A stopwatch that its owner ticks once a frame.</summary>
 public class Timer
 {
     public Timer(bool startOnCtor) => IsRunningTimer = startOnCtor;
@@ -25,7 +25,7 @@ public class Timer
         return this;
     }
 
-    /// <summary>Back to 0; a running one runs on.</summary>
+    /// <summary>Sets the time to 0 without stopping the timer.</summary>
     public Timer Reset()
     {
         Time = 0;

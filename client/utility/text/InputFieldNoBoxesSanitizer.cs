@@ -29,7 +29,7 @@ public class InputFieldNoBoxesSanitizer : Component
         var missing = Label.MissingCharacters(newInput);
         if (missing.Length == 0)
             return;
-        // This brings the field's change event again, with nothing missing.
+        // Setting the text raises the change event again, this time without missing glyphs.
         inputField.Text = string.Concat(newInput.EnumerateRunes().Where(rune => !missing.EnumerateRunes().Contains(rune)));
     }
 }

@@ -2,12 +2,12 @@ using Trailvex.Client.Host;
 
 namespace Trailvex.Client.Utility;
 
-/// <summary>Stands in for a translation: looks texts up by their key.</summary>
+/// <summary>A minimal localisation table: looks texts up by key.</summary>
 public class MockLocalizationController : GameController<MockLocalizationController>
 {
     public KeyPairValue[] Dictionary = [];
 
-    /// <summary>A key without a text stands out on the screen.</summary>
+    /// <summary>A missing key returns a conspicuous placeholder.</summary>
     public string Get(string value)
     {
         foreach (var entry in Dictionary)

@@ -29,7 +29,7 @@ public abstract class BaseJsonObject
         ReferenceResolverProvider = () => new RecordReferences(),
         TypeNameHandling = TypeNameHandling.Objects,
         SerializationBinder = new CustomSerializationTypesWithDefaultFallbackBinder(),
-        // The binder's names are short already; the library would shorten them again for each object.
+        // The binder's names are already short; the serializer would shorten them again for each object.
         TypeNameAssemblyFormatHandling = TypeNameAssemblyFormatHandling.Full,
         Formatting = Formatting.Indented,
     };

@@ -1,6 +1,5 @@
 namespace OskelShared.Package.Utils;
 
-/// <summary>Ignores everything.</summary>
 public sealed class NullTelemetryService : ITelemetryService
 {
     public void TrackPlayerJoinEvent(IPlayerContext player) { }

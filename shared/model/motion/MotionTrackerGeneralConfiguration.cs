@@ -5,7 +5,7 @@ public class MotionTrackerGeneralConfiguration : GameData, IAuthoredCheck
     /// <summary>Used when a requested configuration is unknown.</summary>
     public bool IsDefault;
 
-    /// <summary>Only steps count.</summary>
+    /// <summary>When true, only steps count, not location fixes.</summary>
     public bool IndoorMode;
 
     [Authored] private float maxReasonableHumanSpeed = 40;

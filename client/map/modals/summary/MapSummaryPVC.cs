@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Map;
 
-/// <summary>Sums up a map that has ended: by its stronghold's fall, or because its time has run out.</summary>
+/// <summary>The summary of a map that has ended, because its stronghold fell or its time ran out.</summary>
 public class MapSummaryPVC : KelvadiPVCModalBehaviour<MapSummaryPV, MapSummaryPVC.EMapSummaryModalResult>
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(MapSummaryPVC));

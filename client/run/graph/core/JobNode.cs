@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>A node of a <see cref="RunGraph"/>: it gives values to others and sends signals on.</summary>
+/// <summary>A node of a <see cref="RunGraph"/>. It provides values to other nodes and sends signals.</summary>
 public abstract class JobNode : Node
 {
     private static readonly NestingLimit signals = new("signals");
@@ -57,6 +57,6 @@ public abstract class JobNode : Node
     /// <summary>What arrives at an input, or the node's own setting when nothing is connected to it.</summary>
     protected T? InputOr<T>(string input, T? setting) => GetInputPort(input) is { IsConnected: true } port ? port.GetInputValue<T>() : setting;
 
-    /// <summary>The same for a number of any kind.</summary>
+    /// <summary><see cref="InputOr"/> for an input of any numeric type.</summary>
     protected float NumberOr(string input, float setting) => GetInputPort(input) is { IsConnected: true } port ? port.GetInputFloat() : setting;
 }

@@ -12,7 +12,7 @@ public class RunGraph : EndableGraph
 
     public List<JobNode> JobNodes { get; private set; } = [];
 
-    /// <summary>Clears the variables that its nodes stand for and starts all nodes. Fails as a whole.</summary>
+    /// <summary>Resets the variables that the graph's nodes use, and initialises all nodes. One failing node fails the call.</summary>
     public void Initialize()
     {
         foreach (var node in Nodes)
@@ -45,7 +45,7 @@ public class RunGraph : EndableGraph
                 node.HandleWWiseEvent(label);
     }
 
-    /// <summary>The graph's step in a frame.</summary>
+    /// <summary>Processes the starter nodes. Called once a frame.</summary>
     public void ProcessStarterJobs()
     {
         if (StartingNodes == null)

@@ -29,7 +29,7 @@ public abstract class StarterNode : JobNode
         previousIsEnabled = IsEnabled;
     }
 
-    /// <summary>A sound has passed the marker of this label.</summary>
+    /// <summary>Called when a playing sound reaches a marker, with the marker's label.</summary>
     public virtual void HandleWWiseEvent(string callback) { }
 
     protected virtual void EnabledStateChanged(bool oldValue, bool newValue) { }

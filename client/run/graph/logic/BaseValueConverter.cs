@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>What a <see cref="ValueConverterNode"/> takes and gives.</summary>
+/// <summary>Defines the ports and the conversion of a <see cref="ValueConverterNode"/>.</summary>
 public abstract class BaseValueConverter : Asset
 {
     public abstract IEnumerable<DynamicPort> CreateDynamicPorts();

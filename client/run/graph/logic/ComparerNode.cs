@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Sends a signal one way or the other, as its conditions say.</summary>
+/// <summary>Routes a signal to one of two outputs, depending on its conditions.</summary>
 public class ComparerNode : LogicNode
 {
     public enum Operation

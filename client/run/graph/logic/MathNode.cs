@@ -2,7 +2,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Works out a number, and lets signals pass while there is one.</summary>
+/// <summary>Computes a number from its inputs. Passes signals on only while there is a result.</summary>
 public class MathNode : LogicNode
 {
     private const float KilometersPerMile = 1.60934f;
@@ -15,7 +15,7 @@ public class MathNode : LogicNode
         Multiply = 2,
         Divide = 3,
 
-        /// <summary>To the quarters of the player's unit, when <see cref="B"/> is a quarter.</summary>
+        /// <summary>Rounds a distance to a quarter of the player's preferred unit when <see cref="B"/> is 0.25; otherwise leaves it unchanged.</summary>
         Round = 4,
     }
 

@@ -1,9 +1,9 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Lets another graph make a step when this one starts.</summary>
+/// <summary>Processes another graph's starter nodes once, when this graph is initialised.</summary>
 public class StartGraphNode : LogicNode
 {
-    /// <summary>The field's value counts, also when the port is connected.</summary>
+    /// <summary>The field's value is used even when the port is connected.</summary>
     [Input] public RunGraph? TargetGraph;
     public bool ProcOnInitialize = true;
 

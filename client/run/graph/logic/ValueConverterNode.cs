@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Gives values that a converter makes of its inputs.</summary>
+/// <summary>Outputs the values that its <see cref="BaseValueConverter"/> computes from its inputs.</summary>
 public class ValueConverterNode : LogicNode
 {
     public BaseValueConverter? Converter;

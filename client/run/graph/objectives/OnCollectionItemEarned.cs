@@ -3,7 +3,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Triggers the graph whenever a player finds something on the way.</summary>
+/// <summary>Triggers the graph whenever a player collects an item.</summary>
 public class OnCollectionItemEarned : StarterNode
 {
     [Output, NotAuthored] public EmptyIO? Output;

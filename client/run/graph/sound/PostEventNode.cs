@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Plays a sound. Its markers come back to the mission's graphs.</summary>
+/// <summary>Posts a sound event. The sound's markers are passed to the mission's graphs.</summary>
 public class PostEventNode : LogicNode
 {
     [Input] public SoundEvent? Event;

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Sets or changes a number that sounds follow.</summary>
+/// <summary>Sets or changes a real-time sound parameter (RTPC).</summary>
 public class PostRTPCNode : LogicNode
 {
     public enum Usage

@@ -4,7 +4,7 @@ namespace Trailvex.Client.Run;
 
 public class PostRTPCSceneObjectNode : PostRTPCNode
 {
-    /// <summary>Names the object whose sounds follow the number.</summary>
+    /// <summary>Names the object that the parameter is set on.</summary>
     public StringVariable Obj = null!;
 
     public override SceneObject GetSceneObjectToPostOn() => WWiseHelper.GetOrCreateRuntimeAudioObject(Obj);

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Sets a state that all sounds follow.</summary>
+/// <summary>Sets a global sound state.</summary>
 public class PostStateNode : LogicNode
 {
     [Input] public SoundState? State;

@@ -2,7 +2,7 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Chooses one of several sounds for what is played next.</summary>
+/// <summary>Sets a sound switch, which selects the variant that later events play.</summary>
 public class PostSwitchNode : LogicNode
 {
     [Input] public SoundSwitch? Switch;

@@ -4,7 +4,7 @@ namespace Trailvex.Client.Run;
 
 public class PostSwitchSceneObjectNode : PostSwitchNode
 {
-    /// <summary>Names the object whose sounds are chosen.</summary>
+    /// <summary>Names the object that the switch is set on.</summary>
     public StringVariable Obj = null!;
 
     public override SceneObject GetSceneObjectToPostOn() => WWiseHelper.GetOrCreateRuntimeAudioObject(Obj);

@@ -5,10 +5,10 @@ public class OnPlayerHitDistanceNode : StarterNode
 {
     [Output, NotAuthored] public EmptyIO? Output;
 
-    /// <summary>In kilometres. The field's value counts, also when the port is connected.</summary>
+    /// <summary>In kilometres. The field's value is used even when the port is connected.</summary>
     [Input] public float Distance;
 
-    /// <summary>The nickname of the player who was last to get there.</summary>
+    /// <summary>The nickname of the player who most recently reached the distance.</summary>
     [Output, NotAuthored] public string? Adjective;
     [Output, NotAuthored] public string? Noun;
 

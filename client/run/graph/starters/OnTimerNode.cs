@@ -17,7 +17,7 @@ public class OnTimerNode : StarterNode
     /// <summary>Starts over once the time is up.</summary>
     public bool Restart;
 
-    /// <summary>Counts again when it is enabled again.</summary>
+    /// <summary>Clears the effect of <see cref="Disable"/> when the node is enabled again.</summary>
     public bool ReEnable;
 
     /// <summary>Resets the timer when the node is enabled again.</summary>

@@ -1,6 +1,6 @@
 namespace Trailvex.Client.Run;
 
-/// <summary>Triggers the graph when a variable has another value than in the frame before.</summary>
+/// <summary>Triggers the graph when a variable has changed since the previous frame.</summary>
 public class OnVariableChanged : StarterNode, IUsesVariable
 {
     [Output, NotAuthored] public EmptyIO? Output;
@@ -67,7 +67,7 @@ public class OnVariableChanged : StarterNode, IUsesVariable
         _ => throw new NotSupportedException($"Port {port.Name} is not configured!"),
     };
 
-    /// <summary>Whether the new value is another one than before.</summary>
+    /// <summary>Reads the variable into the output, and returns whether it has changed.</summary>
     private bool ReadNew() => Purpose switch
     {
         Usage.Float => (NewFloatOutput = Float!.Value) != PreviousFloatOutput,

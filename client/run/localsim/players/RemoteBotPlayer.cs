@@ -14,7 +14,7 @@ public class RemoteBotPlayer : LocalSimConfig.Player
     public override string DisplayName => Personality!.BotName;
     public override Gear? Gear => Personality!.GearWithLevel.Gear;
 
-    /// <summary>Known once the bot has entered a battle. Only shown: there its gear is of the first level.</summary>
+    /// <summary>Set when the bot enters a battle. For display only: the battle uses level 1.</summary>
     public override int GearLevel => gearLevel;
 
     public override IPlayerContext CreateNewContext(bool isLocal, IGameContext gameCtx)

@@ -15,7 +15,7 @@ public class RemoteHumanPlayer : LocalSimConfig.Player
     public override string DisplayName => displayName;
     public override Gear? Gear => gearRef.Cached;
 
-    /// <summary>Only shown: in the battle the gear is of the first level.</summary>
+    /// <summary>For display only: the battle uses level 1.</summary>
     public override int GearLevel => overrideGearLevel ? gearLevel : Gear!.GearLevels[0].Level;
 
     public override async FrameTask LoadCachedAssetReferencesAsync() => await gearRef.LoadCached();

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace OskelShared.Package.Model.Economy;
 
-/// <summary>What is special about a piece of gear that is an NFT, as it stands in the data of its instance.</summary>
+/// <summary>The NFT properties of a piece of gear, as stored in its instance data.</summary>
 public class GearNftDetails
 {
     private const string ExportedKey = "Exported";

@@ -18,10 +18,10 @@ public interface IPlayerInventory
     /// <summary>Gives the instances that were created or changed.</summary>
     FrameTask<List<InventoryItemInstance>> GrantItem(BaseItem item, string? reason, int quantity);
 
-    /// <summary>Takes the instance away, whatever it holds.</summary>
+    /// <summary>Removes the instance, whatever its quantity.</summary>
     FrameTask RevokeItem(InventoryItemInstance itemInstance);
 
-    /// <summary>Takes uses from the instance.</summary>
+    /// <summary>Reduces the instance's quantity.</summary>
     FrameTask ConsumeItem(InventoryItemInstance itemInstance, int quantity);
 
     /// <summary>Changes some of an instance's data and returns the new instance; a null value removes its key.</summary>
