@@ -18,7 +18,7 @@ public partial class EventsController
     }
 
     /// <summary>
-    /// Claims the reached score rewards one by one and skips those that the backend refuses. The response holds the rewards of all successful
+    /// Claims the reached score rewards one by one and skips those that fail. The response holds the rewards of all successful
     /// claims; it is null when every claim failed or the event is unknown.
     /// </summary>
     public async FrameTask<ClaimEventRewardsResponse?> ClaimAllClaimableScoreBasedEventRewards(string eventContextId)

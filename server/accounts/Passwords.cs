@@ -15,7 +15,7 @@ internal sealed class Passwords(ServiceLimits limits)
     private const int Longest = 128;
 
     private static readonly PasswordHasher<string> hasher = new(Options.Create(new PasswordHasherOptions { IterationCount = 210_000 }));
-    private static readonly Lazy<string> nobodys = new(() => hasher.HashPassword("", Secrets.NewToken()));
+    private static readonly Lazy<string> dummyHash = new(() => hasher.HashPassword("", Secrets.NewToken()));
 
     private readonly SemaphoreSlim workers = new(limits.HashesAtOnce);
     private int admitted;
@@ -32,7 +32,7 @@ internal sealed class Passwords(ServiceLimits limits)
     /// <param name="hash">Null for an unknown address, which takes as long as a known one.</param>
     /// <exception cref="Refusal">Too many hashes are waiting.</exception>
     public Task<bool> IsRight(string? hash, string? password) =>
-        Compute(() => hasher.VerifyHashedPassword("", hash ?? nobodys.Value, password ?? "") != PasswordVerificationResult.Failed && hash != null);
+        Compute(() => hasher.VerifyHashedPassword("", hash ?? dummyHash.Value, password ?? "") != PasswordVerificationResult.Failed && hash != null);
 
     private async Task<T> Compute<T>(Func<T> hash)
     {

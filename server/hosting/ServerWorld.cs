@@ -28,7 +28,7 @@ public sealed class ServerWorld : IEternalContext
         Matches = new Matchmaker(this);
         Parties = new PartyRegistry(this);
         Realtime = new RealtimeEndpoint(this);
-        Matches.ForgetThoseOfBefore();
+        Matches.ClearStoredEndTimes();
     }
 
     public GameServiceOptions Options { get; }

@@ -30,7 +30,7 @@ internal sealed partial class Match
     public async FrameTask<bool> Stop()
     {
         foreach (var player in Members)
-            await SettleAtLast(player, completed: false);
+            await SettleFinal(player, completed: false);
         Dispose();
         return true;
     }
@@ -57,7 +57,7 @@ internal sealed partial class Match
                 answer.Succeed(await RunView.Profile(player.Account.Known, Summarize(player)));
                 break;
             case LeaveBattleRequest:
-                answer.Succeed(await LeaveForGood(player));
+                answer.Succeed(await LeavePermanently(player));
                 break;
             case SetPlayerRoleAndLoadoutRequest request when Phase == MatchPhase.Lobby:
                 await Equip(player, request, answer);
@@ -74,7 +74,7 @@ internal sealed partial class Match
     }
 
     /// <summary>Unlike a lost connection this ends the player's earnings, so the answer is all that the run pays. The outro counts as the end.</summary>
-    private async FrameTask<BattlePlayerProfileDetails> LeaveForGood(MatchPlayer player)
+    private async FrameTask<BattlePlayerProfileDetails> LeavePermanently(MatchPlayer player)
     {
         var run = Summarize(player);
         SetParameters(player, Members.Count(member => member.IsEarning));
@@ -139,7 +139,7 @@ internal sealed partial class Match
     }
 
     /// <summary>The final settlement. If the write fails it is retried later, and the player still gets the end of the match.</summary>
-    private async FrameTask SettleAtLast(MatchPlayer player, bool completed)
+    private async FrameTask SettleFinal(MatchPlayer player, bool completed)
     {
         try
         {
@@ -177,7 +177,7 @@ internal sealed partial class Match
         {
             SetParameters(player, runners.Count);
             EventParameters.CurrentMission = new(Mission);
-            await SettleAtLast(player, completed: player.IsPresent || Clock.Elapsed - player.LostAt < openAfterEnd);
+            await SettleFinal(player, completed: player.IsPresent || Clock.Elapsed - player.LostAt < openAfterEnd);
         }
         (Phase, left) = (MatchPhase.Over, TimeSpan.Zero);
         foreach (var player in Present.ToList())

@@ -17,7 +17,7 @@ internal sealed partial class Match : Room<MatchPlayer>
     /// <summary>Clients start their run clock this long after the lobby's end.</summary>
     private static readonly TimeSpan startDelay = TimeSpan.FromSeconds(2);
 
-    private static readonly TimeSpan goodbyeAfter = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan closeSocketsAfter = TimeSpan.FromSeconds(30);
     private static readonly TimeSpan openAfterEnd = TimeSpan.FromMinutes(2);
 
     /// <summary>The pause after a reconnect: the client reads the player list from a slot that the next record clears.</summary>
@@ -177,7 +177,7 @@ internal sealed partial class Match : Room<MatchPlayer>
                 break;
             case MatchPhase.Over:
                 left += StepTime;
-                if (left == goodbyeAfter)
+                if (left == closeSocketsAfter)
                     CloseSockets();
                 if (left >= openAfterEnd)
                     onOver(this);

@@ -12,7 +12,7 @@ internal sealed class Matchmaker(ServerWorld world)
     private readonly SemaphoreSlim matchmaking = new(1);
 
     /// <summary>Clears the stored end times of matches, which don't survive a restart, so that no client offers to rejoin one.</summary>
-    public void ForgetThoseOfBefore() =>
+    public void ClearStoredEndTimes() =>
         world.Database.Write(sql => sql.Execute("DELETE FROM user_data WHERE key = 'LastMatchEstimatedEndTimestamp'"));
 
     /// <summary>Finds the caller a place in a match.</summary>

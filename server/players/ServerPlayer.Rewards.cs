@@ -10,7 +10,7 @@ public sealed partial class ServerPlayer
             Stamp(new ItemRunReward { Item = item, Quantity = quantity, ModifiedItemInstanceIds = [.. granted.Select(instance => instance.InstanceId!)] });
         Ledger.MatchId = null;
         if (World.Content.All<Gear>().FirstOrDefault(gear => !gear.IsForNPC && gear.SparksItem == item) is { } gear)
-            await TellOfGearExp(gear, quantity);
+            await NotifyGearExp(gear, quantity);
         return reward;
     }
 
@@ -59,7 +59,7 @@ public sealed partial class ServerPlayer
         TitlePlayerId, matchId)));
 
     /// <summary>Notifies events and quests of gear experience, which is earned as the gear's sparks.</summary>
-    private FrameTask TellOfGearExp(Gear gear, int gained)
+    private FrameTask NotifyGearExp(Gear gear, int gained)
     {
         EventParameters.CurrentGear = new GearValue(gear);
         EventParameters.CurrentGearExp = new IntValue(gear.GetGearExpOrZero(null, Inventory));

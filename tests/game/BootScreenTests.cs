@@ -59,7 +59,7 @@ public sealed class BootScreenTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_service_that_is_away_is_no_end(bool isKnownPlayer)
+    public void A_start_without_the_service_can_be_retried(bool isKnownPlayer)
     {
         if (isKnownPlayer)
         {

@@ -11,7 +11,7 @@ public sealed class OutageTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_service_that_is_away_leads_to_a_new_start()
+    public void A_service_outage_leads_to_a_restart()
     {
         game.Enter();
         game.SkipFirstRun();

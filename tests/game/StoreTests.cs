@@ -57,7 +57,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void A_purchase_is_paid_once_whatever_becomes_of_the_line()
+    public void A_purchase_is_paid_once_despite_connection_failures()
     {
         game.Press("StoreTab", until: "Every day");
         game.Press(Card("BagOfSparks"), until: "Buy");

@@ -18,7 +18,7 @@ public sealed class WalletLinkTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Each_kind_of_bad_address_has_its_own_words()
+    public void Each_kind_of_bad_address_has_its_own_error_message()
     {
         OpenSettings();
         var other = Task.Run(async () =>

@@ -99,7 +99,7 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
     }
 
     [Fact]
-    public async Task Hashes_that_find_no_place_in_the_queue_are_refused()
+    public async Task Hashes_are_refused_when_the_queue_is_full()
     {
         var passwords = new Passwords(new() { HashesAtOnce = 1, WaitingHashes = 2 });
 

@@ -10,7 +10,7 @@ public sealed class ApiTests(ServiceTest.Shared shared) : ServiceTest(shared)
     private static readonly HttpClient http = new();
 
     [Fact]
-    public async Task Only_a_valid_ticket_opens()
+    public async Task Only_a_valid_session_ticket_is_accepted()
     {
         var ada = await Service.NewPlayer();
         var ticket = ada.Ticket;
@@ -53,7 +53,7 @@ public sealed class ApiTests(ServiceTest.Shared shared) : ServiceTest(shared)
     [InlineData("application/x-www-form-urlencoded", null, null, HttpStatusCode.Forbidden)]
     [InlineData("text/plain", null, null, HttpStatusCode.Forbidden)]
     [InlineData("application/json", null, null, HttpStatusCode.OK)]
-    public async Task Web_pages_stay_outside(string contentType, string? header, string? value, HttpStatusCode status)
+    public async Task Requests_from_web_pages_are_rejected(string contentType, string? header, string? value, HttpStatusCode status)
     {
         var ada = await Service.NewPlayer();
 
@@ -136,7 +136,7 @@ public sealed class ApiTests(ServiceTest.Shared shared) : ServiceTest(shared)
     }
 
     [Fact]
-    public async Task Too_many_calls_have_to_wait()
+    public async Task Calls_are_rate_limited()
     {
         var ada = await Service.NewPlayer();
         for (var i = 0; i < 100; i++)

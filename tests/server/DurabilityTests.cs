@@ -40,7 +40,7 @@ public sealed class DurabilityTests
     }
 
     [Fact]
-    public async Task Nobody_is_asked_back_to_a_match_that_has_ended_with_its_service()
+    public async Task No_rejoin_is_offered_for_a_match_that_ended_with_its_service()
     {
         await using var service = await TestService.Start();
         var ada = await service.NewPlayer();
@@ -56,7 +56,7 @@ public sealed class DurabilityTests
     }
 
     [Fact]
-    public async Task A_database_that_takes_nothing_costs_nothing_once_it_recovers()
+    public async Task Nothing_is_lost_when_the_database_recovers_from_failed_writes()
     {
         await using var service = await TestService.Start();
         var ada = await service.NewPlayer();

@@ -45,7 +45,7 @@ public sealed class EventTests
     }
 
     [Fact]
-    public async Task The_best_are_paid_after_the_end()
+    public async Task Rank_rewards_are_paid_after_the_event_has_ended()
     {
         await using var service = await TestService.Start();
         service.Clock.MoveTo(At("2026-05-08 12:00"));

@@ -27,7 +27,7 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
     }
 
     [Fact]
-    public async Task Crossing_changes_end_in_one_state_for_both()
+    public async Task Concurrent_changes_end_in_one_state_for_both()
     {
         var (ada, ben) = (await Service.NewPlayer(), await Service.NewPlayer());
         await Change(ada, "SendFriendshipRequest", ben);

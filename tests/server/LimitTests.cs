@@ -6,7 +6,7 @@ public sealed class LimitTests(ServiceTest.Shared shared) : RoomTest(shared)
     private static readonly string endless = new('x', 200_000);
 
     [Fact]
-    public async Task An_endless_nickname_reaches_nobody()
+    public async Task An_oversized_nickname_is_rejected()
     {
         var eve = await Service.NewPlayer();
 
@@ -19,7 +19,7 @@ public sealed class LimitTests(ServiceTest.Shared shared) : RoomTest(shared)
     [Theory]
     [InlineData(36, PlayFabErrorCode.Success)]
     [InlineData(200_000, PlayFabErrorCode.InvalidParams)]
-    public async Task An_action_stores_no_endless_text(int length, PlayFabErrorCode code)
+    public async Task An_action_stores_no_oversized_text(int length, PlayFabErrorCode code)
     {
         var eve = await Service.NewPlayer();
         var request = new ExecuteGameEventCustomActionRequest { GameEventId = Content<GameEvent>("Pulses").Id, CustomActionId = "RecordBonusPulse" };

@@ -103,7 +103,7 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
-    public async Task Nobody_finds_a_party_by_trying()
+    public async Task Guessing_party_codes_is_rate_limited()
     {
         var (code, members) = await NewParty(1);
         var eve = await Service.NewPlayer();

@@ -6,7 +6,7 @@ namespace Trailvex.Server.Tests;
 public sealed class RealtimeTests(ServiceTest.Shared shared) : RoomTest(shared)
 {
     [Fact]
-    public async Task Who_is_not_let_in_is_told_why()
+    public async Task A_rejected_connection_gets_its_close_reason()
     {
         var (ada, match, connection) = await NewRunner();
         using var _ = connection;
@@ -44,7 +44,7 @@ public sealed class RealtimeTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
-    public async Task Nonsense_is_ignored_for_a_while_and_hurts_nobody_else()
+    public async Task Malformed_messages_are_ignored_for_a_while_and_affect_nobody_else()
     {
         var (_, match, neighbour) = await NewRunner();
         using var calm = neighbour;
@@ -92,7 +92,7 @@ public sealed class RealtimeTests(ServiceTest.Shared shared) : RoomTest(shared)
     [InlineData(3 * 1024 * 1024, 1)]
     [InlineData(1_900_000, 5)]
     [InlineData(10, 300)]
-    public async Task Whoever_sends_too_much_is_sent_away(int length, int times)
+    public async Task A_client_that_sends_too_much_is_disconnected(int length, int times)
     {
         var (_, _, connection) = await NewRunner();
         var frame = new ConnectionCheckRequest { CustomProperties = new() { ["much"] = new string('x', length) } }.ToTypedString();

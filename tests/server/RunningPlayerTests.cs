@@ -48,7 +48,7 @@ public sealed class RunningPlayerTests(ServiceTest.Shared shared) : ServiceTest(
     }
 
     [Fact]
-    public async Task One_fault_costs_nothing_else()
+    public async Task One_failing_update_does_not_lose_the_others()
     {
         var ada = await Service.NewPlayer();
         using var runner = await Service.World.Players.Follow(ada.Id);

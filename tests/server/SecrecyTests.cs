@@ -8,7 +8,7 @@ namespace Trailvex.Server.Tests;
 public sealed class SecrecyTests
 {
     [Fact]
-    public async Task Nothing_that_opens_an_account_reaches_the_log()
+    public async Task No_credential_reaches_the_log()
     {
         var log = new MemoryAppender();
         BasicConfigurator.Configure(LogManager.GetRepository(typeof(GameService).Assembly), log);

@@ -28,7 +28,7 @@ public class AuthoredRulesTests : BattleTest
     }
 
     [Fact]
-    public void What_a_value_is_made_of_travels_with_it()
+    public void The_operands_of_a_value_are_serialized_with_it()
     {
         var cleats = new Gear { Id = "cleats", DisplayName = "Gale Cleats", Role = new Role { Id = "attacker" } };
         cleats.Role.DefaultGear = cleats;

@@ -16,7 +16,6 @@ public abstract class DataStoreViewBinding : Component
     protected DataStoreObject Store => dataStoreObject!;
 
     /// <summary>Listens to a path; returns false when there is no path.</summary>
-    /// 
     /// <param name="init">Calls the handler with the current value at once.</param>
     protected bool Follow<T>(string path, Action<T> handler, bool init)
     {

@@ -69,7 +69,7 @@ public partial class StepCounterController
         await RefreshStepCountGameEventDetails();
     }
 
-    /// <summary>Claims and displays the day's reward. False when there is none, or the backend refuses.</summary>
+    /// <summary>Claims and displays the day's reward. False when there is none, or the request fails.</summary>
     public async FrameTask<bool> OnClaimReward()
     {
         if (stepsEventDetail is not { ScoreBasedRewards: [var reward, ..] } detail)

@@ -26,7 +26,7 @@ public partial class StepCounterController
 
     private bool HasEnoughSamples => stepCountSamples?.Count >= MinSamplesPerBatch;
 
-    /// <summary>Uploads all samples in batches, after any pass that is running. What the backend refuses stays in the file.</summary>
+    /// <summary>Uploads all samples in batches, after any pass that is running. A batch that fails stays in the file.</summary>
     public async FrameTask SendCollectedStepCountSamplesToTheServerAsync()
     {
         if (!HasEnoughSamples)

@@ -50,7 +50,6 @@ public partial class PlayerController
     }
 
     /// <summary>Equips gear; false for null. If the backend rejects it, the change is rolled back and the error thrown.</summary>
-    /// 
     /// <param name="newRole">Null uses the gear's own role.</param>
     public async FrameTask<bool> SetEquippedGear(Gear? gearToEquip, InventoryItemInstance? itemInstance, Role? newRole)
     {

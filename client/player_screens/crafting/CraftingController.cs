@@ -41,9 +41,8 @@ public class CraftingController : GameController<CraftingController>
         return [.. cached.Where(entry => !changedIds.Contains(entry.CurrencyId)), .. consumed];
     }
 
-    /// <summary>
-    /// Crafts and returns the crafted instances. A request error is shown in a toast and rethrown. <inheritdoc cref="CraftingService.CraftItemAsync"/>
-    /// </summary>
+    /// <summary>Crafts and returns the crafted instances. A request error is shown in a toast and rethrown.</summary>
+    /// <inheritdoc cref="CraftingService.CraftItemAsync"/>
     public async FrameTask<List<InventoryItemInstance>> CraftItemAsync(
         CraftingRecipe recipe, List<InventoryItemInstance>? inputItemInstances, bool serverAutoselectInputItems)
     {

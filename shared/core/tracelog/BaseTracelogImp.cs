@@ -33,7 +33,7 @@ public abstract class BaseTracelogImp : BaseTracelogDecisionImp, ITracelog
         return disposable;
     }
 
-    /// <summary>Ends the innermost context; without one, forgets the decisions in progress too.</summary>
+    /// <summary>Ends the innermost context; without one, also discards the decisions in progress.</summary>
     public void EndCurrentContext()
     {
         if (nestedContexts.Count == 0)

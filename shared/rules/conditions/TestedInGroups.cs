@@ -11,7 +11,7 @@ public interface ITestedInBattle :
     ITestedIn<ICharacterContext>,
     ITestedIn<IGameContext>;
 
-/// <summary>The player, with quest tasks and live events and their tasks.</summary>
+/// <summary>The context kinds of the persistent player, quest tasks, live events and their tasks.</summary>
 public interface ITestedInPlayersLife :
     ITestedIn<IEternalPlayerContext>,
     ITestedIn<IEternalQuestTaskContext>,

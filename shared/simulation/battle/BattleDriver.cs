@@ -191,7 +191,7 @@ public abstract class BattleDriver : GameThread
     private BaseObjective? Resolve(IContentDefinitionObjectiveEntry entry) =>
         (entry as ContentDefinitionObjectiveEntry)?.ResolveDynamicObjectiveValue(GameContext);
 
-    /// <summary>An entry for the log; null for a milestone. A computed objective is only chosen when it starts, so its value stands for it.</summary>
+    /// <summary>Describes an entry for the log; null for a milestone. A computed objective is not chosen until it starts, so its value is described.</summary>
     private static (string Kind, string Name, string Id)? Describe(IContentDefinitionObjectiveEntry entry) =>
         (entry as ContentDefinitionObjectiveEntry)?.ObjectiveValue switch
         {

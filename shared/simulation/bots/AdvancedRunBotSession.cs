@@ -58,7 +58,7 @@ public class AdvancedRunBotSession : BotRunner
         trigger.Fire(this);
     }
 
-    /// <summary>A bot that comes back keeps its variables.</summary>
+    /// <summary>A bot that respawns keeps its variables.</summary>
     protected override void OnSpawnedIntoGame()
     {
         if (!variablesInitialized)

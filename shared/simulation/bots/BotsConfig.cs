@@ -13,7 +13,7 @@ public class BotsConfig
     public int AiUpdateIntervalMillis { get; set; }
     public float AiUpdateIntervalSeconds => AiUpdateIntervalMillis / 1000f;
 
-    /// <summary>Endurance runs from 0 to 100; it burns and comes back by the second.</summary>
+    /// <summary>Endurance ranges from 0 to 100. Burn and recovery are per second.</summary>
     public float AiMinEnduranceBurn { get; set; }
     public float AiMaxEnduranceBurn { get; set; }
     public float AiMinEnduranceRecovery { get; set; }
@@ -26,7 +26,7 @@ public class BotsConfig
     public float AiMaxRestingPace { get; set; }
     public float AiPaceVariancePercent { get; set; }
 
-    /// <summary>The names in turn, over and over.</summary>
+    /// <summary>Cycles through the display names.</summary>
     public string NextDisplayName()
     {
         if (DisplayNames.Count == 0)

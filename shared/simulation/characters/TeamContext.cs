@@ -75,7 +75,7 @@ public class TeamContext : CharacterContext, ITeamContext, IRunner
             base.Update(elapsedTime);
             using var current = new Snapshot<ICharacterContext>(teamMembers);
             foreach (var member in current.Items)
-                if (GameContext is null || member.GameContext is not null)  // a fallen member stays in the team, out of the battle
+                if (GameContext is null || member.GameContext is not null)  // a dead member stays in the team but leaves the battle
                     member.Update(elapsedTime);
         }
     }

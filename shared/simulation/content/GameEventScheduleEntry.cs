@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A rule that gives one window for a moment.</summary>
+/// <summary>A schedule rule, which gives the current or next window for a point in time.</summary>
 public abstract class GameEventScheduleEntry
 {
     public abstract StartAndEndTime GetNextStartAndEndTime(DateTimeOffset now);

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A task as one event hands it out.</summary>
+/// <summary>A task with one event's overrides of its variables.</summary>
 public class GameEventTaskEntryWithVariableOverrides
 {
     public GameEventTask? GameEventTask;

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>Mission areas that take turns in one place of the list.</summary>
+/// <summary>Mission areas that rotate through one slot of the mission list.</summary>
 public class MissionAreaScheduleSlot : GameData, IAuthoredCheck
 {
     public bool Enabled = true;

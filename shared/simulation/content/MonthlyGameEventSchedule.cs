@@ -1,9 +1,9 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>Works in UTC.</summary>
+/// <summary>A window that repeats every month, in UTC.</summary>
 public class MonthlyGameEventSchedule : GameEventScheduleEntry
 {
-    /// <summary>Every date that a window can name comes up within this time.</summary>
+    /// <summary>Every day of the month occurs within this range.</summary>
     private const int MonthsToSearch = 24;
 
     public int StartingDayOfMonth = Time.UtcNow.Day;

@@ -8,7 +8,7 @@ public abstract class BaseObjective : GameData, IGameDataAssetReferenceCached, I
     [JsonIgnore] public ObjectiveLayout Layout;
     [JsonIgnore] public bool DisplaysText;
 
-    /// <summary>Stands above the message of a story or a collection.</summary>
+    /// <summary>Shown above the message of an exposition or collection objective.</summary>
     [JsonIgnore] public string Heading = "";
 
     [JsonIgnore] public string Message = "";

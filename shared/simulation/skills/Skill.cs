@@ -144,7 +144,7 @@ public class Skill : GameData, IVantleMetadataProvider<SkillContext, SkillMetada
     private static TimeSpan? ReadDuration(IValue? value, SkillContext skillCtx) =>
         ((IValue<SkillContext>?)value)?.ProvideValue(skillCtx) is INumericValue seconds ? Durations.FromSeconds(seconds.AsFloat()) : null;
 
-    /// <summary>Where the skill shows, and for which pace.</summary>
+    /// <summary>The skill's position on the dashboard, and the pace that activates it.</summary>
     public class SkillSlot
     {
         public enum Slot { Left, Center, Right }

@@ -20,7 +20,7 @@ public class ProgressTests
     };
 
     [Theory, MemberData(nameof(Results))]
-    public void Progress_stays_between_nothing_and_all(ProgressValue result, float value) => Assert.Equal(value, result.Value);
+    public void Progress_is_clamped_between_zero_and_one(ProgressValue result, float value) => Assert.Equal(value, result.Value);
 
     [Theory]
     [InlineData(0.125f, 12, false)]

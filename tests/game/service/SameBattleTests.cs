@@ -25,7 +25,7 @@ public sealed class SameBattleTests : IDisposable
     }
 
     [Fact]
-    public void The_same_numbers_give_the_same_course()
+    public void The_same_seed_gives_the_same_battle()
     {
         var onPhone = PlayOnPhone();
 

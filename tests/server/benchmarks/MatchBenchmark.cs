@@ -113,7 +113,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
         Assert.True(runners.Exists(runner => runner.LastToLeave == slow.Id), "Whoever doesn't read must lose the connection.");
     }
 
-    private void ReportDelay(double delay)
+    private void Note(double delay)
     {
         lock (delays)
             delays.Add(delay);

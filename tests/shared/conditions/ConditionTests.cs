@@ -13,7 +13,7 @@ public class ConditionTests
     [InlineData(CompoundType.And, new[] { true, true }, true, 2)]
     [InlineData(CompoundType.Or, new[] { false, true, true }, true, 2)]
     [InlineData(CompoundType.Or, new[] { false, false }, false, 2)]
-    public async Task A_compound_asks_only_until_it_knows(CompoundType type, bool[] answers, bool result, int asked)
+    public async Task A_compound_condition_short_circuits(CompoundType type, bool[] answers, bool result, int asked)
     {
         var switches = answers.Select(answer => new Switch(answer)).ToList();
         var compound = new CompoundCondition { Type = type, Conditions = [.. switches] };

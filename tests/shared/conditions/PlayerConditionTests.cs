@@ -94,7 +94,7 @@ public class PlayerConditionTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public async Task Owning_an_item_is_a_matter_of_content_when_it_cannot_be_told(bool fallback)
+    public async Task Content_decides_the_result_when_item_ownership_is_unknown(bool fallback)
     {
         var pulse = new Item { Id = "pulse" };
         var token = new Gear { Id = "token", IsNft = true };

@@ -23,7 +23,7 @@ public sealed class ContentMistakeTests
     [InlineData("GameEventTask", """ "StartingTaskPoints": -1 """, "StartingTaskPoints must be at least 0")]
     [InlineData("GameEventTask", """ "MaximumTaskPoints": -1 """, "MaximumTaskPoints must be at least 0")]
     [InlineData("GameEventTask", """ "TaskRewards": [{ "RequiredEventTaskPointsValue": { "$type": "IntValue", "Value": -1 } }] """, "at least 0")]
-    public void The_check_names(string type, string members, string problem) => Assert.Contains(problem, Check(type, members));
+    public void The_content_check_names_the_mistake(string type, string members, string problem) => Assert.Contains(problem, Check(type, members));
 
     [Theory]
     [InlineData("{}", "\"RewardId\" is required")]

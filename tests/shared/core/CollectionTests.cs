@@ -15,7 +15,7 @@ public class CollectionTests
     }
 
     [Fact]
-    public void The_smallest_appraisal_wins_unless_one_is_missing()
+    public void The_smallest_key_wins_unless_one_is_null()
     {
         int?[] ages = [3, 1, null, 0];
         Assert.Equal(1, ages[..2].MinOrElse(age => age, 9));
@@ -24,7 +24,7 @@ public class CollectionTests
     }
 
     [Fact]
-    public void Lists_are_cut_joined_and_dealt_out()
+    public void Lists_are_partitioned_merged_and_split()
     {
         Assert.Equal([[1, 2, 3], [4, 5, 6], [7]], Enumerable.Range(1, 7).Partition(3));
         Assert.Throws<ArgumentException>(() => new[] { 1 }.Partition(0));
@@ -49,7 +49,7 @@ public class CollectionTests
     }
 
     [Fact]
-    public void A_pool_hands_out_what_came_back()
+    public void A_pool_reuses_returned_objects()
     {
         var pool = SimpleObjectPool.Create<object>();
         var first = pool.Get();

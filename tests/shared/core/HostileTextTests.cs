@@ -50,7 +50,7 @@ public class HostileTextTests
     [InlineData("5")]
     [InlineData("""{ "PlayerCount": 1 }""")]
     [InlineData("""{ "$type": "OskelShared.Package.Core.GameDataTag, OskelShared" }""")]
-    public void What_is_no_record_gives_none(string text) => Assert.Null(BaseJsonObject.FromTypedJson(text));
+    public void Json_that_is_not_a_record_reads_as_null(string text) => Assert.Null(BaseJsonObject.FromTypedJson(text));
 
     [Theory]
     [InlineData("System.Private.CoreLib")]

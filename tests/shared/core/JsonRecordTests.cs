@@ -50,7 +50,7 @@ public class JsonRecordTests
     }
 
     [Fact]
-    public void A_loop_ends_where_it_meets_itself()
+    public void A_reference_cycle_is_cut_off()
     {
         var pair = new Pair { Numbers = [] };
         pair.Next = new Pair { Numbers = [], Next = pair };
@@ -124,7 +124,7 @@ public class JsonRecordTests
     }
 
     [Fact]
-    public void Safe_reading_turns_every_failure_into_nothing()
+    public void Safe_reading_returns_null_for_every_failure()
     {
         Assert.Null(BaseJsonObject.FromJsonSafe<Nickname>(null));
         Assert.Null(BaseJsonObject.FromJsonSafe<Nickname>("{"));

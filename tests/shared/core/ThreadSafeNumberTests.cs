@@ -3,7 +3,7 @@ namespace OskelShared.Tests;
 public class ThreadSafeNumberTests
 {
     [Fact]
-    public void No_addition_is_lost()
+    public void No_concurrent_addition_is_lost()
     {
         ThreadSafeInt whole = new();
         ThreadSafeFloat single = new();
@@ -21,5 +21,5 @@ public class ThreadSafeNumberTests
     }
 
     [Fact]
-    public void Not_a_number_can_be_added_to() => Assert.True(float.IsNaN(new ThreadSafeFloat(float.NaN).Add(1)));
+    public void Adding_to_NaN_terminates() => Assert.True(float.IsNaN(new ThreadSafeFloat(float.NaN).Add(1)));
 }

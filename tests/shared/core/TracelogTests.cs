@@ -10,7 +10,7 @@ public sealed class TracelogTests : IDisposable
     private IEnumerable<string> Lines => log.Entries.Select(entry => entry.Text);
 
     [Fact]
-    public void The_holder_stays_silent()
+    public void The_tracelog_holder_stays_a_null_object()
     {
         Tracelog.Current = trace;
         Assert.IsType<NullTracelog>(Tracelog.Current);
@@ -62,5 +62,5 @@ public sealed class TracelogTests : IDisposable
     [InlineData("no hole", "no hole")]
     [InlineData("{a} and {b} and {c}", "{a:1} and {b:2} and {c}")]
     [InlineData("{a} to {b", "{a:1} to {b")]
-    public void Holes_are_filled_in_order(string template, string text) => Assert.Equal(text, EngineTracelog.NamedFormatString(template, [1, 2]));
+    public void Placeholders_are_filled_in_order(string template, string text) => Assert.Equal(text, EngineTracelog.NamedFormatString(template, [1, 2]));
 }

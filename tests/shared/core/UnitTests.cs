@@ -35,7 +35,7 @@ public class UnitTests
     }
 
     [Fact]
-    public void A_pace_is_never_not_a_number_but_a_distance_may_be()
+    public void A_pace_is_never_NaN_but_a_distance_may_be()
     {
         Assert.Equal(PaceValue.Zero, new PaceValue(double.NaN));
         Assert.Equal(PaceValue.Zero, PaceValue.Zero / 0);

@@ -27,7 +27,7 @@ public sealed class LiveRecordTests : IDisposable
     }
 
     [Fact]
-    public void A_task_knows_its_event_also_after_the_journey()
+    public void A_task_knows_its_event_after_deserialization()
     {
         var sent = new GetGameEventsResponse { GameEvents = [new() { ContextId = "event", Tasks = [new() { ContextId = "task", ContentId = "run" }] }] };
 

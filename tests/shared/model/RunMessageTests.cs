@@ -35,7 +35,7 @@ public sealed class RunMessageTests : IDisposable
     }
 
     [Fact]
-    public void Progress_stays_between_nothing_and_all()
+    public void Progress_is_clamped_between_zero_and_one()
     {
         var progress = new ObjectiveCheckpointProgressDetail { ProgressAmount = 12, ProgressMax = 10 };
         Assert.Equal((10, 0, 1), (progress.ProgressAmount, progress.ProgressAmountRemaining, progress.Progress));

@@ -26,7 +26,7 @@ public sealed class MotionTrackerTests : IDisposable
     [InlineData(15, 45, 5, 45)]
     [InlineData(15.1, 45, 5, 0)]    // the gap is too long
     [InlineData(10, 200, 5, 0)]
-    public void A_fix_counts_when_it_can_be_believed(double seconds, double meters, float accuracy, double counted)
+    public void A_fix_counts_only_when_it_is_plausible(double seconds, double meters, float accuracy, double counted)
     {
         tracker.ReportPosition(0, accuracy: accuracy);
         tracker.Wait(seconds);
@@ -105,7 +105,7 @@ public sealed class MotionTrackerTests : IDisposable
     }
 
     [Fact]
-    public void Silence_stops_the_speed_but_not_the_pace()
+    public void Missing_readings_reset_the_speed_but_not_the_pace()
     {
         for (var i = 0; i < 10; i++)
         {

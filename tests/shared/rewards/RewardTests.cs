@@ -36,7 +36,7 @@ public class RewardTests : BattleTest
     };
 
     [Theory, MemberData(nameof(Rewards))]
-    public async Task The_service_grants_what_everybody_else_only_works_out(BaseReward reward, string record, string granted)
+    public async Task Only_the_service_grants_a_computed_reward(BaseReward reward, string record, string granted)
     {
         var client = new PersistentPlayer();
         var due = reward.CreateRunRewardDetail(client.Context, client.Context)!;
@@ -81,7 +81,7 @@ public class RewardTests : BattleTest
     };
 
     [Theory, MemberData(nameof(Nothing))]
-    public async Task A_reward_that_names_nothing_comes_to_nothing(BaseReward reward)
+    public async Task A_reward_without_an_asset_grants_nothing(BaseReward reward)
     {
         var player = new PersistentPlayer().Context;
         Assert.Null(reward.CreateRunRewardDetail(player, player));

@@ -2,7 +2,7 @@ using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Run;
 
-/// <summary>Computes a number from its inputs. Passes signals on only while there is a result.</summary>
+/// <summary>Computes a number from its inputs. A result that is not finite is logged and stops the signal.</summary>
 public class MathNode : LogicNode
 {
     private const float KilometersPerMile = 1.60934f;

@@ -20,7 +20,7 @@ public class OnTimerNode : StarterNode
     /// <summary>Clears the effect of <see cref="Disable"/> when the node is enabled again.</summary>
     public bool ReEnable;
 
-    /// <summary>Resets the timer when the node is enabled again.</summary>
+    /// <summary>With <see cref="ReEnable"/>, also resets the timer when the node is enabled again.</summary>
     public bool ResetTimer;
 
     private Timer? timer;

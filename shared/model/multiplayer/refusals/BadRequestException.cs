@@ -1,6 +1,5 @@
 namespace OskelShared.Package.Model.Multiplayer.Common;
 
-/// <summary>An invalid request.</summary>
 public class BadRequestException(PlayFabErrorCode errorCode, string? message, Exception? innerException = null)
     : Exception(message, innerException)
 {

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Whether the player owns every gear there is, but for the default ones.</summary>
+/// <summary>Whether the player owns all gear except the default pieces.</summary>
 public sealed class IsAllGearUnlockedByPlayer : Condition, ITestedInPlayersLife
 {
     public string DescribeValue => "IsAllGearUnlockedByPlayer(ThisPlayer)";

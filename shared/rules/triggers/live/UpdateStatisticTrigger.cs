@@ -5,7 +5,7 @@ public class UpdateStatisticTrigger : Trigger,
     IFiredIn<ISkillEffectContext>, IFiredIn<SkillContext>, IFiredIn<ObjectiveContext>, IFiredIn<ExpositionObjectiveContext>, IFiredIn<ICharacterContext>,
     IFiredIn<IEternalPlayerContext>, IFiredIn<IEternalQuestTaskContext>, IFiredIn<IEternalGameEventContext>, IFiredIn<IEternalGameEventTaskContext>
 {
-    /// <summary>What an author can choose from.</summary>
+    /// <summary>The statistics that content may choose from.</summary>
     public static readonly List<BuiltInStatistic> AllowedStatisticTypes =
         [.. Enum.GetValues<BuiltInStatistic>().Where(statistic => statistic != BuiltInStatistic.None)];
 
@@ -31,7 +31,7 @@ public class UpdateStatisticTrigger : Trigger,
         return FrameTask.CompletedTask;
     }
 
-    /// <summary>A team stands for its members. The value is provided for each of them, against the context fired with.</summary>
+    /// <summary>For a team, updates each member. The value is evaluated for each, against the original context.</summary>
     public void FireInternal<C>(C originalContext, ICharacterContext characterContext) where C : class
     {
         switch (characterContext)

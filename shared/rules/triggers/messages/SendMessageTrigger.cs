@@ -6,7 +6,7 @@ public abstract class SendMessageTrigger : Trigger
     /// <summary>To everybody in the battle, or only to the character that the trigger is fired for.</summary>
     public bool Broadcast = true;
 
-    /// <summary>What an objective's status says about points and about its enemy's end.</summary>
+    /// <summary>The points and the enemy's end, for an objective's status message.</summary>
     [DynamicContext] public IValue? MissionPoints;
     [DynamicContext] public IValue? EnemyExploded;
 

@@ -28,7 +28,7 @@ public class ChangeObjectiveIndexTrigger : Trigger,
                 index = Value;
                 break;
             case ObjectiveIndexOperation.IncrementObjectiveIndex:
-                index = old + Value - 1;  // the index is one past the live entry
+                index = old + Value - 1;  // the index is already one past the current entry
                 break;
             case ObjectiveIndexOperation.DecrementObjectiveIndex:
                 index = old - Value - 1;

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>A text made of other values, for every context but the battle as a whole.</summary>
+/// <summary>Base of the texts computed from other values. Supports every context except the game context.</summary>
 public abstract class ComputedText : ComputedValue,
     IProvidedIn<SkillContext, StringValue>,
     IProvidedIn<ObjectiveContext, StringValue>,

@@ -17,7 +17,7 @@ public sealed partial class InterpolatedStringValue : ComputedText, IAuthoredChe
     public IEnumerable<string> Check() => Placeholders.Where(name => !Replacements.Exists(entry => entry.Name == name && entry.Value != null))
         .Select(name => $"Nothing is given for {name} in \"{Template}\".");
 
-    /// <summary>Brings the entries in step with the template's placeholders; run when the template is edited.</summary>
+    /// <summary>Syncs the entries with the template's placeholders; run when the template is edited.</summary>
     public bool ValidateTemplateReplacements()
     {
         Template ??= "";

@@ -43,7 +43,7 @@ public abstract class OverrideVariableValuePairs<T1, T2, T3>
     /// <summary>The overrides that take effect.</summary>
     public List<T3> Variables => [.. AllEntries.Where(entry => entry.Value != null)];
 
-    /// <summary>Brings the inherited lines in step with the source; the author's values survive.</summary>
+    /// <summary>Syncs the inherited lines with the source, keeping the author's values.</summary>
     public void UpdateInheritedEntriesForOriginalVars()
     {
         var updated = new List<T3>();

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Rules;
 
-/// <summary>Counts in a battle's log of ended objectives.</summary>
+/// <summary>Counts entries in a battle's log of ended objectives.</summary>
 internal static class ObjectiveCount
 {
     public static int Of(IGameContext game, Func<ObjectiveLog, bool> counts) =>
@@ -8,7 +8,7 @@ internal static class ObjectiveCount
 
     public static bool IsAgainstEnemy(ObjectiveLog log) => SharedGameDataControllerProvider.Instance.Get<BaseObjective>(log.ObjectiveId) is EnemyObjective;
 
-    /// <summary>The battle and a team count every success, a player only their own; nobody else counts any.</summary>
+    /// <summary>The battle and a team count every success, a player only their own; any other character gives <see cref="NullValue"/>.</summary>
     public static IValue SuccessesOf(object context, Func<ObjectiveLog, bool> counts)
     {
         if (ContextOwners.GameOf(context) is not { } game)
