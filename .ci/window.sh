@@ -51,7 +51,7 @@ clean_up() {
 trap clean_up EXIT
 
 open_screen() {
-    # Without -noreset the server drops clients that connect just as its last one has left.
+    # Without -noreset the server drops clients that connect just after its last client has left.
     Xvfb -displayfd 3 -noreset -screen 0 1280x1280x24 3>"$data/display" >/dev/null 2>&1 &
     display=$!
     within 60 test -s "$data/display"
@@ -67,5 +67,5 @@ start_game() {
     game=$! window=root
 }
 
-# The window is looked for after the first answer: without OpenGL the program closes its first one.
+# Find the window only after the game has answered: without OpenGL it closes its first window and opens another.
 wait_for_window() { { within 60 is_answering && within 60 find_window; } || give_up "a window opens"; }

@@ -1,4 +1,4 @@
-# Sourced by the other scripts: finds what the machine lacks and installs it where that is allowed.
+# Sourced by the other scripts: checks for the .NET SDK, and installs missing system packages as root or with sudo.
 
 need_dotnet() {
     if ! command -v dotnet >/dev/null || ! dotnet --list-sdks | grep -q '^10\.'; then
@@ -7,7 +7,7 @@ need_dotnet() {
     fi
 }
 
-# need_packages PACKAGE… : Debian packages; other systems bring these libraries along or name them themselves.
+# need_packages PACKAGE… : installs the missing Debian packages. Does nothing on a system without dpkg.
 need_packages() {
     command -v dpkg-query >/dev/null || return 0
     local missing=()
@@ -34,7 +34,7 @@ need_packages() {
     rm -f "$log"
 }
 
-# Builds desktop/bin/play. Compiled ahead, the game starts in half the time. The compiler for that comes over the network, once.
+# Builds desktop/bin/play. Compiled ahead of time, the game starts twice as fast. That compiler is downloaded once.
 publish_game() {
     local publish=(dotnet publish desktop --use-current-runtime --no-self-contained --output desktop/bin/play --verbosity quiet -clp:NoSummary)
     "${publish[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || "${publish[@]}"

@@ -37,7 +37,7 @@ public class ModifyCharacterHealthTrigger : Trigger, IFiredInBattle
     private static void FireInternal(ICharacterContext targetCharacter, ICharacterContext? sourceCharacter, float health, SkillContext? skill)
     {
         targetCharacter.LastInteractedCharacter = sourceCharacter;
-        var game = sourceCharacter?.GameContext;  // a change may remove the source from its battle
+        var game = sourceCharacter?.GameContext;  // read first: the change may remove the source from its battle
         var before = targetCharacter.Health;
         targetCharacter.Health = health;
         if (sourceCharacter is not IPlayerContext player)
