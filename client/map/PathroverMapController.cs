@@ -111,7 +111,7 @@ public partial class PathroverMapController
         }
         catch (RequestErrorException e)
         {
-            LogUnsupported(e);
+            log.FatalUnsupported(e);
             return null;
         }
     }
@@ -131,9 +131,6 @@ public partial class PathroverMapController
         return map;
     }
 
-    /// <summary>A fatal entry brings up the critical error panel.</summary>
-    private static void LogUnsupported(RequestErrorException refusal) => log.Fatal("Unsupported", new UnhandledRequestErrorException(refusal));
-
     private async FrameTask<T?> CacheMapOf<T>(FrameTask<T> call) where T : BaseCurrentSingleplayerMapResponse
     {
         try
@@ -144,7 +141,7 @@ public partial class PathroverMapController
         }
         catch (RequestErrorException e)
         {
-            LogUnsupported(e);
+            log.FatalUnsupported(e);
             return null;
         }
     }

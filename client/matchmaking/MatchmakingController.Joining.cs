@@ -34,7 +34,7 @@ public partial class MatchmakingController
         }
         catch (RequestErrorException e)
         {
-            log.Fatal("Unsupported", new UnhandledRequestErrorException(e));
+            log.FatalUnsupported(e);
             return null;
         }
     }

@@ -41,7 +41,8 @@ public partial class MissionAreasController : GameController<MissionAreasControl
         }
     }
 
-    private IEnumerable<MissionArea> OpenMissionAreas => (ActiveMissionAreas ?? [])
+    /// <summary>The scheduled areas that the player's level allows.</summary>
+    internal IEnumerable<MissionArea> OpenMissionAreas => (ActiveMissionAreas ?? [])
         .Select(entry => entry.MissionArea)
         .OfType<MissionArea>()
         .Where(area => area.RequiredPlayerLevel <= PlayerController.Instance.LocalPlayerLevel);

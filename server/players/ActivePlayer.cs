@@ -90,7 +90,7 @@ internal sealed class ActivePlayer(ServerWorld world, string titlePlayerId, Sema
         }
     }
 
-    private ServerPlayer Load() => world.Database.Read(sql => new ServerPlayer(world, sql, titlePlayerId));
+    private ServerPlayer Load() => world.Peek(titlePlayerId);
 
     private void ApplyPending()
     {

@@ -59,11 +59,8 @@ public partial class DailyStepsGoalPanelPV : ILayout<DailyStepsGoalPanelPV>
 
     private static Element GearPage(DailyStepsGoalPanelPV v)
     {
-        var cards = Ui.Grid(GearColumns, new(0, InventoryListItem.Height)).Gap(18).Padding(16, 22).With<Element, InventoryListHandler>(list =>
-        {
-            (list.ContentRoot, list.template) = (list.Transform, Ui.Template<InventoryListItem>());
-            v.ItemList = list;
-        });
+        var cards = Ui.Grid(GearColumns, new(0, InventoryListItem.Height)).Gap(18).Padding(16, 22).With(out v.ItemList);
+        v.ItemList.FillWith<InventoryListItem>(cards);
         return Ui.Column(Ui.Row(Ui.Text("Sparks for which gear?", Look.Title)).Padding(16, 0), Ui.Scroll(out _, cards).Flex()).Gap(8).With(out v.pickGearGroup);
     }
 }

@@ -22,7 +22,7 @@ public class EventRankBasedRewardListHandler : ListHandler, ILayout<EventRankBas
     public static Element Layout(EventRankBasedRewardListHandler v)
     {
         var rows = Ui.Column();
-        (v.ContentRoot, v.template) = (rows.Transform, Ui.Template<EventRankBasedRewardListItem>());
+        v.FillWith<EventRankBasedRewardListItem>(rows);
         return Ui.Layer(
             Ui.Shape(new(Palette.SandEdge, 22)).Fill(),
             Ui.Image().As(out v.bg).Set(image => image.Corners = 19).Fill(3, 3, 3, 3),

@@ -5,12 +5,7 @@ namespace Trailvex.Client.Events;
 /// <summary>The ways to score in an event, on one card.</summary>
 public class EventsTaskListHandler : ListHandler, ILayout<EventsTaskListHandler>
 {
-    public static Element Layout(EventsTaskListHandler v)
-    {
-        var card = Ui.Column().Back(Look.Card).Padding(18, 2);
-        (v.ContentRoot, v.template) = (card.Transform, Ui.Template<EventsTaskListItem>());
-        return card;
-    }
+    public static Element Layout(EventsTaskListHandler v) => v.FillWith<EventsTaskListItem>(Ui.Column().Back(Look.Card).Padding(18, 2));
 
     public EventsTaskListItem CreateOrUpdateFromPool(GameEventTaskDetail task, bool isLast)
     {

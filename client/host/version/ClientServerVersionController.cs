@@ -104,7 +104,7 @@ public class ClientServerVersionController : GameController<ClientServerVersionC
         }
         catch (RequestErrorException e)
         {
-            log.Fatal("Unsupported", new UnhandledRequestErrorException(e));
+            log.FatalUnsupported(e);
         }
     }
 

@@ -77,7 +77,7 @@ public partial class PlayerController
                 PushGenericErrorToast(e, "Gear has already reached max level!");
                 break;
             default:
-                log.Fatal("Unsupported", new UnhandledRequestErrorException(e));
+                log.FatalUnsupported(e);
                 break;
         }
     }

@@ -61,7 +61,7 @@ public partial class PlayerController
         }
         catch (RequestErrorException e)
         {
-            log.Fatal("Unsupported", new UnhandledRequestErrorException(e));
+            log.FatalUnsupported(e);
             return null;
         }
     }

@@ -31,7 +31,7 @@ public partial class PlayerController
             if (e.ErrorCode == PlayFabErrorCode.InvalidParams)
                 log.Error($"Invalid profile settings value specified: {e.Message}");
             else
-                log.Fatal("Unsupported", new UnhandledRequestErrorException(e));
+                log.FatalUnsupported(e);
             return null;
         }
     }

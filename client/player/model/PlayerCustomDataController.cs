@@ -105,7 +105,7 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
             }
             catch (RequestErrorException refusal)
             {
-                log.Fatal("Unsupported", new UnhandledRequestErrorException(refusal));
+                log.FatalUnsupported(refusal);
                 return;
             }
         }

@@ -35,7 +35,7 @@ public partial class CraftingRecipeDetailsPV : ILayout<CraftingRecipeDetailsPV>
     private static Element Sheet(CraftingRecipeDetailsPV v, out Image money)
     {
         var skills = Ui.Column().Gap(12).With(out v.SkillList);
-        (v.SkillList.ContentRoot, v.SkillList.template) = (skills.Transform, Ui.Template<SkillListItem>());
+        v.SkillList.FillWith<SkillListItem>(skills);
         var craft = Parts.MainButton("", v.OnClickCraft, "hammer").As(out v.ActionButton);
         v.CraftLabel = craft.Object.GetComponentInChildren<Label>(includeInactive: true)!;
         var costs = Ui.Row(

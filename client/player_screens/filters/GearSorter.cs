@@ -16,11 +16,11 @@ public class GearSorter : ISorter
             SortMode.Level => OwnedFirst(entry => entry.Item == null ? 0 : entry.Item.GetGearLevelOrOne()),
             SortMode.Upgrade => OwnedFirst(entry => !entry.Gear.IsMaxLevel(entry.Item) && entry.Gear.IsUpgradableWithExp(entry.Item) ? 1 : 0),
             SortMode.Energy => OwnedFirst(entry => entry.Item == null ? 0 : entry.Gear.GetGearLevel(entry.Item).Health),
-            _ => gear.OrderByDescending(entry => entry.Item != null).ThenInDirection(entry => entry.Gear.DisplayName, descending),
+            _ => gear.OrderByDescending(entry => entry.Item != null).ThenBy(entry => entry.Gear.DisplayName, descending),
         };
 
         IEnumerable OwnedFirst(Func<ItemGear, int> key) =>
-            gear.InDirection(entry => entry.Item != null, !descending).ThenInDirection(key, !descending);
+            gear.OrderBy(entry => entry.Item != null, !descending).ThenBy(key, !descending);
     }
 
     public enum SortMode

@@ -1,5 +1,6 @@
 using System.Collections;
 using Trailvex.Client.Player;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
@@ -12,8 +13,8 @@ public class ItemSorter : ISorter
     {
         var items = list.Cast<InventoryItemInstance>();
         return sortMode == SortMode.Craftable
-            ? items.InDirection(CanCraft, descending)
-            : items.InDirection(instance => instance.Item?.DisplayName, descending);
+            ? items.OrderBy(CanCraft, descending)
+            : items.OrderBy(instance => instance.Item?.DisplayName, descending);
     }
 
     private static bool CanCraft(InventoryItemInstance instance) =>

@@ -1,4 +1,5 @@
 using System.Collections;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
 
@@ -6,7 +7,7 @@ public class MissionSorter : ISorter
 {
     internal SortMode sortMode;
 
-    public IEnumerable Sort(IEnumerable list, bool descending) => list.Cast<MissionAreaScheduleEntry>().InDirection(
+    public IEnumerable Sort(IEnumerable list, bool descending) => list.Cast<MissionAreaScheduleEntry>().OrderBy(
         entry => sortMode switch
         {
             SortMode.Length => MissionFilterView.FindStat(entry, "Length")?.Value ?? 0,

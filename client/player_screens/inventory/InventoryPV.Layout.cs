@@ -73,11 +73,8 @@ public partial class InventoryPV : ILayout<InventoryPV>
 
     private static Element List(InventoryPV v)
     {
-        var rows = Ui.Grid(Columns, new(0, InventoryListItem.Height)).Gap(15).Padding(18, 22).With<Element, InventoryListHandler>(list =>
-        {
-            (list.ContentRoot, list.template) = (list.Transform, Ui.Template<InventoryListItem>());
-            v.itemList = list;
-        });
+        var rows = Ui.Grid(Columns, new(0, InventoryListItem.Height)).Gap(15).Padding(18, 22).With(out v.itemList);
+        v.itemList.FillWith<InventoryListItem>(rows);
         return Ui.Scroll(out _, rows).As(out v.itemListScrollView).With(out v.itemListCanvasGroup);
     }
 

@@ -39,7 +39,7 @@ public partial class ProfilePV : ILayout<ProfilePV>
     private static Element Hero(ProfilePV v)
     {
         var gear = Ui.Row().AlignTo(Align.Bottom).Gap(14).With(out v.topGearList);
-        (v.topGearList.ContentRoot, v.topGearList.template) = (gear.Transform, Ui.Template<TopGearListItem>());
+        v.topGearList.FillWith<TopGearListItem>(gear);
         return Ui.Layer(
             Ui.Layer(Ui.Image("art/scenes/river-meadow").Size(540, 1170).Place(Align.Top, 0, 180)).Back(new(Palette.Sky)).Clip().Fill(0, 0, 0, 12),
             Level(v).Fill(20, 20, 20, HeroHeight - 132),

@@ -12,7 +12,7 @@ public partial class RunStartPV : ILayout<RunStartPV>
         v.provider = new(StackName.Critical.ProviderId);
         v.runStartSfx = Assets.Get<SoundEvent>("sound/events/Run_Start");
         var team = Ui.Row().AlignTo(Align.Center).Gap(8).With(out v.playersList).Size(520, 340);
-        (v.playersList.ContentRoot, v.playersList.template) = (team.Transform, Ui.Template<RunningPlayerListItem>());
+        v.playersList.FillWith<RunningPlayerListItem>(team);
         return Ui.Layer(
             Ui.Shape(Look.Dim).Fill(),
             Ui.Column(Ui.Text("Off you go", Look.Display.On(Palette.Paper).At(Align.Center) with { Size = 76 }), team)

@@ -12,7 +12,7 @@ public partial class RunPausedPV : ILayout<RunPausedPV>
     {
         v.pausedPanel = Assets.Get<PanelType>(RunScreenPanels.RunPaused);
         var rows = Ui.Column().Gap(12).With(out v.SkillList);
-        (v.SkillList.ContentRoot, v.SkillList.template) = (rows.Transform, Ui.Template<SkillListItem>());
+        v.SkillList.FillWith<SkillListItem>(rows);
         // Far from Resume and from the pause button, so that no tap by habit ends a mission.
         var leave = Parts.Button("Leave mission", v.OnLeaveMission, Look.QuietOnNight).As(out v.LeaveMission).Size(230, 72).Place(Align.TopRight);
         return Ui.Layer(

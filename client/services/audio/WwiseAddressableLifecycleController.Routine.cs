@@ -128,12 +128,7 @@ public partial class WwiseAddressableLifecycleController
     /// <summary>The first-time areas, then the scheduled ones that the player's level allows, the easiest first.</summary>
     private static IEnumerable<MissionArea> GetAvailableMissionAreas()
     {
-        var level = PlayerController.Instance.LocalPlayerLevel;
-        var scheduled = (MissionAreasController.Instance.ActiveMissionAreas ?? [])
-            .Select(entry => entry.MissionArea)
-            .OfType<MissionArea>()
-            .Where(area => area.RequiredPlayerLevel <= level)
-            .OrderBy(area => area.RequiredPlayerLevel);
+        var scheduled = MissionAreasController.Instance.OpenMissionAreas.OrderBy(area => area.RequiredPlayerLevel);
         return GameDataController.Instance.GetAllOfType<FTUEMissionArea>().Concat(scheduled);
     }
 
