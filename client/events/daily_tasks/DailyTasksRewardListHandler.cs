@@ -56,9 +56,6 @@ public class DailyTasksRewardListHandler : ListHandler, ILayout<DailyTasksReward
             : throw new UnhandledGameStateException($"{kind.Name} is marked as supported, but it not implemented!");
     }
 
-    private static async FrameTask<SpriteSheet?> LoadSprites(RichTextSpriteAssetReference? reference) =>
-        reference == null ? null : await reference.LoadCached();
-
     /// <summary>Null when the gear or currency of the reward doesn't resolve.</summary>
     /// <param name="subject">The evaluated gear, currency or item of the reward.</param>
     private async FrameTask<RewardLook?> LoadLook(BaseReward reward, IValue? subject)
@@ -66,14 +63,14 @@ public class DailyTasksRewardListHandler : ListHandler, ILayout<DailyTasksReward
         switch (reward)
         {
             case GearExpReward when subject.AsGear() is { } gear:
-                return new(await LoadSprites(gear.SparksItem?.SpriteAssetReference), await gear.ImageReference.LoadIfAny(), gear.Role);
+                return new(await (gear.SparksItem?.SpriteAssetReference).LoadIfAny(), await gear.ImageReference.LoadIfAny(), gear.Role);
             case VirtualCurrencyReward when subject is VirtualCurrencyValue { TheValue: { } currency }:
-                var (sprites, icon) = await FrameTask.WhenAll(LoadSprites(currency.SpriteAssetReference), currency.IconManyReference.LoadIfAny());
+                var (sprites, icon) = await FrameTask.WhenAll(currency.SpriteAssetReference.LoadIfAny(), currency.IconManyReference.LoadIfAny());
                 return new(sprites, icon);
             case ItemReward when subject.AsGear() is { } gear:
                 return new(null, await gear.ImageReference.LoadIfAny(), gear.Role, IsUnlock: true);
             case ItemReward when subject.AsItem() is { } item:
-                return new(await LoadSprites(item.SpriteAssetReference), await item.ImageReference.LoadIfAny());
+                return new(await item.SpriteAssetReference.LoadIfAny(), await item.ImageReference.LoadIfAny());
             case ItemReward:
                 return new(null, playerExpSprite);
             case PlayerExpReward:

@@ -62,7 +62,7 @@ public class MapNodeItem_Platform_Obstacle_Stronghold : MapNodeItem_Platform_Obs
             return;
         }
         var flavorText = StoryData?.FlavorString ?? "";
-        var flavorImage = StoryData?.FlavorSprite is { HasId: true } sprite ? await sprite.LoadCached() : null;
+        var flavorImage = await (StoryData?.FlavorSprite).LoadIfAny();
         var owned = await CountOwnedPulses();
         await using var modal = await MapModal.Push<AttackStrongholdModalPVC, AttackStrongholdModalPV, EAttackObstacleModalResult>(
             attackStrongholdPanel, pvc => pvc.Setup(this, distanceAway, owned, flavorText, flavorImage));

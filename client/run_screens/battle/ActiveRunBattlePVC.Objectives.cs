@@ -98,7 +98,7 @@ public partial class ActiveRunBattlePVC
 
     private async FrameTask ShowOutcome(EnemyObjective fight, bool isBeaten)
     {
-        var picture = await LoadPortrait(isBeaten ? fight.BeatenPortraitReference ?? fight.PortraitReference : fight.PortraitReference);
+        var picture = await (isBeaten ? fight.BeatenPortraitReference ?? fight.PortraitReference : fight.PortraitReference).LoadIfAny();
         if (View?.ObjectiveDashboard is { Objective: null } dashboard)
             dashboard.Outcome.Show(NameOf(fight), isBeaten, picture);
     }
@@ -230,7 +230,7 @@ public partial class ActiveRunBattlePVC
     /// <summary>Loads and shows the objective's portrait. False when the objective has ended meanwhile.</summary>
     private async FrameTask<bool> ShowPortrait(BaseObjective objective)
     {
-        var portrait = await LoadPortrait(objective.PortraitReference);
+        var portrait = await objective.PortraitReference.LoadIfAny();
         if (!IsCurrent(objective))
             return false;
         if (portrait.Exists())
@@ -245,8 +245,6 @@ public partial class ActiveRunBattlePVC
     });
 
     private bool IsCurrent(BaseObjective objective) => View?.ObjectiveDashboard.Objective == objective;
-
-    private static async FrameTask<Sprite?> LoadPortrait(SpriteAssetReference? reference) => reference is { HasId: true } ? await reference.LoadCached() : null;
 
     private static string NameOf(EnemyObjective fight) => fight.Enemy?.Name.InWords() ?? "";
 

@@ -38,7 +38,7 @@ public abstract partial class ErrorPV : PanelView
         await base.LoadAsync();
         (cachedPanel, cachedStack, cachedProvider) = referenceMode == AssetReferenceMode.Direct
             ? (panelType, stack, provider)
-            : await FrameTask.WhenAll(Load(panelTypeRef), Load(stackRef), Load(providerRef));
+            : await FrameTask.WhenAll(panelTypeRef.LoadIfAny(), stackRef.LoadIfAny(), providerRef.LoadIfAny());
         if (cachedPanel == null || cachedStack == null || cachedProvider == null)
         {
             log.Error("Failed to setup panel assets! Buttons might not work!");
@@ -58,7 +58,4 @@ public abstract partial class ErrorPV : PanelView
         if (pvc != null)
             pvc.complete = true;
     }
-
-    private static async FrameTask<T?> Load<T>(AssetReferenceCached<T>? reference) where T : Asset =>
-        reference is { HasId: true } ? await reference.LoadCached() : null;
 }

@@ -20,7 +20,7 @@ public class PurchaseModalListItem : Component
     }
 
     public async FrameTask Initialize(int amount, SpriteAssetReference? iconReference) =>
-        Initialize(amount, iconReference == null ? null : await iconReference.LoadCached());
+        Initialize(amount, await iconReference.LoadIfAny());
 
     public void Initialize(int amount, SpriteSheet? spriteAsset) =>
         (amountText.Sprites, amountText.Text) = (spriteAsset, spriteAsset == null ? $"{amount}" : $"<sprite=0>{amount}");

@@ -33,7 +33,7 @@ public partial class StoreItem : Component
 
     public async FrameTask SetUI()
     {
-        var (icon, picture) = await FrameTask.WhenAll(Load(item.SpriteAssetReference), Load(item.ImageReference));
+        var (icon, picture) = await FrameTask.WhenAll(item.SpriteAssetReference.LoadIfAny(), item.ImageReference.LoadIfAny());
         if (!this.Exists())
             return;
         headerText.Sprites = icon;
@@ -48,7 +48,7 @@ public partial class StoreItem : Component
         stockLimitBadge.SceneObject.SetActive(item.StockLimit != 0);
         saleDisplay.SetActive(onSale && !soldOutOverlay.ActiveSelf);
 
-        var currencyIcon = await Load(item.VirtualCurrency!.SpriteAssetReference);
+        var currencyIcon = await item.VirtualCurrency!.SpriteAssetReference.LoadIfAny();
         headerText.Text = icon == null ? item.DisplayName ?? "" : $"<sprite=0>{item.DisplayName}";
         mainImage.Sprite = picture;
         priceText.Sprites = currencyIcon;
@@ -67,9 +67,6 @@ public partial class StoreItem : Component
         await storePanel.View!.InternalPurchaseAsync(item);
         await SetUI();
     }
-
-    private static async FrameTask<T?> Load<T>(AssetReferenceCached<T>? reference) where T : EngineObject =>
-        reference is { HasId: true } ? await reference.LoadCached() : null;
 
     private void ShowStock(int remaining)
     {

@@ -3,13 +3,17 @@ using System.Runtime.CompilerServices;
 namespace OskelShared.Package.Core;
 
 /// <summary>
-/// Uses assets at once when they are loaded, else as soon as they are. The caller doesn't wait, so a failure only
-/// reaches the log.
+/// Ways to load cached references. Those that return no task use an asset at once when it is loaded, else as soon as it is;
+/// their failure only reaches the log.
 /// </summary>
 public static class AssetReferenceCachedExtensions
 {
     /// <summary>The reference that each image shows or waits for.</summary>
     private static readonly ConditionalWeakTable<Image, SpriteAssetReference> latestRequests = new();
+
+    /// <summary>Null when the reference is null or names no asset.</summary>
+    public static async FrameTask<T?> LoadIfAny<T>(this AssetReferenceCached<T>? reference) where T : EngineObject =>
+        reference is { HasId: true } ? await reference.LoadCached() : null;
 
     public static void LoadAndThen<T>(this AssetReferenceCached<T> assetReference, Action<T> action) where T : EngineObject
     {

@@ -29,7 +29,7 @@ public partial class PlatformStoryModalPV : AbstractGenericModalPopupPV<Platform
             EPlatformStoryMode.Test => (viewTest, title),
             _ => default((PlatformStoryModalView?, string?)),
         };
-        var portrait = shown == viewPrivateMessage && data.PmPortraitSprite is { HasId: true } sprite ? await sprite.LoadCached() : null;
+        var portrait = shown == viewPrivateMessage ? await data.PmPortraitSprite.LoadIfAny() : null;
         shown?.Setup(this, body, shownTitle, portrait);
         foreach (var layout in new[] { viewTest, viewPrivateMessage, viewReport, viewTranscript })
             layout.SceneObject.SetActive(layout == shown);

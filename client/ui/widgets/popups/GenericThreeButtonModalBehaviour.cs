@@ -102,8 +102,7 @@ public class GenericThreeButtonModalBehaviour : Component
             return null;
         }
 
-        var reference = PVCHelper.Instance.GenericThreeButtonPopupPanelType;
-        var type = reference is { HasId: true } ? await reference.LoadCached() : null;
+        var type = await PVCHelper.Instance.GenericThreeButtonPopupPanelType.LoadIfAny();
         if (type == null)
             log.Error("PVCHelper.GenericThreeButtonPopupPanelType has not been configured with a panel type. Cannot display generic popup modal!");
         return type;
