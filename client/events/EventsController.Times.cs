@@ -1,3 +1,5 @@
+using Trailvex.Client.Utility;
+
 namespace Trailvex.Client.Events;
 
 // How long an event has left, and the labels that say so.
@@ -24,7 +26,7 @@ public partial class EventsController
     public static string GetTimeUntilEndOfEventAsStringLabelWithDays(GameEventDetail detail)
     {
         var left = detail.DisappearTimeUtc - Time.UtcNow;
-        return left < TimeSpan.Zero ? "0S" : $"{left.Days}d {left.Hours}h {left.Minutes}m";
+        return left < TimeSpan.Zero ? "0S" : left.ToDaysHoursMinutes();
     }
 
     /// <inheritdoc cref="FormatTimeRemaining(TimeSpan)"/>

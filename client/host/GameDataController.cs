@@ -39,7 +39,7 @@ public class GameDataController : GameController<GameDataController>,
         var start = Stopwatch.GetTimestamp();
         log.Info("Start loading GameData.");
         var loaded = await Assets.LoadAllAsync<GameData>(GameDataLabel).WithProgress(progress.Report);
-        log.Info($"Finished loading GameData in {(long)Stopwatch.GetElapsedTime(start).TotalMilliseconds} ms.");
+        log.Info($"Finished loading GameData in {Durations.MillisecondsSince(start)} ms.");
         var byId = new Dictionary<string, GameData>(loaded.Count);
         foreach (var asset in loaded)
         {

@@ -46,7 +46,7 @@ public class GameMaster : Singleton<GameMaster>
         var megabytes = Math.Truncate(await Assets.GetDownloadSizeAsync(labels) / 10_000m) / 100;
         log.Info($"GameMaster.SetupControllers: controllers-services download size is {megabytes}MB");
         var loaded = await load;
-        log.Info($"GameMaster.SetupControllers: Controllers and services loaded in {MillisecondsSince(start)}ms.");
+        log.Info($"GameMaster.SetupControllers: Controllers and services loaded in {Durations.MillisecondsSince(start)}ms.");
         await Take(loaded);
     }
 
@@ -63,7 +63,7 @@ public class GameMaster : Singleton<GameMaster>
         var start = Stopwatch.GetTimestamp();
         await FrameTask.WhenAll(
             controllersAndServices.OfType<IPreBootstrapInitializableController>().Select(controller => controller.PreBootstrapInitializeAsync()));
-        log.Info($"GameMaster.SetupControllers: {nameof(IPreBootstrapInitializableController)}s pre-init completed after {MillisecondsSince(start)}ms.");
+        log.Info($"GameMaster.SetupControllers: {nameof(IPreBootstrapInitializableController)}s pre-init completed after {Durations.MillisecondsSince(start)}ms.");
         IsInitalized = true;
         SortControllers();
     }
@@ -134,7 +134,7 @@ public class GameMaster : Singleton<GameMaster>
         var start = Stopwatch.GetTimestamp();
         var catalog = Assets.InitializeAsync();
         await catalog;
-        log.Info($"GameMaster.StartAsync: Asset catalog initialized: {catalog.Status} after {MillisecondsSince(start)}ms.");
+        log.Info($"GameMaster.StartAsync: Asset catalog initialized: {catalog.Status} after {Durations.MillisecondsSince(start)}ms.");
 
         await SetupControllers();
         AssetCatalogInitialized = true;
@@ -167,6 +167,4 @@ public class GameMaster : Singleton<GameMaster>
             }
         }
     }
-
-    private static long MillisecondsSince(long start) => (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
 }

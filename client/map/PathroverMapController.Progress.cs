@@ -1,3 +1,5 @@
+using Trailvex.Client.Utility;
+
 namespace Trailvex.Client.Map;
 
 // Queries about the player's progress on a map and the time that is left for it.
@@ -26,7 +28,7 @@ public partial class PathroverMapController
     {
         { TotalSeconds: <= 0 } => mapExpiredString,
         { TotalSeconds: <= 60 } left => $"{left.TotalSeconds:F1}s",
-        var left => $"{left.Days}d {left.Hours}h {left.Minutes}m",
+        var left => left.ToDaysHoursMinutes(),
     };
 
     /// <summary>Zero while the player stands on a platform.</summary>

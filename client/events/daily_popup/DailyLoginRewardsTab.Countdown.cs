@@ -52,7 +52,7 @@ public partial class DailyLoginRewardsTab
         do
         {
             var shown = timeLeft > TimeSpan.Zero ? timeLeft : TimeSpan.Zero;
-            nextRewardsInLabel.Text = $"{shown.Days}d {shown.Hours}h {shown.Minutes}m";
+            nextRewardsInLabel.Text = shown.ToDaysHoursMinutes();
             await FrameTask.NextFrame(token); // the loop below doesn't wait when the seconds are 0
             for (var second = 0; second < timeLeft.Seconds && !forceRefresh; second++)
                 await FrameTask.Delay(1000, token: token);

@@ -72,7 +72,7 @@ public partial class DailyLoginStepsTab : DailyLoginTab
         if (StepCounterController.stepsEventDetail is not { } stepsEvent)
             return;
         var left = stepsEvent.EndTimeUtc - Time.UtcNow;
-        resetTimeText.Text = $"{left.Hours}h {left.Minutes}m";
+        resetTimeText.Text = left.ToHoursMinutes();
         resetTimeSection.SetActive(true);
     }
 

@@ -74,7 +74,7 @@ public partial class DailyLoginTasksTab : DailyLoginTab
         var left = dailyResetUtc - Time.UtcNow.UtcDateTime.TimeOfDay;
         if (left < TimeSpan.Zero)
             left += TimeSpan.FromDays(1);
-        resetTimeText.Text = $"{left.Hours}h {left.Minutes}m";
+        resetTimeText.Text = left.ToHoursMinutes();
     }
 
     private void Unsubscribe()

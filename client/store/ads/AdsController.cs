@@ -31,7 +31,7 @@ public class AdsController : GameController<AdsController>, IInitializableContro
         var start = Stopwatch.GetTimestamp();
         log.Info("Start loading ad units.");
         var units = await Assets.LoadAllAsync<AdUnit>(AdUnitsLabel).WithProgress(progress.Report);
-        log.Info($"Finished loading Ad Units in {(long)Stopwatch.GetElapsedTime(start).TotalMilliseconds} ms.");
+        log.Info($"Finished loading Ad Units in {Durations.MillisecondsSince(start)} ms.");
         adUnits = units.ToDictionary(unit => unit.androidId is { Length: > 0 } id ? id : throw new InvalidDataException($"The ad unit {unit.Name} has no id."));
         progress.Report(1f);
     }

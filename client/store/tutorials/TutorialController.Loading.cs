@@ -33,7 +33,7 @@ public partial class TutorialController
         (tutorials, TutorialStack, TutorialProvider, TutorialPanel) =
             await FrameTask.WhenAll(LoadTutorialsAsync(), tutorialStack.LoadCached(), tutorialProvider.LoadCached(), tutorialPanel.LoadCached());
         tutorialsByName = tutorials.ToDictionary(tutorial => tutorial.Name);
-        log.Info($"Loaded {tutorials.Count} tutorials and the panel stack components in {MillisecondsSince(start)}ms");
+        log.Info($"Loaded {tutorials.Count} tutorials and the panel stack components in {Durations.MillisecondsSince(start)}ms");
     }
 
     private async FrameTask<IReadOnlyList<Tutorial>> LoadTutorialsAsync()
@@ -41,7 +41,7 @@ public partial class TutorialController
         log.Info("Loading tutorials list");
         var start = Stopwatch.GetTimestamp();
         var loaded = await Assets.LoadAllAsync<Tutorial>(TutorialLabel);
-        log.Info($"Loaded {loaded.Count} tutorials in {MillisecondsSince(start)}ms.");
+        log.Info($"Loaded {loaded.Count} tutorials in {Durations.MillisecondsSince(start)}ms.");
         return loaded;
     }
 
@@ -60,6 +60,4 @@ public partial class TutorialController
 
     private async FrameTask SetupTutorialUI() => (TutorialStack, TutorialProvider, TutorialPanel) =
         await FrameTask.WhenAll(tutorialStack.LoadCached(), tutorialProvider.LoadCached(), tutorialPanel.LoadCached());
-
-    private static long MillisecondsSince(long start) => (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
 }

@@ -110,15 +110,13 @@ public abstract class AssetReferenceCached<Tasset>(string guid) : AssetReference
 
     private static Tasset LoadedFromCache(Tasset asset, long started)
     {
-        Log.InfoFormat("Loaded from cache - Name:{0} in {1}ms", asset.Name, MillisecondsSince(started));
+        Log.InfoFormat("Loaded from cache - Name:{0} in {1}ms", asset.Name, Durations.MillisecondsSince(started));
         return asset;
     }
 
     private Tasset LoadedForTheFirstTime(Tasset asset, long started)
     {
-        Log.InfoFormat("Loaded for the first time - AssetGUID:{0} Name:{1} in {2}ms", AssetId, asset.Name, MillisecondsSince(started));
+        Log.InfoFormat("Loaded for the first time - AssetGUID:{0} Name:{1} in {2}ms", AssetId, asset.Name, Durations.MillisecondsSince(started));
         return asset;
     }
-
-    private static long MillisecondsSince(long started) => (long)Stopwatch.GetElapsedTime(started).TotalMilliseconds;
 }
