@@ -115,18 +115,13 @@ public partial class PlayerRelationshipController
             var (_, answer) =
                 await PVCHelper.Instance.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
                     Instance.genericThreeButtonPromptPanel,
-                    popup => popup.SetupDetails(
+                    popup => popup.SetupQuestion(
                         "Remove Friend?",
                         $"Are you sure you would like to remove \r\n<b><size=22>{Label.Escape(displayName)}</b></size>\r\n as a friend?\r\n\r\n"
                             + " After removing a friend, you will need to send them a new friend request to add them back.",
-                        null,
-                        ColorExt.FromHex("FF161A"),
-                        ColorExt.FromHex("D7D8F2"),
                         new("Remove Friend", EGenericThreeButtonModalResult.Button1),
                         new("Go Back", EGenericThreeButtonModalResult.Cancelled),
-                        null,
-                        null,
-                        actionTextFirst: false));
+                        backgroundColor: ColorExt.FromHex("FF161A")));
             return answer == EGenericThreeButtonModalResult.Button1;
         }
         catch (Exception e)

@@ -10,4 +10,18 @@ public sealed class FrameTaskSource
     public bool TrySetResult() => source.TrySetResult();
     public bool TrySetCanceled() => source.TrySetCanceled();
     public bool TrySetException(Exception error) => source.TrySetException(error);
+
+    /// <summary>Waits for the task: true when it succeeds, false when it is cancelled. A failure is thrown.</summary>
+    public async FrameTask<bool> WaitForResultOrCancel()
+    {
+        try
+        {
+            await Task;
+            return true;
+        }
+        catch (OperationCanceledException)
+        {
+            return false;
+        }
+    }
 }

@@ -47,11 +47,6 @@ public class EventMilestoneUnlockedPVC : KelvadiPVCModalBehaviour<EventMilestone
         View.SetButtonsVisible(true);
     }
 
-    public override async FrameTask<EEventMilestoneUnlockedResult> WaitForModalCompletedOrCancelled()
-    {
-        if (await View!.WaitForModalCompleteOrCancelled())
-            return View.LastResult;
-        log.Info($"{nameof(EventMilestoneUnlockedPVC)}.{nameof(WaitForModalCompletedOrCancelled)}: Cancelled modal panel.");
-        return EEventMilestoneUnlockedResult.Cancelled;
-    }
+    public override async FrameTask<EEventMilestoneUnlockedResult> WaitForModalCompletedOrCancelled() =>
+        await WaitForView(log) ? View!.LastResult : EEventMilestoneUnlockedResult.Cancelled;
 }

@@ -14,13 +14,4 @@ internal static class MapModal
         var (displayed, result) = await PVCHelper.Instance.MainPVCActionThenPushModal<T, TView, TResult>(panelType, pvc => setUp(controller = pvc));
         return new(displayed ? controller : null, result);
     }
-
-    /// <summary>Waits for the view. False, with a line in the controller's log, when it was cancelled or hidden.</summary>
-    public static async FrameTask<bool> IsCompleted(IModalPanelView view, ILog log)
-    {
-        if (await view.WaitForModalCompleteOrCancelled())
-            return true;
-        log.Info($"{log.Logger.Name}.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
-        return false;
-    }
 }

@@ -11,7 +11,7 @@ public class PulseInfoModalPVC : KelvadiPVCModalBehaviour<PulseInfoModalPV, Puls
     public void Setup() { }
 
     public override async FrameTask<EPulseInfoModalResult> WaitForModalCompletedOrCancelled() =>
-        await MapModal.IsCompleted(View!, log) ? View!.LastResult : EPulseInfoModalResult.Cancelled;
+        await WaitForView(log) ? View!.LastResult : EPulseInfoModalResult.Cancelled;
 
     public enum EPulseInfoModalResult
     {

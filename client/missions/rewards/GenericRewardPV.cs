@@ -29,7 +29,8 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
     }
 
     /// <summary>False when the page is hidden before the player continues; true at once when the page doesn't wait.</summary>
-    public async FrameTask<bool> WaitForModalCompleteOrCancelled() => WaitForPlayerContinueEventTcs is not { } source || await IsContinued(source);
+    public async FrameTask<bool> WaitForModalCompleteOrCancelled() =>
+        WaitForPlayerContinueEventTcs is not { } source || await source.WaitForResultOrCancel();
 
     public void OnContinue() => WaitForPlayerContinueEventTcs?.TrySetResult();
 
@@ -42,19 +43,6 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
 
     private protected Element Page(Element picture, params Element[] details) => RewardPageLayout.Page(OnContinue, picture, out RewardName, details);
 
-    private static async FrameTask<bool> IsContinued(FrameTaskSource source)
-    {
-        try
-        {
-            await source.Task;
-            return true;
-        }
-        catch (OperationCanceledException)
-        {
-            return false;
-        }
-    }
-
     private CancellationTokenRegistration PreparePlayerContinueEventTaskCompletionSource(CancellationToken cancellationToken)
     {
         var source = WaitForPlayerContinueEventTcs = new();
@@ -65,7 +53,7 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
     {
         var source = WaitForPlayerContinueEventTcs!;
         using (cancellation)
-            await IsContinued(source);
+            await source.WaitForResultOrCancel();
         if (WaitForPlayerContinueEventTcs == source)
             WaitForPlayerContinueEventTcs = null;
     }

@@ -82,11 +82,11 @@ public partial class RunSummaryPVC
         var (displayed, answer) =
             await pvcHelper.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
             genericThreeButtonPromptPanel,
-            popup => popup.SetupDetails(
-                "Pace Feedback", "How did your fast and slow pace feel on this mission?", null,
-                ColorExt.FromHex("1B6AF9"), ColorExt.FromHex("D7D8F2"),
-                new("Just Right", EGenericThreeButtonModalResult.Cancelled), new("recalibrate slow pace", EGenericThreeButtonModalResult.Button2), null, null,
-                actionTextFirst: false));
+            popup => popup.SetupQuestion(
+                "Pace Feedback",
+                "How did your fast and slow pace feel on this mission?",
+                new("Just Right", EGenericThreeButtonModalResult.Cancelled),
+                new("recalibrate slow pace", EGenericThreeButtonModalResult.Button2)));
         if (displayed)
             await pvcHelper.PopMain(1);
         return displayed && answer == EGenericThreeButtonModalResult.Button2;

@@ -13,10 +13,7 @@ public class AgeAndTermsModalPopupPVC : KelvadiPVCModalBehaviour<AgeAndTermsModa
     public override async FrameTask<EAgeAndTermsModalResults> WaitForModalCompletedOrCancelled()
     {
         var view = View!;
-        if (await view.WaitForModalCompleteOrCancelled())
-            return view.LastResult;
-        log.Info("AgeAndTermsModalPopupPVC.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
-        return EAgeAndTermsModalResults.Cancelled;
+        return await WaitForView(log) ? view.LastResult : EAgeAndTermsModalResults.Cancelled;
     }
 
     public enum EAgeAndTermsModalResults

@@ -110,17 +110,12 @@ public partial class FindRunScreenPVC
     {
         var (displayed, result) = await AskThenClose<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
             genericThreeButtonPromptPanel,
-            popup => popup.SetupDetails(
+            popup => popup.SetupQuestion(
                 header,
                 message,
-                action,
-                ColorExt.FromHex("1B6AF9"),
-                ColorExt.FromHex("D7D8F2"),
                 new("Link Account", EGenericThreeButtonModalResult.Button1),
                 new("Later", EGenericThreeButtonModalResult.Cancelled),
-                null,
-                null,
-                actionTextFirst: false));
+                action));
         return displayed ? result : null;
     }
 

@@ -89,17 +89,11 @@ public partial class StorePVC
     public async FrameTask DisplayPurchaseErrorModal(string headerText, string errorMessage) =>
         await pvcHelper.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
             ErrorModalPanel,
-            popup => popup.SetupDetails(
+            popup => popup.SetupQuestion(
                 headerText,
                 errorMessage,
                 null,
-                ColorExt.FromHex("1B6AF9"),
-                ColorExt.FromHex("D7D8F2"),
-                null,
-                new("Back To Shop", EGenericThreeButtonModalResult.Button1),
-                null,
-                null,
-                actionTextFirst: false));
+                new("Back To Shop", EGenericThreeButtonModalResult.Button1)));
 
     public FrameTask DisplayNotEnoughCurrencyErrorModal(VirtualCurrency currency) =>
         DisplayPurchaseErrorModal(PurchaseFailed, $"Not enough {currency.DisplayName?.ToLowerInvariant()}s!");

@@ -23,5 +23,5 @@ public abstract class AttackObstacleModalPVC<Tpvc, Tpv> : KelvadiPVCModalBehavio
     }
 
     public override async FrameTask<EAttackObstacleModalResult> WaitForModalCompletedOrCancelled() =>
-        await MapModal.IsCompleted(View!, log) ? View!.LastResult : EAttackObstacleModalResult.Cancelled;
+        await WaitForView(log) ? View!.LastResult : EAttackObstacleModalResult.Cancelled;
 }

@@ -11,7 +11,7 @@ public class MapLoreP0ModalPVC : KelvadiPVCModalBehaviour<MapLoreP0ModalPV, MapL
     public void Setup(string headerText, string bodyText) => View?.Setup(headerText, bodyText);
 
     public override async FrameTask<EMapLoreP0ModalResult> WaitForModalCompletedOrCancelled() =>
-        await MapModal.IsCompleted(View!, log) ? View!.LastResult : EMapLoreP0ModalResult.Cancelled;
+        await WaitForView(log) ? View!.LastResult : EMapLoreP0ModalResult.Cancelled;
 
     public enum EMapLoreP0ModalResult
     {

@@ -20,7 +20,7 @@ public class PlatformStoryModalPVC : KelvadiPVCModalBehaviour<PlatformStoryModal
     }
 
     public override async FrameTask<EPlatformStoryModalResult> WaitForModalCompletedOrCancelled() =>
-        await MapModal.IsCompleted(View!, log) ? View!.LastResult : EPlatformStoryModalResult.Cancelled;
+        await WaitForView(log) ? View!.LastResult : EPlatformStoryModalResult.Cancelled;
 
     public enum EPlatformStoryModalResult
     {

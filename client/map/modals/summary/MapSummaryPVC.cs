@@ -25,7 +25,7 @@ public class MapSummaryPVC : KelvadiPVCModalBehaviour<MapSummaryPV, MapSummaryPV
     {
         var view = View!;
         view.Setup(DistanceTraveled, BarricadesDestroyed, Rewards, StrongholdDestroyed);
-        return await MapModal.IsCompleted(view, log) ? view.LastResult : EMapSummaryModalResult.Cancelled;
+        return await WaitForView(log) ? view.LastResult : EMapSummaryModalResult.Cancelled;
     }
 
     public enum EMapSummaryModalResult

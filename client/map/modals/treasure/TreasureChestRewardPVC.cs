@@ -18,7 +18,7 @@ public class TreasureChestRewardPVC : KelvadiPVCModalBehaviour<TreasureChestRewa
     }
 
     public override async FrameTask<(ETreasureRewardResult, string?)> WaitForModalCompletedOrCancelled() =>
-        await MapModal.IsCompleted(View!, log) ? (View!.LastResult, View.LastRewardId) : (ETreasureRewardResult.Cancelled, null);
+        await WaitForView(log) ? (View!.LastResult, View.LastRewardId) : (ETreasureRewardResult.Cancelled, null);
 
     public enum ETreasureRewardResult
     {

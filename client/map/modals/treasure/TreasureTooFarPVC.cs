@@ -18,7 +18,7 @@ public class TreasureTooFarPVC : KelvadiPVCModalBehaviour<TreasureTooFarPV, Trea
     }
 
     public override async FrameTask<ETreasureTooFarModalResult> WaitForModalCompletedOrCancelled() =>
-        await MapModal.IsCompleted(View!, log) ? View!.LastResult : ETreasureTooFarModalResult.Cancelled;
+        await WaitForView(log) ? View!.LastResult : ETreasureTooFarModalResult.Cancelled;
 
     public enum ETreasureTooFarModalResult
     {

@@ -12,10 +12,7 @@ public class SkipTutorialModalPVC : KelvadiPVCModalBehaviour<SkipTutorialModalPV
     public override async FrameTask<ESkipTutorialModalResults> WaitForModalCompletedOrCancelled()
     {
         var view = View!;
-        if (await view.WaitForModalCompleteOrCancelled())
-            return view.LastResult;
-        log.Info("SkipTutorialModalPVC.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
-        return ESkipTutorialModalResults.Cancelled;
+        return await WaitForView(log) ? view.LastResult : ESkipTutorialModalResults.Cancelled;
     }
 
     public enum ESkipTutorialModalResults

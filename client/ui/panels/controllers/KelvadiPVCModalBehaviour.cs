@@ -15,4 +15,13 @@ public abstract class KelvadiPVCModalBehaviour<T1, T2> : KelvadiPVCBehaviour<T1>
 
     /// <summary>Runs one caller's set-up, push and wait for the answer. A modal with many callers overrides it to queue them.</summary>
     internal virtual Task<TOutcome> Ask<TOutcome>(Func<Task<TOutcome>> question) => question();
+
+    /// <summary>Waits for the view. False when it was cancelled or hidden, which is logged under the logger's name.</summary>
+    private protected async FrameTask<bool> WaitForView(ILog log)
+    {
+        if (await View!.WaitForModalCompleteOrCancelled())
+            return true;
+        log.Info($"{log.Logger.Name}.{nameof(WaitForModalCompletedOrCancelled)}: Cancelled modal panel.");
+        return false;
+    }
 }

@@ -27,17 +27,11 @@ public class ExitGameOnAndroidBackButtonPressed : AndroidBackButtonBehaviour
         var (_, result) =
             await PVCHelper.Instance.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
             genericThreeButtonPromptPanel,
-            popup => popup.SetupDetails(
+            popup => popup.SetupQuestion(
                 "Quit Game?",
                 "Are you sure you want to exit? Your progress has already been saved automatically.",
-                null,
-                ColorExt.FromHex("1B6AF9"),
-                ColorExt.FromHex("D7D8F2"),
                 new("Yes", EGenericThreeButtonModalResult.Button1),
-                new("No", EGenericThreeButtonModalResult.Cancelled),
-                null,
-                null,
-                actionTextFirst: false));
+                new("No", EGenericThreeButtonModalResult.Cancelled)));
         if (result == EGenericThreeButtonModalResult.Button1)
             ExitGame();
     }

@@ -9,10 +9,7 @@ public class ChooseCalibrationMethodModalPVC
     public override async FrameTask<ECalibrationMethodResult> WaitForModalCompletedOrCancelled()
     {
         var view = View!;
-        if (await view.WaitForModalCompleteOrCancelled())
-            return view.LastResult;
-        log.Info("ChooseCalibrationMethodModalPVC.WaitForModalCompletedOrCancelled: Cancelled modal panel.");
-        return ECalibrationMethodResult.Cancelled;
+        return await WaitForView(log) ? view.LastResult : ECalibrationMethodResult.Cancelled;
     }
 
     public enum ECalibrationMethodResult

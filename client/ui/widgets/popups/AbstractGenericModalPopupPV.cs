@@ -27,20 +27,7 @@ public abstract class AbstractGenericModalPopupPV<Tpvc, Tpv> : TweenedPanelView,
         OnHidePopup();
     }
 
-    public virtual async FrameTask<bool> WaitForModalCompleteOrCancelled()
-    {
-        if (ModalTcs is not { } source)
-            return false;
-        try
-        {
-            await source.Task;
-            return true;
-        }
-        catch (OperationCanceledException)
-        {
-            return false;
-        }
-    }
+    public virtual async FrameTask<bool> WaitForModalCompleteOrCancelled() => ModalTcs is { } source && await source.WaitForResultOrCancel();
 
     /// <summary>Called after the show animation; override it to fill in the popup.</summary>
     public virtual void OnShowPopup() { }

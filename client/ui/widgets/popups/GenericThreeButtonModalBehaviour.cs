@@ -9,9 +9,9 @@ public class GenericThreeButtonModalBehaviour : Component
     private static readonly ILog log = LogManager.GetLogger(nameof(GenericThreeButtonModalBehaviour));
 
     public VisibleButtons buttons = VisibleButtons.Button1;
-    public Color backgroundColor = ColorExt.FromHex("1B6AF9");
+    public Color backgroundColor = GenericThreeButtonModalPopupPVC.DefaultBackgroundColor;
     public string? headerText;
-    public Color bodyColor = ColorExt.FromHex("D7D8F2");
+    public Color bodyColor = GenericThreeButtonModalPopupPVC.DefaultBodyColor;
     public string? bodyMessageText;
     public bool displayBodyActionTextBeforeBodyMessageText;
     public string? bodyActionText;

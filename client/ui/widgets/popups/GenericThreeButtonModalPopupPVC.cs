@@ -5,6 +5,9 @@ namespace Trailvex.Client.UI;
 /// <summary>Asks a question in the three-button popup. Call <see cref="SetupDetails"/> before every push; the caller also pops the popup.</summary>
 public partial class GenericThreeButtonModalPopupPVC : KelvadiPVCModalBehaviour<GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>
 {
+    public static readonly Color DefaultBackgroundColor = ColorExt.FromHex("1B6AF9");
+    public static readonly Color DefaultBodyColor = ColorExt.FromHex("D7D8F2");
+
     private static readonly ILog log = LogManager.GetLogger(nameof(GenericThreeButtonModalPopupPVC));
 
     /// <summary>This popup's own panel type.</summary>
@@ -40,6 +43,16 @@ public partial class GenericThreeButtonModalPopupPVC : KelvadiPVCModalBehaviour<
         (backgroundImageColor, bodyImageColor) = (backgroundColor, bodyColor);
         (button1Details, button2Details, button3Details, footerButtonDetails) = (b1, b2, b3, fb);
     }
+
+    /// <summary><see cref="SetupDetails"/> for the usual case: at most two buttons, no footer, the default colours.</summary>
+    public void SetupQuestion(
+        string header,
+        string message,
+        GenericModalPopupButtonDetails? first,
+        GenericModalPopupButtonDetails second,
+        string? action = null,
+        Color? backgroundColor = null) =>
+        SetupDetails(header, message, action, backgroundColor ?? DefaultBackgroundColor, DefaultBodyColor, first, second, null, null, actionTextFirst: false);
 
     /// <summary>Pushes the popup with these details and waits until it is answered. Doesn't pop it.</summary>
     public async FrameTask SetupPvc(
