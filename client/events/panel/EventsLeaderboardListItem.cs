@@ -49,11 +49,7 @@ public class EventsLeaderboardListItem : ListItem, ILayout<EventsLeaderboardList
     {
         CloseContextMenu();
         var menu = activeContextMenu = SceneObject.Instantiate(contextMenuPrefab, contextMenuButton.Transform);
-        menu.addFriendButton.OnClick.AddListener(OnSendFriendRequestButton);
-        menu.cancelRequestButton.OnClick.AddListener(OnCancelFriendRequestButton);
-        menu.acceptRequestButton.OnClick.AddListener(OnAcceptFriendRequestButton);
-        menu.denyRequestButton.OnClick.AddListener(OnDenyFriendRequestButton);
-        menu.removeFriendButton.OnClick.AddListener(OnRemoveFriendButton);
+        menu.Bind(OnSendFriendRequestButton, OnCancelFriendRequestButton, OnAcceptFriendRequestButton, OnDenyFriendRequestButton, OnRemoveFriendButton);
         menu.Show(Player.RelationshipType, Player.TheyStartedRelationship);
         menu.FloatAbove(ListHandler.Transform, ListHandler.Transform.Parent!);
     }
@@ -78,12 +74,7 @@ public class EventsLeaderboardListItem : ListItem, ILayout<EventsLeaderboardList
             graphic.Color = rankColor;
     }
 
-    internal void CloseContextMenu()
-    {
-        if (activeContextMenu.Exists())
-            SceneObject.Destroy(activeContextMenu.SceneObject);
-        activeContextMenu = null;
-    }
+    internal void CloseContextMenu() => RelationshipManagementContextMenu.Remove(ref activeContextMenu);
 
     /// <summary>The menu is not a child of the row, so it must be closed when the row is despawned or the screen is left.</summary>
     protected override void OnDisable() => CloseContextMenu();

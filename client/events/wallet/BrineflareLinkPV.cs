@@ -7,8 +7,6 @@ namespace Trailvex.Client.Events;
 /// <summary>A field for the address of an external wallet, validated while it is typed.</summary>
 public partial class BrineflareLinkPV : PanelViewSelfController<BrineflareLinkPVC>
 {
-    private const string UnknownError = "Unknown Error";
-
     private static readonly ILog log = LogManager.GetLogger(nameof(BrineflareLinkPV));
 
     internal Label searchResult = null!;
@@ -34,16 +32,7 @@ public partial class BrineflareLinkPV : PanelViewSelfController<BrineflareLinkPV
         walletAddressField.Interactable = true;
     }
 
-    public string GetErrorMessage(WalletAddressValidationResult result)
-    {
-        if (errorTextMap == null)
-            return UnknownError;
-        if (Array.Find(errorTextMap, entry => entry.Result == result) is { } known)
-            return known.Message;
-
-        log.Warn($"There is no text for {result}.");
-        return UnknownError;
-    }
+    public string GetErrorMessage(WalletAddressValidationResult result) => errorTextMap.MessageFor(result, log);
 
     internal void ShowStatus(string text, bool isFailure = false) => (searchResult.Text, searchResult.Color) = (text, isFailure ? searchFailure : searchNormal);
 
@@ -76,5 +65,6 @@ public partial class BrineflareLinkPV : PanelViewSelfController<BrineflareLinkPV
     }
 
     /// <summary>The message shown for a validation result.</summary>
-    public record ErrorCodeString(WalletAddressValidationResult Result, string Message);
+    public record ErrorCodeString(WalletAddressValidationResult Result, string Message)
+        : ValidationText<WalletAddressValidationResult>(Result, Message);
 }

@@ -62,17 +62,7 @@ public partial class JoinTeamPV : PanelViewSelfController<JoinTeamPVC>
         }
     }
 
-    public string GetErrorMessage(JoinTeamPVC.PartyCodeValidationResult result)
-    {
-        const string unknown = "Unknown Error";
-        if (errorTextMap == null)
-            return unknown;
-        if (Array.Find(errorTextMap, entry => entry.Result == result) is { } known)
-            return known.Message;
-
-        log.Warn($"There is no text for {result}.");
-        return unknown;
-    }
+    public string GetErrorMessage(JoinTeamPVC.PartyCodeValidationResult result) => errorTextMap.MessageFor(result, log);
 
     /// <summary>Shows the message for a validation result.</summary>
     public void ShowResult(JoinTeamPVC.PartyCodeValidationResult result) =>
@@ -128,5 +118,6 @@ public partial class JoinTeamPV : PanelViewSelfController<JoinTeamPVC>
     };
 
     /// <summary>The message shown for a validation result.</summary>
-    public record ErrorCodeString(JoinTeamPVC.PartyCodeValidationResult Result, string Message);
+    public record ErrorCodeString(JoinTeamPVC.PartyCodeValidationResult Result, string Message)
+        : ValidationText<JoinTeamPVC.PartyCodeValidationResult>(Result, Message);
 }

@@ -24,11 +24,7 @@ public partial class ProfilePV
         if (playerDetails is not { } details || isChangingRelationship) // the menu's options would be stale
             return;
         var menu = activeContextMenu = SceneObject.Instantiate(contextMenuPrefab, contextMenuPlace);
-        menu.addFriendButton.OnClick.AddListener(OnSendFriendRequestButton);
-        menu.cancelRequestButton.OnClick.AddListener(OnCancelFriendRequestButton);
-        menu.acceptRequestButton.OnClick.AddListener(OnAcceptFriendRequestButton);
-        menu.denyRequestButton.OnClick.AddListener(OnDenyFriendRequestButton);
-        menu.removeFriendButton.OnClick.AddListener(OnRemoveFriendButton);
+        menu.Bind(OnSendFriendRequestButton, OnCancelFriendRequestButton, OnAcceptFriendRequestButton, OnDenyFriendRequestButton, OnRemoveFriendButton);
         menu.Show(details.RelationshipType, details.TheyStartedRelationship);
     }
 
@@ -38,12 +34,7 @@ public partial class ProfilePV
     public void OnDenyFriendRequestButton() => Change(PlayerRelationshipController.DenyFriendshipRequest).Forget();
     public void OnRemoveFriendButton() => Change(id => PlayerRelationshipController.RemoveFriendshipWithPlayer(id, playerDetails!.DisplayName)).Forget();
 
-    private void CloseContextMenu()
-    {
-        if (activeContextMenu.Exists())
-            SceneObject.Destroy(activeContextMenu.SceneObject);
-        activeContextMenu = null;
-    }
+    private void CloseContextMenu() => RelationshipManagementContextMenu.Remove(ref activeContextMenu);
 
     /// <summary>Sends a relationship change and stores its result, so that the next menu offers the right options.</summary>
     private async FrameTask Change(Func<string, FrameTask<PlayerRelationshipResponse?>> change)

@@ -31,16 +31,7 @@ public partial class BugReportPV : PanelViewSelfController<BugReportPVC>
         submit.Interactable = bugReportField.Interactable = true;
     }
 
-    public string GetErrorMessage(BugReportPVC.BugValidationResult result)
-    {
-        const string unknown = "Unknown Error";
-        if (errorTextMap == null)
-            return unknown;
-        if (Array.Find(errorTextMap, entry => entry.Result == result) is { } known)
-            return known.Message;
-        log.Warn($"There are no words for {result}.");
-        return unknown;
-    }
+    public string GetErrorMessage(BugReportPVC.BugValidationResult result) => errorTextMap.MessageFor(result, log);
 
     internal void ShowStatus(string text, bool isFailure) => (searchResult.Text, searchResult.Color) = (text, isFailure ? searchFailure : searchNormal);
 
@@ -55,5 +46,6 @@ public partial class BugReportPV : PanelViewSelfController<BugReportPVC>
         submit.Interactable = isValid;
     }
 
-    internal sealed record ErrorCodeString(BugReportPVC.BugValidationResult Result, string Message);
+    internal sealed record ErrorCodeString(BugReportPVC.BugValidationResult Result, string Message)
+        : ValidationText<BugReportPVC.BugValidationResult>(Result, Message);
 }

@@ -83,10 +83,5 @@ public partial class PlayerListItem : ListItem
         apply?.Invoke();
     }
 
-    private void DestroyContextMenu()
-    {
-        if (activeContextMenu.Exists())
-            SceneObject.Destroy(activeContextMenu.SceneObject);
-        activeContextMenu = null;
-    }
+    private void DestroyContextMenu() => RelationshipManagementContextMenu.Remove(ref activeContextMenu);
 }

@@ -51,6 +51,24 @@ public partial class RelationshipManagementContextMenu : Component
     public void OnBlockPlayerButton() => Close();
     public void OnUnblockPlayerButton() => Close();
 
+    /// <summary>Destroys the menu, if one is open, without a fade, and clears its owner's field.</summary>
+    internal static void Remove(ref RelationshipManagementContextMenu? menu)
+    {
+        if (menu.Exists())
+            SceneObject.Destroy(menu.SceneObject);
+        menu = null;
+    }
+
+    /// <summary>For an owner that offers every friendship action.</summary>
+    internal void Bind(Action send, Action cancel, Action accept, Action deny, Action remove)
+    {
+        addFriendButton.OnClick.AddListener(send);
+        cancelRequestButton.OnClick.AddListener(cancel);
+        acceptRequestButton.OnClick.AddListener(accept);
+        denyRequestButton.OnClick.AddListener(deny);
+        removeFriendButton.OnClick.AddListener(remove);
+    }
+
     /// <summary>
     /// Positions the menu below its parent button, or above it in the lower half of the viewport, then reparents it outside the scrolled content.
     /// </summary>

@@ -49,11 +49,7 @@ public class PlayerSearchListItem : PlayerListItem, ILayout<PlayerSearchListItem
     {
         base.OnOpenContextMenuButton();
         var menu = activeContextMenu!;
-        menu.addFriendButton.OnClick.AddListener(OnSendFriendRequestButton);
-        menu.cancelRequestButton.OnClick.AddListener(OnCancelFriendRequestButton);
-        menu.acceptRequestButton.OnClick.AddListener(OnAcceptFriendRequestButton);
-        menu.denyRequestButton.OnClick.AddListener(OnDenyFriendRequestButton);
-        menu.removeFriendButton.OnClick.AddListener(OnRemoveFriendButton);
+        menu.Bind(OnSendFriendRequestButton, OnCancelFriendRequestButton, OnAcceptFriendRequestButton, OnDenyFriendRequestButton, OnRemoveFriendButton);
     }
 
     private void ShowButtons()
