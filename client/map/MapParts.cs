@@ -6,8 +6,6 @@ namespace Trailvex.Client.Map;
 /// <summary>The pieces that the map and its popups share.</summary>
 internal static class MapParts
 {
-    public static SoundEvent Sound(string name) => Assets.Get<SoundEvent>($"sound/events/{name}");
-
     /// <param name="sheet">One of text-sprites.</param>
     public static Element<Label> WithSprites(this Element<Label> text, string sheet) =>
         text.Set(label => label.Sprites = Assets.Get<SpriteSheet>($"text-sprites/{sheet}"));

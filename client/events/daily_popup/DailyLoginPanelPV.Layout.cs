@@ -15,7 +15,7 @@ public partial class DailyLoginPanelPV : ILayout<DailyLoginPanelPV>
     {
         (v.panelType, v.provider) = (new(DailyPopupPanels.DailyPopup), new(StackName.Main.ProviderId));
         v.toQuestPanel = new(QuestPanels.Quests);
-        v.openPanelSoundEvent = Assets.Get<SoundEvent>("sound/events/Panel_Open");
+        v.openPanelSoundEvent = Parts.Sound("Panel_Open");
 
         var (rewards, tasks, steps) = (Ui.Make<DailyLoginRewardsTab>(), Ui.Make<DailyLoginTasksTab>(), Ui.Make<DailyLoginStepsTab>());
         var (rewardsBadge, tasksBadge, stepsBadge) = (Parts.Badge(), Parts.Badge().Set(badge => badge.Show("!")).Inactive(), Parts.Badge());
@@ -55,7 +55,7 @@ public partial class DailyLoginPanelPV : ILayout<DailyLoginPanelPV>
         var selected = Face(Look.ChosenTab.Ink()).Back(Look.ChosenTab).With(out CanvasGroup selectedGroup);
         var toggle = Ui.Layer(nonselected, selected, badge.Place(Align.TopRight, 2, 14)).Back(new(Color.Clear)).Flex()
             .With(out DailyLoginTabToggler toggler).To<Toggle>().Name($"{text}Tab")
-            .With<Element<Toggle>, PlaySFXOnToggle>(sound => sound.SFX = Assets.Get<SoundEvent>("sound/events/Toggle"));
+            .With<Element<Toggle>, PlaySFXOnToggle>(sound => sound.SFX = Parts.Sound("Toggle"));
         (toggler.tab, toggler.selectedObject, toggler.nonselectedObject) = (tab, selectedGroup, nonselectedGroup);
         selectedGroup.Alpha = 0;
         toggle.Component.OnValueChanged.Bind(toggler.OnToggle);

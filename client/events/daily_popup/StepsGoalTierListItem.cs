@@ -33,7 +33,7 @@ public class StepsGoalTierListItem : Component, ILayout<StepsGoalTierListItem>
         ).AlignTo(Align.Left).Gap(8).Fill(76, 0, 16, 0);
         return Ui.Layer(Mark(Ui.Shape(new(Palette.Sand, 20))), texts, selected).Back(Look.Card).Size(0, 84).To<Toggle>().As(out v.toggle)
             .Set(toggle => toggle.OnValueChanged.Bind(v.OnToggle))
-            .With<Element, PlaySFXOnToggle>(sound => sound.SFX = Assets.Get<SoundEvent>("sound/events/Toggle"));
+            .With<Element, PlaySFXOnToggle>(sound => sound.SFX = Parts.Sound("Toggle"));
 
         static Element Mark(Element disc) => disc.Size(40, 40).Place(Align.Left, 20);
     }

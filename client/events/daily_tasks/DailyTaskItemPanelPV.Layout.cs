@@ -10,7 +10,7 @@ public partial class DailyTaskItemPanelPV : ILayout<DailyTaskItemPanelPV>
     public static Element Layout(DailyTaskItemPanelPV v)
     {
         v.refreshTasksAdUnit = Assets.Get<AdUnit>("ads/NewTasks");
-        v.changeTasksSoundEvent = Assets.Get<SoundEvent>("sound/events/Tasks_Changed");
+        v.changeTasksSoundEvent = Parts.Sound("Tasks_Changed");
         var countdown = Ui.Row(Parts.Icon("clock", Palette.Mist), Parts.ChipText().As(out v.countdownLabel))
             .AlignTo(Align.Left).Back(Look.Chip).Padding(14, 0).Gap(8).Size(0, 48);
         var page = Ui.Scroll(out _, Ui.Column(Story(v), Tasks(v))).Flex();

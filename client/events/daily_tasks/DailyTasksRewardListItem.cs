@@ -1,5 +1,6 @@
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Events;
 
@@ -28,8 +29,7 @@ public class DailyTasksRewardListItem : RewardListItem, ILayout<DailyTasksReward
     }
 
     /// <summary>Writes the amount after the first sprite of the set.</summary>
-    internal void ShowQuantity(int amount, SpriteSheet? sprites) =>
-        (quantity.Sprites, quantity.Text) = (sprites, sprites == null ? $"{amount}" : $"<sprite=0>{amount}");
+    internal void ShowQuantity(int amount, SpriteSheet? sprites) => quantity.ShowWithIcon($"{amount}", sprites);
 
     internal void ShowRole(Role? role)
     {

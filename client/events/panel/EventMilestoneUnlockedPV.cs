@@ -31,7 +31,7 @@ public class EventMilestoneUnlockedPV : AbstractGenericModalPopupPV<EventMilesto
     public static Element Layout(EventMilestoneUnlockedPV v)
     {
         v.eventMilestoneUnlockedPanel = new(LiveEventPanels.EventMilestoneUnlocked);
-        v.onMilestoneUnlockedSfxEvent = Assets.Get<SoundEvent>("sound/events/Milestone");
+        v.onMilestoneUnlockedSfxEvent = Parts.Sound("Milestone");
         var badge = Ui.Layer(Ui.Text("", Look.Display.At(Align.Center)).As(out v.badgeNumber).Fill()).To<Image>().As(out v.iconImage);
         var popup = Parts.PopupFrame(Ui.Column(
             Ui.Layer(badge.Size(170, 170).Place(Align.Center)).Back(Look.NightBar).Size(0, 230),

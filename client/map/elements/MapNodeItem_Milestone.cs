@@ -1,3 +1,4 @@
+using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Map;
@@ -12,7 +13,7 @@ public class MapNodeItem_Milestone : MapNodeItem
     /// <summary>Its place on the connector, from 0 to 1.</summary>
     internal float percent;
 
-    internal SoundEvent visitedSfx = MapParts.Sound("Visited");
+    internal SoundEvent visitedSfx = Parts.Sound("Visited");
 
     public new MapNode_Milestone? data { get => base.data as MapNode_Milestone; set => base.data = value; }
 

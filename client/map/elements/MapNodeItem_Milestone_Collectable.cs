@@ -1,4 +1,5 @@
 using Trailvex.Client.Player;
+using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Map;
 
@@ -7,10 +8,10 @@ public class MapNodeItem_Milestone_Collectable : MapNodeItem_Milestone
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(MapNodeItem_Milestone_Collectable));
 
-    internal SoundEvent pickupCoins = MapParts.Sound("Coins");
-    internal SoundEvent pickupExp = MapParts.Sound("Experience_Pickup");
-    internal SoundEvent pickupPulse = MapParts.Sound("Pulse");
-    internal SoundEvent pickupSparks = MapParts.Sound("Sparks");
+    internal SoundEvent pickupCoins = Parts.Sound("Coins");
+    internal SoundEvent pickupExp = Parts.Sound("Experience_Pickup");
+    internal SoundEvent pickupPulse = Parts.Sound("Pulse");
+    internal SoundEvent pickupSparks = Parts.Sound("Sparks");
 
     public new MapNode_Milestone_Collectable? data { get => base.data as MapNode_Milestone_Collectable; set => base.data = value; }
     public new MapCollectableMilestoneNodeDetail? detail { get => base.detail as MapCollectableMilestoneNodeDetail; set => base.detail = value; }

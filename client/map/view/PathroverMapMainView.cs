@@ -31,9 +31,9 @@ public partial class PathroverMapMainView : Component
     internal Label newMapTitle = null!;
     internal Button returnToPinButton = null!;
     internal TutorialHighlighter pinFrame = null!;
-    internal SoundEvent playerMoveSfx = MapParts.Sound("Map_Move");
-    internal SoundEvent playerStopSfx = MapParts.Sound("Map_Stop");
-    internal SoundEvent mapResetSfx = MapParts.Sound("Map_Reset");
+    internal SoundEvent playerMoveSfx = Parts.Sound("Map_Move");
+    internal SoundEvent playerStopSfx = Parts.Sound("Map_Stop");
+    internal SoundEvent mapResetSfx = Parts.Sound("Map_Reset");
 
     /// <summary>The home screen may appear again while a view is being built or replaced.</summary>
     private readonly TurnQueue builds = new();

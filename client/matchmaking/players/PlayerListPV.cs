@@ -9,8 +9,8 @@ public class PlayerListPV<T> : PanelViewSelfController<T> where T : class, IPane
     private static readonly ILog log = LogManager.GetLogger("PlayerListPV`1");
 
     internal RunningPlayerListHandler playersList = null!;
-    internal SoundEvent? playerJoinSFX = Assets.Get<SoundEvent>("sound/events/Player_Join");
-    internal SoundEvent? playerReadySFX = Assets.Get<SoundEvent>("sound/events/Player_Ready");
+    internal SoundEvent? playerJoinSFX = Parts.Sound("Player_Join");
+    internal SoundEvent? playerReadySFX = Parts.Sound("Player_Ready");
 
     /// <summary>Clears and refills the slots.</summary>
     /// <param name="players">May include the local player.</param>

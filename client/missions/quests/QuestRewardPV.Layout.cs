@@ -8,7 +8,7 @@ public partial class QuestRewardPV : ILayout<QuestRewardPV>
     public static Element Layout(QuestRewardPV v)
     {
         v.playerExpIcon = Assets.Get<Sprite>("art/tokens/xp");
-        (v.rewardSparks, v.rewardCoins, v.rewardXp) = (Sound("Sparks"), Sound("Coins"), Sound("Experience_Stop"));
+        (v.rewardSparks, v.rewardCoins, v.rewardXp) = (Parts.Sound("Sparks"), Parts.Sound("Coins"), Parts.Sound("Experience_Stop"));
         var total = RewardPageLayout.Total(Ui.Image().As(out v.CurrencyIcon), Ui.Text("", Look.Label).As(out v.TotalCurrency)).Inactive();
         v.CurrencyBox = total.Object;
         return RewardPageLayout.Page(
@@ -19,7 +19,5 @@ public partial class QuestRewardPV : ILayout<QuestRewardPV>
             Ui.Text("It's yours", Look.Heading.On(Palette.Sun).At(Align.Center)).As(out v.Unlocked).Inactive(),
             Ui.Make<GearProgressLine>().As(out v.GearProgress).Inactive(),
             total);
-
-        static SoundEvent Sound(string name) => Assets.Get<SoundEvent>($"sound/events/{name}");
     }
 }

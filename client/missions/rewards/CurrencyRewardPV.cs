@@ -18,7 +18,7 @@ public class CurrencyRewardPV : GenericRewardPV<CurrencyRewardPVC, CurrencyRewar
 
     public static Element Layout(CurrencyRewardPV v)
     {
-        v.RewardCoins = Assets.Get<SoundEvent>("sound/events/Coins");
+        v.RewardCoins = Parts.Sound("Coins");
         return v.Page(
             Ui.Image().As(out v.Icon),
             RewardPageLayout.Amount(Ui.Image().As(out v.CurrencyIconSingle), Ui.Text("", Look.Hero).As(out v.AmountEarned)),

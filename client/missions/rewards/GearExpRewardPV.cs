@@ -15,7 +15,7 @@ public class GearExpRewardPV : GenericRewardPV<GearExpRewardPVC, GearExpRewardPV
 
     public static Element Layout(GearExpRewardPV v)
     {
-        v.RewardSparks = Assets.Get<SoundEvent>("sound/events/Sparks");
+        v.RewardSparks = Parts.Sound("Sparks");
         return v.Page(
             Ui.Image().As(out v.Icon),
             RewardPageLayout.Amount(null, Ui.Text("", Look.Hero).As(out v.AmountEarned)),

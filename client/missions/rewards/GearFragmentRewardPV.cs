@@ -16,7 +16,7 @@ public class GearFragmentRewardPV : GenericRewardPV<GearFragmentRewardPVC, GearF
 
     public static Element Layout(GearFragmentRewardPV v)
     {
-        v.RewardFragments = Assets.Get<SoundEvent>("sound/events/Fragments");
+        v.RewardFragments = Parts.Sound("Fragments");
         return v.Page(
             Ui.Image().As(out v.Icon),
             RewardPageLayout.Amount(Ui.Image().As(out v.FragmentsIconSingle), Ui.Text("", Look.Hero).As(out v.AmountEarned)),

@@ -12,7 +12,7 @@ public class MissionAreaUnlockRewardPV : GenericRewardPV<MissionAreaUnlockReward
 
     public static Element Layout(MissionAreaUnlockRewardPV v)
     {
-        v.RewardMissionUnlock = Assets.Get<SoundEvent>("sound/events/Mission_Unlocked");
+        v.RewardMissionUnlock = Parts.Sound("Mission_Unlocked");
         var page = v.Page(Ui.Image("art/map/pin"), Ui.Text("", Look.Title.On(Palette.Paper).At(Align.Center)).As(out v.MissionName));
         v.RewardName.Text = "A new road";
         return page;

@@ -19,10 +19,8 @@ public class PlayerExpRewardPV : GenericRewardPV<PlayerExpRewardPVC, PlayerExpRe
 
     public static Element Layout(PlayerExpRewardPV v)
     {
-        (v.StartXpSoundEvent, v.StopXpSoundEvent) =
-            (Assets.Get<SoundEvent>("sound/events/Experience_Start"), Assets.Get<SoundEvent>("sound/events/Experience_Stop"));
-        var bar = Parts.Bar(Palette.Sun, out var fill, 20, Palette.PineUp).With(out v.PlayerLevelProgress)
-            .With<Element, PlayerLevelProgressBar>(bar => (bar.playerLevelProgress, bar.progressFillBar) = (v.PlayerLevelProgress, fill));
+        (v.StartXpSoundEvent, v.StopXpSoundEvent) = (Parts.Sound("Experience_Start"), Parts.Sound("Experience_Stop"));
+        var bar = PlayerLevelProgressBar.Layout(out v.PlayerLevelProgress);
         return v.Page(
             Ui.Image("art/tokens/xp"),
             RewardPageLayout.Amount(null, Ui.Text("", Look.Hero).As(out v.AmountEarned)),

@@ -15,8 +15,8 @@ public partial class MissionAreaListItem : ILayout<MissionAreaListItem>
 
     public static Element Layout(MissionAreaListItem v)
     {
-        (v.easyColor, v.normalColor, v.hardColor) = (Swatch("ConfirmGreenHighlight"), Swatch("PrimaryYellow"), Swatch("UpgradeRed"));
-        (v.whiteColor, v.lightGrayColor, v.grayColor) = (Swatch("White"), Swatch("InactiveLightGray"), Swatch("InactiveDarkGray"));
+        (v.easyColor, v.normalColor, v.hardColor) = (Parts.Swatch("ConfirmGreenHighlight"), Parts.Swatch("PrimaryYellow"), Parts.Swatch("UpgradeRed"));
+        (v.whiteColor, v.lightGrayColor, v.grayColor) = (Parts.Swatch("White"), Parts.Swatch("InactiveLightGray"), Parts.Swatch("InactiveDarkGray"));
         var locked = Overlay("lock", Ui.Text("", figure).As(out v.lockedUntilLevelText));
         var downloading = Overlay("down", Ui.Text("", figure).As(out v.percentDownloadedText));
         (v.lockedOverlay, v.disabledOverlay) = (locked.Object, downloading.Object);
@@ -31,8 +31,6 @@ public partial class MissionAreaListItem : ILayout<MissionAreaListItem>
             .To<Shape>().As(out v.borderImage)
             .To<Button>().As(out v.selectButton).Set(button => button.Transition = SelectableTransition.None);
     }
-
-    private static FigmaSwatch Swatch(string name) => Assets.Get<FigmaSwatch>($"themes/swatches/{name}");
 
     private static Element Header(MissionAreaListItem v)
     {

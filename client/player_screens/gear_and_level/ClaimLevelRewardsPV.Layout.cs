@@ -12,9 +12,9 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
     public static Element Layout(ClaimLevelRewardsPV v)
     {
         v.levelRewardPanel = new(PlayerPanels.ClaimLevelRewards);
-        v.startXpSoundEvent = Assets.Get<SoundEvent>("sound/events/Experience_Start");
-        v.onLevelCompleteSoundEvent = Assets.Get<SoundEvent>("sound/events/Level_Up");
-        v.stopXpSoundEvent = Assets.Get<SoundEvent>("sound/events/Experience_Stop");
+        v.startXpSoundEvent = Parts.Sound("Experience_Start");
+        v.onLevelCompleteSoundEvent = Parts.Sound("Level_Up");
+        v.stopXpSoundEvent = Parts.Sound("Experience_Stop");
         var popup = Parts.PopupFrame(Ui.Column(
             Head(v),
             Ui.Column(
@@ -35,8 +35,7 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
     /// <summary>The header: the level number and its progress bar.</summary>
     private static Element Head(ClaimLevelRewardsPV v)
     {
-        var bar = Parts.Bar(Palette.Sun, out var fill, 20, Palette.PineUp).With(out v.playerLevelProgress)
-            .With<Element, PlayerLevelProgressBar>(bar => (bar.playerLevelProgress, bar.progressFillBar) = (v.playerLevelProgress, fill));
+        var bar = PlayerLevelProgressBar.Layout(out v.playerLevelProgress);
         return Ui.Row(
             Ui.Image("art/tokens/xp").Size(104, 104),
             Ui.Column(

@@ -10,9 +10,9 @@ public partial class LevelRewardPV : ILayout<LevelRewardPV>
     {
         (v.questRewardPanel, v.toMainPanel) = (new(PlayerPanels.LevelReward), new(HomePanels.Home));
         v.missionUnlockSprite = Assets.Get<Sprite>("art/icons/trail");
-        v.rewardSparks = Assets.Get<SoundEvent>("sound/events/Sparks");
-        v.rewardCoins = Assets.Get<SoundEvent>("sound/events/Coins");
-        v.rewardMissionUnlock = Assets.Get<SoundEvent>("sound/events/Mission_Unlocked");
+        v.rewardSparks = Parts.Sound("Sparks");
+        v.rewardCoins = Parts.Sound("Coins");
+        v.rewardMissionUnlock = Parts.Sound("Mission_Unlocked");
 
         var amount = Ui.Row(
             Ui.Image().As(out v.CurrencyIconSingle).Size(40, 40), Ui.Text("", Look.Hero).As(out v.AmountEarned)).AlignTo(Align.Center).Gap(12);

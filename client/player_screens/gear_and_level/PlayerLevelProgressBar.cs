@@ -1,3 +1,5 @@
+using Trailvex.Client.UI;
+
 namespace Trailvex.Client.PlayerScreens;
 
 /// <summary>Draws a player's progress towards the next level.</summary>
@@ -5,6 +7,14 @@ public class PlayerLevelProgressBar : Component
 {
     internal PlayerLevelProgress playerLevelProgress = null!;
     internal Image? progressFillBar;
+
+    /// <summary>A yellow bar on dark that follows <paramref name="progress"/>.</summary>
+    internal static Element Layout(out PlayerLevelProgress progress, float height = 20)
+    {
+        var bar = Parts.Bar(Palette.Sun, out var fill, height, Palette.PineUp).With(out progress).With(out PlayerLevelProgressBar drawn);
+        (drawn.playerLevelProgress, drawn.progressFillBar) = (progress, fill);
+        return bar;
+    }
 
     protected override void OnEnable() => Show(playerLevelProgress.ProgressValue);
 

@@ -47,8 +47,8 @@ public partial class SkillListItem : ILayout<SkillListItem>
         v.baselinePaceSprite = Assets.Get<Sprite>("art/icons/pace-base");
         v.slowPaceSprite = Assets.Get<Sprite>("art/icons/pace-slow");
         v.noSkillSprite = Assets.Get<Sprite>("art/icons/plus");
-        v.filledColor = Assets.Get<FigmaSwatch>("themes/swatches/Black");
-        v.emptyColor = Assets.Get<FigmaSwatch>("themes/swatches/InactiveDarkGray");
+        v.filledColor = Parts.Swatch("Black");
+        v.emptyColor = Parts.Swatch("InactiveDarkGray");
         return Ui.Layer(Ui.Image().As(out v.icon).Size(size * 0.74f, size * 0.74f).Place(Align.Center))
             .Back(new(Palette.Off, 16)).Size(size, size).To<Shape>().As(out v.ground);
     }

@@ -50,8 +50,7 @@ public partial class ProfilePV : ILayout<ProfilePV>
 
     private static Element Level(ProfilePV v)
     {
-        var bar = Parts.Bar(Palette.Sun, out var fill, 20, Palette.PineUp).With(out v.playerLevelProgress)
-            .With<Element, PlayerLevelProgressBar>(bar => (bar.playerLevelProgress, bar.progressFillBar) = (v.playerLevelProgress, fill));
+        var bar = PlayerLevelProgressBar.Layout(out v.playerLevelProgress);
         var status = Ui.Row(
             Ui.Shape(new(Palette.Off, 9, Palette.Paper, 2)).As(out v.onlineStatusImage).Size(18, 18),
             Ui.Text("", Look.Label.On(Palette.Paper)).As(out v.onlineStatusText)).AlignTo(Align.Left).Gap(10);

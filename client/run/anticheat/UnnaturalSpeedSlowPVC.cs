@@ -35,9 +35,9 @@ public class UnnaturalSpeedSlowPVC : KelvadiPVCBehaviour<UnnaturalSpeedSlowPV>
         homePusher = SceneObject.AddPusher(StackName.Main, HomePanels.Home);
         selfPusher = SceneObject.AddPusher(StackName.Critical, RunPanels.UnnaturalSpeedSlow);
         selfPopper = SceneObject.AddPopper(StackName.Critical);
-        noMovementSfx = Assets.Get<SoundEvent>("sound/events/Too_Slow");
-        missionResumedSfx = Assets.Get<SoundEvent>("sound/events/Moving_Again");
-        missionEndedSfx = Assets.Get<SoundEvent>("sound/events/Sent_Home");
+        noMovementSfx = Parts.Sound("Too_Slow");
+        missionResumedSfx = Parts.Sound("Moving_Again");
+        missionEndedSfx = Parts.Sound("Sent_Home");
 
         activeRunController.RunEnded += OnRunEnded;
         AntiCheatController.Instance.OnMovingTooSlow += MovingTooSlow;

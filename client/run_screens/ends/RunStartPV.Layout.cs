@@ -10,7 +10,7 @@ public partial class RunStartPV : ILayout<RunStartPV>
     {
         v.panelType = new(RunScreenPanels.RunStart);
         v.provider = new(StackName.Critical.ProviderId);
-        v.runStartSfx = Assets.Get<SoundEvent>("sound/events/Run_Start");
+        v.runStartSfx = Parts.Sound("Run_Start");
         var team = Ui.Row().AlignTo(Align.Center).Gap(8).With(out v.playersList).Size(520, 340);
         v.playersList.FillWith<RunningPlayerListItem>(team);
         return Ui.Layer(

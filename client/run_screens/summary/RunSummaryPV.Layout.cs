@@ -16,7 +16,7 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
     {
         (v.toMainPanel, v.runSummaryPanel) = (new(HomePanels.Home), new(RunScreenPanels.RunSummary));
         v.feedbackLink = "https://feedback.trailvex.example/runs";
-        v.sfxRewards = Assets.Get<SoundEvent>("sound/events/Rewards");
+        v.sfxRewards = Parts.Sound("Rewards");
         v.adUnits = [(5, Ad("RunBonusShort")), (10, Ad("RunBonusMiddle")), (15, Ad("RunBonusLong"))];
 
         return Ui.Layer(

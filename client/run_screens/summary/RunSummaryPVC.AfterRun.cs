@@ -11,7 +11,7 @@ public partial class RunSummaryPVC
     private readonly ToastPanelTypeAssetReference eventUpdatedToast = new(WidgetPanels.EventToast);
     private readonly ToastPanelTypeAssetReference dailyTaskUpdatedToast = new(WidgetPanels.DailyTaskToast);
     private readonly PanelTypeAssetReference genericThreeButtonPromptPanel = new(WidgetPanels.ThreeButtonPopup);
-    private readonly SoundEvent dailyUpdatedToastSfx = Assets.Get<SoundEvent>("sound/events/Daily_Task");
+    private readonly SoundEvent dailyUpdatedToastSfx = Parts.Sound("Daily_Task");
 
     /// <summary>True while the toasts are being shown. Setting it to false stops them before the next one.</summary>
     private bool runningToasts;

@@ -40,7 +40,7 @@ public static class BootScene
         :
         [
             Ui.Layer(ServiceObjects.Layout()).Name(nameof(GameMaster))
-                .With<Element, GameMaster>(host => host.BootstrapperMusic = Assets.Get<SoundEvent>("sound/events/Music_Boot")),
+                .With<Element, GameMaster>(host => host.BootstrapperMusic = Parts.Sound("Music_Boot")),
             Ui.Layer().Name(nameof(CurrentFigmaTheme)).With<Element, CurrentFigmaTheme>(theme =>
                 (theme.themes, theme.startingTheme) = (Assets.Get<FigmaThemes>("themes/Themes"), "FirstLight")),
         ];

@@ -65,8 +65,8 @@ public class ConnectionFailedErrorPVC : ErrorPVC
     protected override void Awake()
     {
         base.Awake();
-        SFXConnectionFailed = Assets.Get<SoundEvent>("sound/events/Connection_Lost");
-        SFXButtonTap = Assets.Get<SoundEvent>("sound/events/Tap");
+        SFXConnectionFailed = Parts.Sound("Connection_Lost");
+        SFXButtonTap = Parts.Sound("Tap");
         DownstreamController.Instance.ConnectionHealthChanged += OnDownstreamConnectionHealthChanged;
     }
 

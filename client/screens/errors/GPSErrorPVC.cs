@@ -1,3 +1,4 @@
+using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
@@ -56,8 +57,8 @@ public class GPSErrorPVC : ErrorPVC
     {
         base.Awake();
         openSettingsAction = OnOpenNativeSettingsButton;
-        SFXConnectionFailed = Assets.Get<SoundEvent>("sound/events/Connection_Lost");
-        SFXButtonTap = Assets.Get<SoundEvent>("sound/events/Tap");
+        SFXConnectionFailed = Parts.Sound("Connection_Lost");
+        SFXButtonTap = Parts.Sound("Tap");
     }
 
     protected override void OnApplicationFocus(bool focused)

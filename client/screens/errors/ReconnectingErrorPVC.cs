@@ -56,9 +56,9 @@ public partial class ReconnectingErrorPVC : ErrorPVC
     {
         base.Awake();
         findRunPusher = SceneObject.AddPusher(StackName.Main, HomePanels.Home);
-        SFXReconnecting = Assets.Get<SoundEvent>("sound/events/Reconnecting");
-        SFXSuccess = Assets.Get<SoundEvent>("sound/events/Reconnected");
-        SFXButtonTap = Assets.Get<SoundEvent>("sound/events/Tap");
+        SFXReconnecting = Parts.Sound("Reconnecting");
+        SFXSuccess = Parts.Sound("Reconnected");
+        SFXButtonTap = Parts.Sound("Tap");
         DownstreamController.Instance.ConnectionHealthChanged += OnConnectionHealthChanged;
     }
 

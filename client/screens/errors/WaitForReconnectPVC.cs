@@ -68,8 +68,8 @@ public class WaitForReconnectPVC : ErrorPVC
     protected override void Awake()
     {
         base.Awake();
-        (SFXStartWaiting, SFXStopWaiting) = (Assets.Get<SoundEvent>("sound/events/Wait_Start"), Assets.Get<SoundEvent>("sound/events/Wait_Stop"));
-        (MuteRun, UnmuteRun) = (Assets.Get<SoundEvent>("sound/events/Game_Mute"), Assets.Get<SoundEvent>("sound/events/Game_Unmute"));
+        (SFXStartWaiting, SFXStopWaiting) = (Parts.Sound("Wait_Start"), Parts.Sound("Wait_Stop"));
+        (MuteRun, UnmuteRun) = (Parts.Sound("Game_Mute"), Parts.Sound("Game_Unmute"));
         MatchmakingController.Instance.RejoinedMatch += OnMatchRejoined;
         ActiveRunController.Instance.RunResumedAfterReconnect += OnRunResumedAfterReconnect;
         ActiveRunController.Instance.RunEnded += OnRunEnded;

@@ -78,9 +78,7 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
             Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)),
             Ui.Text("", Look.Heading.On(Palette.Paper) with { Size = 30 }).As(out v.playerLevelLabel)
         ).AlignTo(Align.Left).Gap(10);
-        var bar = Parts.Bar(Palette.Sun, out var fill, track: Palette.PineUp).Size(128, 0).With(out v.playerLevelProgress);
-        var progress = v.playerLevelProgress;
-        bar.With<Element, PlayerLevelProgressBar>(drawn => (drawn.playerLevelProgress, drawn.progressFillBar) = (progress, fill));
+        var bar = PlayerLevelProgressBar.Layout(out v.playerLevelProgress, height: 12).Size(128, 0);
         var coins = Parts.Chip("tokens/coin", Parts.ChipText().As(out var coinCount)).With<Element, CurrencyMeter>(meter =>
         {
             v.CoinsMeter = meter;

@@ -16,7 +16,7 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     internal PanelTypeAssetReference profilePanel = new(PlayerPanels.Profile);
     internal PanelTypeAssetReference joinTeamPanel = new(MatchmakingPanels.JoinTeam);
     internal Tutorial requiredTutorialToShowMapTutorials = Assets.Get<Tutorial>("tutorials/RunEnd");
-    internal SoundEvent menuMusic = Assets.Get<SoundEvent>("sound/events/Music_Menu");
+    internal SoundEvent menuMusic = Parts.Sound("Music_Menu");
 
     /// <summary>Serialises the popup sequences of overlapping appearances of the screen.</summary>
     private readonly TurnQueue modalTurns = new();

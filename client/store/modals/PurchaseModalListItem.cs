@@ -1,4 +1,5 @@
 using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Store;
 
@@ -22,8 +23,7 @@ public class PurchaseModalListItem : Component
     public async FrameTask Initialize(int amount, SpriteAssetReference? iconReference) =>
         Initialize(amount, await iconReference.LoadIfAny());
 
-    public void Initialize(int amount, SpriteSheet? spriteAsset) =>
-        (amountText.Sprites, amountText.Text) = (spriteAsset, spriteAsset == null ? $"{amount}" : $"<sprite=0>{amount}");
+    public void Initialize(int amount, SpriteSheet? spriteAsset) => amountText.ShowWithIcon($"{amount}", spriteAsset);
 
     internal static Element CurrencyLayout(PurchaseModalListItem v) => Well(Amount(v));
 

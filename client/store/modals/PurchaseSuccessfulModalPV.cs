@@ -14,7 +14,7 @@ public class PurchaseSuccessfulModalPV : PurchaseModalPV<PurchaseSuccessfulModal
         v.subviewsDict[PurchaseModalType.Multiple] = PurchaseModalSubviewMultipleItems.Template("All yours", "Done");
         v.subviewsDict[PurchaseModalType.Donation] = Ui.Template<PurchaseModalSubview>(Thanks);
         foreach (var reward in Enum.GetValues<AudioEventRewardType>())
-            v.audioEventRewardTypeDict[reward] = Assets.Get<SoundEvent>($"sound/events/{reward}");
+            v.audioEventRewardTypeDict[reward] = Parts.Sound($"{reward}");
         var edge = Ui.Space(20).With<Element, TriggerButtonOnAndroidBackButtonPressed>(key => key.eventTriggerOverride.Bind(v.OnFinished));
         return v.Popup(edge);
     }

@@ -28,7 +28,7 @@ public partial class StoreItem
         var v = card.Component;
         v.item = Assets.Get<BaseItem>(itemId);
         v.outOfStockToast = Assets.Get<ToastPanelType>(StorePanels.SoldOutToast);
-        (v.activeSwatch, v.disabledSwatch, v.darkGraySwatch) = (Swatch("PrimaryYellow"), Swatch("InactiveGray"), Swatch("Black"));
+        (v.activeSwatch, v.disabledSwatch, v.darkGraySwatch) = (Parts.Swatch("PrimaryYellow"), Parts.Swatch("InactiveGray"), Parts.Swatch("Black"));
 
         var sale = Parts.Tag("Sale", Palette.Berry).Place(Align.TopLeft, 8, -8).Inactive();
         var soldOut = Ui.Layer(Ui.Text("Sold out", Look.Heading.On(Palette.Paper)).Place(Align.Center, 0, 20))
@@ -48,6 +48,4 @@ public partial class StoreItem
     private static Element<Image> Price(StoreItem v) =>
         Ui.Layer(Ui.Text("", Look.Label.At(Align.Center) with { Weight = FontWeight.Bold }).As(out v.priceText))
             .To<Image>().As(out v.priceImage).Set(back => (back.Corners, back.Color) = (14, Palette.Off));
-
-    private static FigmaSwatch Swatch(string name) => Assets.Get<FigmaSwatch>($"themes/swatches/{name}");
 }

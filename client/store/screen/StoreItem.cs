@@ -1,5 +1,6 @@
 using Trailvex.Client.Player;
 using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Store;
 
@@ -49,10 +50,9 @@ public partial class StoreItem : Component
         saleDisplay.SetActive(onSale && !soldOutOverlay.ActiveSelf);
 
         var currencyIcon = await item.VirtualCurrency!.SpriteAssetReference.LoadIfAny();
-        headerText.Text = icon == null ? item.DisplayName ?? "" : $"<sprite=0>{item.DisplayName}";
+        headerText.ShowWithIcon(item.DisplayName ?? "", icon);
         mainImage.Sprite = picture;
-        priceText.Sprites = currencyIcon;
-        priceText.Text = currencyIcon == null ? $"{item.VirtualCurrencyPrice}" : $"<sprite=0>{item.VirtualCurrencyPrice}";
+        priceText.ShowWithIcon($"{item.VirtualCurrencyPrice}", currencyIcon);
         priceImage.Color = PlayerController.Instance.Coins < item.VirtualCurrencyPrice ? disabledSwatch : activeSwatch;
     }
 

@@ -58,7 +58,7 @@ public static partial class Parts
 
     /// <summary>Plays the tap sound when the button is clicked. The buttons made by this class already do.</summary>
     public static E Heard<E>(this E button) where E : Element =>
-        button.With<E, PlaySFXOnClick>(sound => sound.SFX = Assets.Get<SoundEvent>("sound/events/Tap"));
+        button.With<E, PlaySFXOnClick>(sound => sound.SFX = Sound("Tap"));
 
     /// <summary>Lets the back key press a button.</summary>
     public static E OnBackKey<E>(this E button) where E : Element => button.With<E, TriggerButtonOnAndroidBackButtonPressed>(_ => { });

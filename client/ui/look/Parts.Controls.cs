@@ -93,7 +93,7 @@ public static partial class Parts
         return Ui.Layer(made, button, strength.Place(Align.BottomRight)); // the strength shares its line with the error text, which is at the left
     }
 
-    private static void SetToggleSound(PlaySFXOnToggle sound) => sound.SFX = Assets.Get<SoundEvent>("sound/events/Toggle");
+    private static void SetToggleSound(PlaySFXOnToggle sound) => sound.SFX = Sound("Toggle");
 
     private static Element<SegmentedTabs> Tabs(Action<int>? onChosen, (string Icon, string Text)[] pieces, ShapeStyle well, Color ink, ShapeStyle chosen)
     {

@@ -83,7 +83,7 @@ public static partial class Parts
             .Size(508, 104).Place(Align.Top, 0, -ToastTop);
         var (shown, hidden) = (Ui.Layer().Size(1, 1).Place(Align.Top, 0, -ToastTop), Ui.Layer().Size(1, 1).Place(Align.Top, 0, 140));
         (v.background, v.moveToPoint, v.moveOffPoint) = (moving.Transform, shown.Transform, hidden.Transform);
-        v.ToastAppear = Assets.Get<SoundEvent>("sound/events/Toast");
+        v.ToastAppear = Sound("Toast");
         return Ui.Layer(shown, hidden, moving).Fill();
     }
 
@@ -109,7 +109,7 @@ public static partial class Parts
         var scrim = Ui.Shape(Look.Dim).Fill();
         body.Size(492, 0).Place(Align.Center).With(out CanvasGroup group);
         var root = Ui.Layer(scrim, body).Fill().With(out motion)
-            .With<Element, PlaySFXOnEnable>(sound => sound.SFX = Assets.Get<SoundEvent>("sound/events/Panel_Open"));
+            .With<Element, PlaySFXOnEnable>(sound => sound.SFX = Sound("Panel_Open"));
         (motion.Scrim, motion.Body) = (scrim.Component, group);
         return root;
     }

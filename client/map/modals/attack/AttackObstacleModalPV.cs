@@ -42,7 +42,7 @@ public abstract partial class AttackObstacleModalPV<Tpvc, Tpv> : AbstractGeneric
     internal GameEventVariableDefinitionAssetReference lastBonusPulseMapElementId = new("variables/LastBonusElement");
 
     internal GameEventExecuteCustomAction updateLastPulseElementIdInvoker = null!;
-    internal SoundEvent pulseFiredSfx = MapParts.Sound("Pulse_Thrown");
+    internal SoundEvent pulseFiredSfx = Parts.Sound("Pulse_Thrown");
     internal Color greenTextColor = Palette.TealDeep;
     internal Color blackTextColor = Palette.Ink;
 

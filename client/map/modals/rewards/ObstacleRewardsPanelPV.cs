@@ -23,7 +23,7 @@ public partial class ObstacleRewardsPanelPV : PanelViewSelfController<ObstacleRe
     internal LoadingWheel claimRewardsLoadingWheel = null!;
     internal RunRewardListHandler rewardListHandler = null!;
     internal AdUnit barricadeDestroyedAdUnit = Assets.Get<AdUnit>("ads/BarricadeBonus");
-    internal SoundEvent viewAppearSfx = MapParts.Sound("Rewards_Shown");
+    internal SoundEvent viewAppearSfx = Parts.Sound("Rewards_Shown");
 
     private FrameTaskSource? waitForPlayerContinueEventTcs;
     private bool alreadyHasKeyItem;

@@ -13,11 +13,11 @@ public class TreasureChestRewardPV : AbstractGenericModalPopupPV<TreasureChestRe
     internal AnsweredPopup popup = null!;
     internal Label titleLabel = null!;
     internal TreasureChoiceItem[] choiceItems = [];
-    internal SoundEvent treasureOpen = MapParts.Sound("Chest_Open");
-    internal SoundEvent pickupCoins = MapParts.Sound("Coins");
-    internal SoundEvent pickupExp = MapParts.Sound("Experience_Pickup");
-    internal SoundEvent pickupPulse = MapParts.Sound("Pulse");
-    internal SoundEvent pickupSparks = MapParts.Sound("Sparks");
+    internal SoundEvent treasureOpen = Parts.Sound("Chest_Open");
+    internal SoundEvent pickupCoins = Parts.Sound("Coins");
+    internal SoundEvent pickupExp = Parts.Sound("Experience_Pickup");
+    internal SoundEvent pickupPulse = Parts.Sound("Pulse");
+    internal SoundEvent pickupSparks = Parts.Sound("Sparks");
 
     private MapTreasurePlatformNodeDetail detail = null!;
 

@@ -9,7 +9,7 @@ public partial class StepsModeDisclosurePV : ILayout<StepsModeDisclosurePV>
     public static Element Layout(StepsModeDisclosurePV v)
     {
         (v.infoTitle, v.warningTitle) = ("Running by steps", "Only steps count now");
-        (v.redColor, v.blueColor) = (Assets.Get<FigmaSwatch>("themes/swatches/UpgradeRed"), Assets.Get<FigmaSwatch>("themes/swatches/LightBlue"));
+        (v.redColor, v.blueColor) = (Parts.Swatch("UpgradeRed"), Parts.Swatch("LightBlue"));
         var banner = Ui.Layer(
             Ui.Image().As(out v.bgImage).Set(ground => ground.Color = v.blueColor).Fill(),
             Parts.Icon("steps", Palette.Ink, 72).Place(Align.Center)).Size(0, 150);

@@ -7,8 +7,8 @@ public partial class DailyTaskUpdatedToastPV : ILayout<DailyTaskUpdatedToastPV>
     {
         (v.messageColorTaskIncomplete, v.messageColorTaskComplete) = (Palette.Ink, Palette.TealDeep);
         v.ease = Ease.Linear; // keeps the sequence's initial delay as long as the slide-in
-        v.startFillSoundEvent = Assets.Get<SoundEvent>("sound/events/Fill_Start");
-        v.stopFillSoundEvent = Assets.Get<SoundEvent>("sound/events/Fill_Stop");
+        v.startFillSoundEvent = Parts.Sound("Fill_Start");
+        v.stopFillSoundEvent = Parts.Sound("Fill_Stop");
         return Parts.Toast(
             v,
             Look.CardToast,

@@ -7,8 +7,8 @@ public partial class EventUpdatedToastPV : ILayout<EventUpdatedToastPV>
 {
     public static Element Layout(EventUpdatedToastPV v)
     {
-        v.startFillSoundEvent = Assets.Get<SoundEvent>("sound/events/Fill_Start");
-        v.stopFillSoundEvent = Assets.Get<SoundEvent>("sound/events/Fill_Stop");
+        v.startFillSoundEvent = Parts.Sound("Fill_Start");
+        v.stopFillSoundEvent = Parts.Sound("Fill_Stop");
         return Parts.Toast(
             v,
             Look.CardToast,
