@@ -63,7 +63,8 @@ public class GameMaster : Singleton<GameMaster>
         var start = Stopwatch.GetTimestamp();
         await FrameTask.WhenAll(
             controllersAndServices.OfType<IPreBootstrapInitializableController>().Select(controller => controller.PreBootstrapInitializeAsync()));
-        log.Info($"GameMaster.SetupControllers: {nameof(IPreBootstrapInitializableController)}s pre-init completed after {Durations.MillisecondsSince(start)}ms.");
+        log.Info(
+            $"GameMaster.SetupControllers: {nameof(IPreBootstrapInitializableController)}s pre-init completed after {Durations.MillisecondsSince(start)}ms.");
         IsInitalized = true;
         SortControllers();
     }

@@ -65,6 +65,5 @@ public partial class BrineflareLinkPV : PanelViewSelfController<BrineflareLinkPV
     }
 
     /// <summary>The message shown for a validation result.</summary>
-    public record ErrorCodeString(WalletAddressValidationResult Result, string Message)
-        : ValidationText<WalletAddressValidationResult>(Result, Message);
+    public record ErrorCodeString(WalletAddressValidationResult Result, string Message) : ValidationText<WalletAddressValidationResult>(Result, Message);
 }

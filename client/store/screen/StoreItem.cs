@@ -37,7 +37,6 @@ public partial class StoreItem : Component
         var (icon, picture) = await FrameTask.WhenAll(item.SpriteAssetReference.LoadIfAny(), item.ImageReference.LoadIfAny());
         if (!this.Exists())
             return;
-        headerText.Sprites = icon;
         if (!item.IsBuyableWithVirtualCurrency)
         {
             log.Error($"The store shows {item.DisplayName}, which cannot be bought.");
