@@ -18,6 +18,9 @@ public sealed partial class TestHost
         return string.Join('\n', ScreenReport.Texts());
     }
 
+    /// <summary>Whether a visible line of text is exactly this one.</summary>
+    public bool Sees(string text) => Texts().Split('\n').Contains(text);
+
     /// <summary>A screenshot, rendered on the CPU so that it has the same pixels on every machine.</summary>
     public byte[] Png()
     {

@@ -91,7 +91,7 @@ public sealed class BadLineTests : IDisposable
             }
 
             line.Strike(random.GetItems(troubles, random.Next(1, 4)));
-            game.Host.Run(Ask(), limitSeconds: 75);
+            game.Host.Run(TestLine.CheckConnection(), limitSeconds: 75);
             Assert.Equal(Channel.IsConnectionMaintenanceActive, Channel.Health is ServerConnectionHealth.Healthy or ServerConnectionHealth.Unhealthy);
         }
 
@@ -123,18 +123,5 @@ public sealed class BadLineTests : IDisposable
         Assert.Equal(1, log.Texts.Count(text => text == "Restarting..."));
         game.Host.Click("New User");
         game.Host.StepUntil(() => ServedGame.IsInWorld);
-    }
-
-    /// <summary>Sends a command, which waits during a reconnect and fails if the connection is lost again.</summary>
-    private static async FrameTask Ask()
-    {
-        try
-        {
-            await Channel.SendAndWaitForResponse<ConnectionCheckResponse>(new ConnectionCheckRequest());
-        }
-        catch (RequestErrorException)
-        {
-            // A failure is fine: the command only must not hang.
-        }
     }
 }

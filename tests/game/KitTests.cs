@@ -26,11 +26,11 @@ public sealed class KitTests : IDisposable
         Grant("currencies/Coins", 300);
         OpenKit();
 
-        Card("Cairn Shell").OnSelected();
+        PlayedGame.Card("Cairn Shell").OnSelected();
         game.Host.Step(frames: 4);
         game.Host.Click("Equip");
 
-        Card("Gale Cleats").OnSelected();
+        PlayedGame.Card("Gale Cleats").OnSelected();
         game.Host.Step(frames: 4);
         Press("Details", until: "Upgrade");
         Press("Upgrade", until: "Done");
@@ -38,8 +38,8 @@ public sealed class KitTests : IDisposable
         game.Host.StepUntil(() => SceneObject.Find("Back")!.GetComponent<Button>()!.Interactable);
         Press("Back", until: "Items");
 
-        Card("Lark Kite").OnSelected();
-        Card("Lark Kite").OnShowCraftingDetailsPanel();
+        PlayedGame.Card("Lark Kite").OnSelected();
+        PlayedGame.Card("Lark Kite").OnShowCraftingDetailsPanel();
         Press("Craft Gear", until: "Tap to continue");
         Press("Tap to continue", until: "Items");
         Check();
@@ -61,11 +61,11 @@ public sealed class KitTests : IDisposable
 
     private void Check()
     {
-        game.Host.StepUntil(() => Card("Lark Kite").ItemInstance != null);
+        game.Host.StepUntil(() => PlayedGame.Card("Lark Kite").ItemInstance != null);
         var player = PlayerController.Instance;
-        Assert.Equal(("Cairn Shell", 2), (player.EquippedGear!.DisplayName, Card("Gale Cleats").ItemInstance.GetGearLevelOrOne()));
+        Assert.Equal(("Cairn Shell", 2), (player.EquippedGear!.DisplayName, PlayedGame.Card("Gale Cleats").ItemInstance.GetGearLevelOrOne()));
         Assert.Equal((150, 1, 1), (player.Coins, Count("GaleSpark"), Count("LarkKiteFragment")));
-        Assert.True(Card("Cairn Shell").IsEquipped);
+        Assert.True(PlayedGame.Card("Cairn Shell").IsEquipped);
 
         int Count(string item) => player.CountOfAllItem(Assets.Get<BaseItem>($"items/{item}"));
     }
@@ -73,7 +73,7 @@ public sealed class KitTests : IDisposable
     private void Press(string what, string until)
     {
         game.Host.Click(what);
-        game.Host.StepUntil(() => game.Host.Texts().Split('\n').Contains(until));
+        game.Host.StepUntil(() => game.Host.Sees(until));
         game.Host.Step(frames: 4);
     }
 
@@ -83,8 +83,6 @@ public sealed class KitTests : IDisposable
         game.Host.StepUntil(() => SceneObject.FindAll<InventoryListItem>().Any());
         game.Host.Step(frames: 4);
     }
-
-    private static InventoryListItem Card(string name) => SceneObject.FindAll<InventoryListItem>().Single(card => card.Item!.DisplayName == name);
 
     /// <summary>Grants an item or currency on the service, as a run would.</summary>
     private void Grant(string asset, int quantity)

@@ -222,12 +222,7 @@ public sealed class LiveEventTests : IDisposable
     /// <summary>Closes reward pages until the events panel is on top. Waits after each, in case "claim all" shows another.</summary>
     private void TurnPages()
     {
-        for (var page = 0; page < 30 && PlayedGame.MainStack.Last() != "Events"; page++)
-        {
-            game.Host.Key(KeyCode.Escape);
-            game.Play(4);
-        }
-
+        game.PressBackUntil(() => PlayedGame.MainStack.Last() == "Events", secondsPerPress: 4);
         Assert.Equal("Events", PlayedGame.MainStack.Last());
     }
 }

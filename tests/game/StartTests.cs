@@ -108,5 +108,5 @@ public sealed class StartTests : IDisposable
 
     /// <summary>The names of the visible panels except <see cref="greetings"/>, bottom first.</summary>
     private static string VisiblePanels() =>
-        string.Join(" ", SceneObject.FindAll<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")).Except(greetings));
+        string.Join(" ", SceneObject.FindAll<PanelViewBase>().Select(view => view.TemplateName()).Except(greetings));
 }

@@ -53,7 +53,7 @@ public sealed class UnreachedScreenTests : IDisposable
         Assert.Empty(log.Errors);
     }
 
-    private static string[] Views() => [.. SceneObject.FindAll<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", ""))];
+    private static string[] Views() => [.. SceneObject.FindAll<PanelViewBase>().Select(view => view.TemplateName())];
 
     private static async FrameTask Open(string panel)
     {

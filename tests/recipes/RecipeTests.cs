@@ -11,7 +11,7 @@ public sealed partial class RecipeTests
     [Fact]
     public void The_text_shows_exactly_the_files_of_the_sample()
     {
-        var text = File.ReadAllText(Path.Combine(RepositoryContent.Root, "docs", "recipes.md")).ReplaceLineEndings("\n");
+        var text = File.ReadAllText(Path.Combine(Repository.Root, "docs", "recipes.md")).ReplaceLineEndings("\n");
         var shown = Listing().Matches(text).Select(match => (match.Groups["path"].Value, match.Groups["code"].Value));
         var files = Directory.GetFiles(RepositoryContent.Sample, "*", SearchOption.AllDirectories)
             .Select(file => (Path.GetRelativePath(RepositoryContent.Sample, file).Replace('\\', '/'), File.ReadAllText(file).ReplaceLineEndings("\n")));

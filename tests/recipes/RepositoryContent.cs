@@ -3,17 +3,8 @@ namespace Trailvex.Engine.Tests;
 /// <summary>The content that the linked fixtures use here: a copy of the game's, with the sample's files added.</summary>
 public static class RepositoryContent
 {
-    public static string Root { get; } = FindRoot();
-    public static string Sample { get; } = Path.Combine(Root, "tests", "recipes", "sample");
-    public static string Folder { get; } = Merge(Path.Combine(Root, "content"), Path.Combine(Sample, "content"));
-
-    private static string FindRoot()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            if (File.Exists(Path.Combine(folder.FullName, "Trailvex.slnx")))
-                return folder.FullName;
-        throw new DirectoryNotFoundException("The tests don't run inside the repository.");
-    }
+    public static string Sample { get; } = Path.Combine(Repository.Root, "tests", "recipes", "sample");
+    public static string Folder { get; } = Merge(Repository.Content, Path.Combine(Sample, "content"));
 
     private static string Merge(params string[] sources)
     {

@@ -55,7 +55,7 @@ public sealed class LimitTests(ServiceTest.Shared shared) : RoomTest(shared)
         {
             Clock.Advance(TimeSpan.FromSeconds(1));
             await ada.Operate<LinkAndroidDeviceIDResult>("LinkAndroidDeviceID", new LinkAndroidDeviceIDRequest { AndroidDeviceId = phone });
-            await RegisterForPush(ada, phone);
+            await PushTests.Register(ada, phone);
         }
 
         var newest = phones.TakeLast(AccountStore.MostDevices).ToList();
@@ -74,7 +74,7 @@ public sealed class LimitTests(ServiceTest.Shared shared) : RoomTest(shared)
         var players = await Task.WhenAll(Enumerable.Range(0, 5).Select(_ => service.NewPlayer()));
         foreach (var player in players)
         {
-            await RegisterForPush(player, player.Device);
+            await PushTests.Register(player, player.Device);
             Push(player);
         }
 
@@ -90,7 +90,4 @@ public sealed class LimitTests(ServiceTest.Shared shared) : RoomTest(shared)
 
         void Push(TestPlayer player) => world.Push.Send(player.Id, "Hello", "", new FriendRequestPushNotificationData(deepLinkId: null, player.Id, "Ada"));
     }
-
-    private static Task RegisterForPush(TestPlayer player, string token) => player.Operate<AndroidDevicePushNotificationRegistrationResult>(
-        "AndroidDevicePushNotificationRegistration", new AndroidDevicePushNotificationRegistrationRequest { DeviceToken = token });
 }

@@ -10,7 +10,7 @@ public sealed class StorageTests : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("trailvex-storage-").FullName;
 
     private string DatabaseFile => Path.Combine(folder, "service.db");
-    private GameServiceOptions Options => new() { DataFolder = folder, ContentFolder = TestService.FindContent(), Time = new ServiceClock() };
+    private GameServiceOptions Options => new() { DataFolder = folder, ContentFolder = Repository.Content, Time = new ServiceClock() };
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 

@@ -14,8 +14,7 @@ public sealed class QuestRewardTests : IDisposable
     public QuestRewardTests()
     {
         (stage.Profile.PlayerLevel, stage.Profile.PlayerExp) = (1, 40);
-        stage.Profile.Assets!.Wallet = [new() { CurrencyId = coins.Id, Quantity = 100 }];
-        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        stage.SetCoins(100);
         stage.Push("TurnOffWifi"); // any panel that must still be there afterwards
     }
 
@@ -89,9 +88,8 @@ public sealed class QuestRewardTests : IDisposable
     private void See(string texts)
     {
         stage.Host.Step(0.1f, 30);
-        var page = SceneObject.FindAll<PanelViewBase>()[^1].SceneObject;
-        Assert.Equal(texts + "\nNext", string.Join('\n', page.GetComponentsInChildren<Label>().Select(label => label.Text)));
-        page.GetComponentsInChildren<Button>()[^1].OnSubmit();
+        Assert.Equal(texts + "\nNext", WorldStage.TopTexts());
+        WorldStage.PressTopButton();
     }
 
     private void AssertFinished()

@@ -14,8 +14,7 @@ public sealed class RewardShowTests : IDisposable
     public RewardShowTests()
     {
         (stage.Profile.PlayerLevel, stage.Profile.PlayerExp) = (1, 40);
-        stage.Profile.Assets!.Wallet = [new() { CurrencyId = Assets.Get<VirtualCurrency>("currencies/Coins").Id, Quantity = 100 }];
-        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        stage.SetCoins(100);
     }
 
     public void Dispose() => stage.Dispose();
@@ -145,9 +144,8 @@ public sealed class RewardShowTests : IDisposable
     private void See(string picture, string texts)
     {
         stage.Host.Step(0.1f, 15);
-        var page = SceneObject.FindAll<PanelViewBase>()[^1].SceneObject;
-        Assert.Equal(texts + "\nNext", string.Join('\n', page.GetComponentsInChildren<Label>().Select(label => label.Text)));
+        Assert.Equal(texts + "\nNext", WorldStage.TopTexts());
         stage.Host.ExpectPicture($"screens/reward-{picture}");
-        SceneObject.FindAll<PanelViewBase>()[^1].SceneObject.GetComponentsInChildren<Button>()[^1].OnSubmit();
+        WorldStage.PressTopButton();
     }
 }

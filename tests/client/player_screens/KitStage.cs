@@ -6,8 +6,6 @@ namespace Trailvex.Client.Tests;
 /// <summary>The world with a player who owns some gear, sparks and fragments.</summary>
 internal sealed class KitStage : IDisposable
 {
-    public const string InventoryPath = "Inventory(Clone)";
-
     public KitStage()
     {
         Profile.Assets = new()

@@ -11,8 +11,7 @@ public sealed class LevelPagesTests : IDisposable
 
     public LevelPagesTests()
     {
-        stage.Profile.Assets!.Wallet = [new() { CurrencyId = Assets.Get<VirtualCurrency>("currencies/Coins").Id, Quantity = 100 }];
-        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        stage.SetCoins(100);
         stage.Backend.Answer("UpgradePlayerLevel", new PlayerLevelUpResponse { NewPlayerLevel = 5 });
         pages = SceneObject.FindAll<LevelRewardPVC>()[0];
     }

@@ -97,7 +97,7 @@ public sealed class RunEndTests : IDisposable
 
     private void Press(string button)
     {
-        game.PlayUntil(() => game.Host.Texts().Split('\n').Contains(button), 120);
+        game.PlayUntil(() => game.Host.Sees(button), 120);
         game.Host.Step(frames: 4);
         game.Host.Click(button);
     }

@@ -3,7 +3,7 @@ namespace Trailvex.Engine.Tests;
 /// <summary>Checks the game's authored sounds.</summary>
 public sealed class SoundContentTests
 {
-    private static readonly AssetStore store = new(FindContent(), dataOnly: true);
+    private static readonly AssetStore store = new(Repository.Content, dataOnly: true);
 
     private static readonly (SoundEvent Event, PlaySound Sound, SoundRecipe Recipe)[] sounds =
     [
@@ -39,12 +39,4 @@ public sealed class SoundContentTests
 
     private static string NameOf(float frequency) =>
         new[] { "A", "Bb", "B", "C", "C#", "D", "Eb", "E", "F", "F#", "G", "G#" }[(int)(MathF.Round(12 * MathF.Log2(frequency / 440)) + 120) % 12];
-
-    internal static string FindContent()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Trailvex.slnx")))
-            folder = folder.Parent ?? throw new DirectoryNotFoundException("The tests don't run inside the repository.");
-        return Path.Combine(folder.FullName, "content");
-    }
 }

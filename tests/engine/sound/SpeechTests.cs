@@ -12,7 +12,7 @@ public sealed class SpeechTests : IDisposable, IAudioOutput
 
     public SpeechTests()
     {
-        Assets.Store = new(SoundContentTests.FindContent());
+        Assets.Store = new(Repository.Content);
         SoundEngine.Start(this);
     }
 

@@ -20,7 +20,7 @@ public sealed class HostileBenchmark(ITestOutputHelper output)
     public async Task Hostile_frames_beside_honest_matches()
     {
         var folder = Directory.CreateTempSubdirectory("trailvex-hostile-").FullName;
-        SharedGameDataControllerProvider.Instance = await ServiceContent.Load(TestService.FindContent());
+        SharedGameDataControllerProvider.Instance = await ServiceContent.Load(Repository.Content);
         using var service = await ServiceProcess.Start(folder);
         using CancellationTokenSource end = new(), peace = new();
         var players = await Task.WhenAll(Enumerable.Range(0, Players + Attackers).Select(_ => TestPlayer.LogIn(service.Address, TestPlayer.NewDevice())));

@@ -13,7 +13,7 @@ public sealed class IdleBenchmark(ITestOutputHelper output)
     public async Task Waiting_players()
     {
         var folder = Directory.CreateTempSubdirectory("trailvex-idle-").FullName;
-        SharedGameDataControllerProvider.Instance = await ServiceContent.Load(TestService.FindContent());
+        SharedGameDataControllerProvider.Instance = await ServiceContent.Load(Repository.Content);
         using var service = await ServiceProcess.Start(folder);
         var connections = new List<TestConnection>();
         foreach (var group in Enumerable.Range(0, Players).Chunk(50))

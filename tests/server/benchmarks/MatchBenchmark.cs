@@ -23,7 +23,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
     public async Task Full_matches()
     {
         var folder = Directory.CreateTempSubdirectory("trailvex-load-").FullName;
-        SharedGameDataControllerProvider.Instance = await ServiceContent.Load(TestService.FindContent());
+        SharedGameDataControllerProvider.Instance = await ServiceContent.Load(Repository.Content);
         using var service = await ServiceProcess.Start(folder);
         using var end = new CancellationTokenSource();
         var players = await Task.WhenAll(Enumerable.Range(0, Players + Attackers).Select(_ => TestPlayer.LogIn(service.Address, TestPlayer.NewDevice())));

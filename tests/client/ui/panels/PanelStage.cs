@@ -87,7 +87,7 @@ internal sealed class PanelStage : IDisposable
     }
 
     /// <summary>The names of the visible panels, bottom first.</summary>
-    public string Sight() => string.Join(" ", canvas.GetComponentsInChildren<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")));
+    public string Sight() => string.Join(" ", canvas.GetComponentsInChildren<PanelViewBase>().Select(view => view.TemplateName()));
 
     /// <summary>Runs frames until the task completes. After 100 frames it also waits in real time, for file loads.</summary>
     public void Run(Task work)

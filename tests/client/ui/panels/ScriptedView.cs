@@ -11,7 +11,7 @@ internal sealed class ScriptedView : PanelView
     /// <summary>Awaited during each show and hide.</summary>
     public static Func<string, CancellationToken, FrameTask>? Moving { get; set; }
 
-    private string PanelName => Name.Replace("(Clone)", "");
+    private string PanelName => this.TemplateName();
 
     public static void Forget() => (Loading, Moving) = (null, null);
 

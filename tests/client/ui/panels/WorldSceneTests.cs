@@ -47,7 +47,7 @@ public sealed class WorldSceneTests : IDisposable
 
         var world = SceneObject.FindByTag("WorldCanvas")!;
         Assert.Equal(["Main", "Tutorial", "Loading", "Toast", "Critical"],
-            world.GetComponentsInChildren<PanelViewBase>().Select(view => view.Name.Replace("(Clone)", "")));
+            world.GetComponentsInChildren<PanelViewBase>().Select(view => view.TemplateName()));
 
         static async FrameTask LoadWorld() => await Scenes.LoadAsync("World");
     }
