@@ -2,7 +2,6 @@ using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.Screens;
-using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 

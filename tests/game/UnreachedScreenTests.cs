@@ -1,4 +1,3 @@
-using Trailvex.Client.Host;
 using Trailvex.Client.Map;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Screens;

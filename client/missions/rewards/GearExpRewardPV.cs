@@ -1,4 +1,3 @@
-using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 

@@ -1,7 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Events;
 using Trailvex.Client.Map;
-using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;

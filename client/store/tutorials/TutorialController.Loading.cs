@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Trailvex.Client.Host;
-using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Store;

@@ -1,5 +1,4 @@
 using Trailvex.Client.Missions;
-using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;

@@ -2,7 +2,6 @@ using Trailvex.Client.Host;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
-using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;
 

@@ -1,4 +1,3 @@
-using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 
 namespace Trailvex.Client.Tests;
