@@ -26,14 +26,11 @@ public sealed class Recording : Asset
     private SoundSamples Decode()
     {
         using var file = new VorbisReader(path);
-        var values = new float[file.TotalSamples * file.Channels];
-        for (var done = 0; done < values.Length;)
-        {
-            var read = file.ReadSamples(values, done, Math.Min(values.Length - done, 1 << 16));
-            if (read == 0)
-                break;
-            done += read;
-        }
-        return new(values, file.Channels, file.SampleRate);
+        var samples = new SoundSamples(new short[file.TotalSamples * file.Channels], file.Channels, file.SampleRate);
+        Span<float> block = stackalloc float[1024 * file.Channels];
+        for (int done = 0, read; (read = file.ReadSamples(block[..Math.Min(block.Length, samples.Values.Length - done)])) > 0;)
+            foreach (var sample in block[..read])
+                samples[done++] = sample;
+        return samples;
     }
 }

@@ -14,14 +14,12 @@ public class SoundEvent : Asset
     private bool isPrepared;
 
     private IEnumerable<PlaySound> Sounds => Actions.OfType<PlaySound>();
-    private IEnumerable<Speak> Lines => Actions.OfType<Speak>();
 
-    /// <summary>Renders the samples of all its sounds.</summary>
-    internal async Task PrepareAsync()
+    /// <summary>Makes the samples of all its sounds. Spoken words are decoded when they are first said: that is quick, and most never are.</summary>
+    internal Task PrepareAsync()
     {
         isPrepared = true;
-        if (SoundEngine.IsAudible)
-            await Task.WhenAll(Sounds.Select(sound => sound.PrepareAsync()).Concat(Lines.Select(line => line.PrepareAsync())));
+        return SoundEngine.IsAudible ? Task.WhenAll(Sounds.Select(sound => sound.PrepareAsync())) : Task.CompletedTask;
     }
 
     /// <summary>The actions that match the object's switches and the global states.</summary>
@@ -30,7 +28,7 @@ public class SoundEvent : Asset
         if (!isPrepared)
         {
             isPrepared = true;
-            if (!NeedsNoBank && (Sounds.Any() || Lines.Any()))
+            if (!NeedsNoBank && Sounds.Any())
                 EngineLog.Write(LogKind.Warning, "This sound is played before a bank has loaded it, so it may begin late.", this);
         }
         var fitting = Actions.Where(action => !action.Otherwise && action.Fits(on)).ToArray();

@@ -58,11 +58,11 @@ public class WwiseAddressableSoundBank : Asset
 
     private static async Task LoadSounds(List<AssetReference<SoundEvent>> events, AssetLoad<Asset> load)
     {
-        var handles = events.Select(reference => reference.LoadAsync()).ToArray();
-        for (var i = 0; i < handles.Length; i++)
+        var sounds = events.Select(async reference => await (await reference.LoadAsync()).PrepareAsync()).ToArray();
+        for (var i = 0; i < sounds.Length; i++)
         {
-            await (await handles[i]).PrepareAsync();
-            load.Progress = (i + 1f) / handles.Length;
+            await sounds[i];
+            load.Progress = (i + 1f) / sounds.Length;
         }
     }
 }

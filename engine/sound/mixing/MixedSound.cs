@@ -86,8 +86,8 @@ internal sealed class MixedSound(bool loop, float pan, float delay = 0)
     private float Sample(SoundSamples samples, int at, int channel, bool isFiltered)
     {
         var next = at + 1 < samples.Count ? at + 1 : loop ? 0 : at;
-        var from = samples.Values[at * samples.Channels + channel];
-        var to = samples.Values[next * samples.Channels + channel];
+        var from = samples[at * samples.Channels + channel];
+        var to = samples[next * samples.Channels + channel];
         var value = from + (to - from) * (float)(place - Math.Floor(place));
         return isFiltered ? filters[channel].Next(value, FilterKind.LowPass) : value;
     }

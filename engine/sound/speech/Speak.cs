@@ -14,8 +14,6 @@ public sealed class Speak : SoundAction
     /// <summary>Seconds before the line may be said again.</summary>
     public float Cooldown;
 
-    internal Task PrepareAsync() => Task.WhenAll(Words.Select(word => word.PrepareAsync(loop: false)));
-
     /// <summary>The line as it reads now, each word delayed until the one before has ended. Null when a number has no recording.</summary>
     internal List<PlaySound>? Compose(SceneObject on)
     {

@@ -11,10 +11,6 @@ public sealed class SpokenNumber : SoundSource
     internal override SoundSource? Resolve(SceneObject on) =>
         Words.Recordings.ElementAtOrDefault((int)SoundEngine.ValueOf(Rtpc, on) - Words.First) is { } word ? new RecordedSound { File = word } : null;
 
-    /// <summary>Decodes every word; the number has no samples of its own.</summary>
-    private protected override async Task<SoundSamples> MakeAsync(bool loop)
-    {
-        await Task.WhenAll(Words.Recordings.Select(word => word.DecodeAsync()));
-        return SoundSamples.None;
-    }
+    /// <summary>The number has no samples of its own: it resolves to a recording.</summary>
+    private protected override Task<SoundSamples> MakeAsync(bool loop) => Task.FromResult(SoundSamples.None);
 }

@@ -5,7 +5,7 @@ internal sealed class Oscillator
 {
     private readonly Wave wave;
     private readonly float step;
-    private readonly Random noise;
+    private readonly Random? noise;
     private readonly float[] line = [];
     private float phase;
     private float age;
@@ -16,13 +16,13 @@ internal sealed class Oscillator
     {
         this.wave = wave;
         step = frequency / SoundSamples.MixRate;
-        noise = new Random(seed);
+        noise = wave is Wave.Noise or Wave.Pluck ? new Random(seed) : null;
         if (wave != Wave.Pluck)
             return;
         // A plucked string: a burst of noise in a delay line with a low-pass filter.
         line = new float[Math.Max(2, (int)MathF.Round(1 / step))];
         for (var i = 0; i < line.Length; i++)
-            line[i] = noise.NextSingle() * 2 - 1;
+            line[i] = noise!.NextSingle() * 2 - 1;
     }
 
     /// <param name="bend">The frequency multiplier.</param>
@@ -35,7 +35,7 @@ internal sealed class Oscillator
             Wave.Triangle => 1 - 4 * MathF.Abs(phase - 0.5f),
             Wave.Saw => 2 * phase - 1 - Smooth(phase, move),
             Wave.Square => (phase < 0.5f ? 1 : -1) + Smooth(phase, move) - Smooth((phase + 0.5f) % 1, move),
-            Wave.Noise => noise.NextSingle() * 2 - 1,
+            Wave.Noise => noise!.NextSingle() * 2 - 1,
             Wave.Pluck => Pluck(),
             _ => MathF.Sin(MathF.Tau * phase + 3 * MathF.Exp(-age * 6) * MathF.Sin(MathF.Tau * phase * 3.5f)) * MathF.Exp(-age * 2),
         };
@@ -66,7 +66,7 @@ internal sealed class Oscillator
     private float Pluck()
     {
         var sample = line[place];
-        var next = (place + 1) % line.Length;
+        var next = place + 1 < line.Length ? place + 1 : 0;
         line[place] = (sample + line[next]) * 0.498f;
         place = next;
         return sample;

@@ -20,21 +20,32 @@ public sealed class SoundRecipe : SoundSource
         return loop ? beats * SecondsPerBeat : Voices.Select(voice => Math.Min(voice.Beats, beats) * SecondsPerBeat + voice.Tail).DefaultIfEmpty().Max();
     }
 
-    private protected override Task<SoundSamples> MakeAsync(bool loop) => Task.Run(() => new SoundSamples(Render(loop), 1, SoundSamples.MixRate));
+    private protected override Task<SoundSamples> MakeAsync(bool loop) => Task.Run(() => Render(loop));
 
-    internal float[] Render(bool loop)
+    internal SoundSamples Render(bool loop)
     {
-        var mix = new float[(int)MathF.Round(Seconds(loop) * SoundSamples.MixRate)];
-        if (mix.Length == 0)
-            return mix;
-        foreach (var voice in Voices)
+        var samples = new SoundSamples(new short[(int)MathF.Round(Seconds(loop) * SoundSamples.MixRate)], 1, SoundSamples.MixRate);
+        var count = samples.Count;
+        if (count == 0)
+            return samples;
+
+        var synthesizers = Voices.ConvertAll(voice => new VoiceSynthesizer(voice, SecondsPerBeat));
+        Span<float> block = stackalloc float[VoiceSynthesizer.BlockLength];
+        for (var at = 0; synthesizers.Exists(synthesizer => !synthesizer.HasEnded);)
         {
-            var part = VoiceSynthesizer.Render(voice, SecondsPerBeat);
-            // In a loop, the tail wraps around to the beginning.
-            var heard = loop ? part.Length : Math.Min(part.Length, mix.Length);
-            for (var i = 0; i < heard; i++)
-                mix[i % mix.Length] += part[i] * voice.Volume * Volume;
+            block.Clear();
+            for (var i = 0; i < Voices.Count; i++)
+                synthesizers[i].AddTo(block, Voices[i].Volume * Volume);
+            foreach (var sample in block)
+            {
+                samples[at] += sample;
+                if (++at < count)
+                    continue;
+                if (!loop)
+                    return samples;
+                at = 0; // in a loop, the tail wraps around to the beginning
+            }
         }
-        return mix;
+        return samples;
     }
 }

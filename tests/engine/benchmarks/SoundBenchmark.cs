@@ -8,7 +8,7 @@ public sealed class SoundBenchmark(ITestOutputHelper output)
     [Fact(Explicit = true)]
     public void Mixing_a_minute()
     {
-        var tone = new SoundSamples([.. Enumerable.Range(0, 48000).Select(i => MathF.Sin(i * 0.05f) * 0.1f)], 1, SoundSamples.MixRate);
+        var tone = Samples.Mono(Enumerable.Range(0, 48000).Select(i => MathF.Sin(i * 0.05f) * 0.1f));
         var block = new float[960];
         output.WriteLine("| sounds at once | share of one core |");
         foreach (var count in new[] { 0, 1, 5, 20 })

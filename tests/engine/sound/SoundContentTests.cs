@@ -16,7 +16,7 @@ public sealed class SoundContentTests
     [Fact]
     public void Every_sound_can_be_heard_and_none_is_too_loud()
     {
-        var peaks = sounds.AsParallel().Select(s => (s.Event.Name, Peak: s.Recipe.Render(s.Sound.Loop).Max(MathF.Abs))).ToArray();
+        var peaks = sounds.AsParallel().Select(s => (s.Event.Name, Peak: s.Recipe.Render(s.Sound.Loop).ToFloats().Max(MathF.Abs))).ToArray();
         Assert.DoesNotContain(peaks, sound => sound.Peak is not (> 0.1f and < 1.1f));
     }
 

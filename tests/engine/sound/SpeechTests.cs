@@ -107,7 +107,8 @@ public sealed class SpeechTests : IDisposable, IAudioOutput
     private void Post(string name)
     {
         var sound = Assets.Get<SoundEvent>($"sound/events/{name}");
-        var preparing = sound.PrepareAsync();
+        var words = sound.Actions.OfType<Speak>().SelectMany(line => line.Compose(speaker) ?? []);
+        var preparing = Task.WhenAll([sound.PrepareAsync(), .. words.Select(word => word.PrepareAsync())]);
         host.WaitForService(() => preparing.IsCompleted);
         SoundEngine.Post(sound, speaker);
     }

@@ -12,7 +12,7 @@ public sealed class SynthesisTests
         foreach (var wave in new[] { Wave.Sine, Wave.Triangle, Wave.Saw, Wave.Square, Wave.Pluck })
         {
             var samples = new SoundRecipe { Tempo = 60, Voices = [new SoundVoice { Wave = wave, Notes = note, Filter = new() { Cutoff = (float)hertz } }] }
-                .Render(false);
+                .Render(false).ToFloats();
             Assert.InRange(PitchOf(samples[4800..43200], hertz), hertz * 0.99, hertz * 1.01);
         }
     }
@@ -23,7 +23,7 @@ public sealed class SynthesisTests
         var recipe = Read("""{ "Tempo": 120, "Voices": [{ "Notes": "D4:1/2 -:1 D4+A4:2 | x:1/2", "Repeat": 2, "Envelope": { "Release": 0 } }] }""");
 
         Assert.Equal(4, recipe.Seconds(false), 3);
-        var samples = recipe.Render(false);
+        var samples = recipe.Render(false).ToFloats();
         Assert.True(Loudness(samples, 0, 0.2) > 0.05);
         Assert.Equal(0, Loudness(samples, 0.26, 0.74));
         Assert.True(Loudness(samples, 0.8, 1.7) > 0.05);
@@ -35,9 +35,9 @@ public sealed class SynthesisTests
     {
         const string text = """{ "Tempo": 60, "Beats": 2, "Voices": [{ "Notes": "-:1 D4:1", "Envelope": { "Release": 0.5 }, "Echo": { "Time": 0.3 } }] }""";
 
-        Assert.Equal(2 * SoundSamples.MixRate, Read(text).Render(true).Length);
-        Assert.True(Loudness(Read(text).Render(true), 0, 0.4) > 0.01);
-        Assert.Equal(0, Loudness(Read(text).Render(false), 0, 0.9));
+        Assert.Equal(2 * SoundSamples.MixRate, Read(text).Render(true).Count);
+        Assert.True(Loudness(Read(text).Render(true).ToFloats(), 0, 0.4) > 0.01);
+        Assert.Equal(0, Loudness(Read(text).Render(false).ToFloats(), 0, 0.9));
         Assert.True(Read(text).Seconds(false) > 2.5);
     }
 
@@ -56,7 +56,7 @@ public sealed class SynthesisTests
         var mixer = new SoundMixer();
         var tone = new SoundRecipe { Tempo = 60, Voices = [new SoundVoice { Notes = "A4", Envelope = new() { Attack = 0, Decay = 0, Sustain = 1 } }] }
             .Render(true);
-        var sound = new MixedSound(loop: true, pan: -1) { Samples = new(tone, 1, SoundSamples.MixRate) };
+        var sound = new MixedSound(loop: true, pan: -1) { Samples = tone };
         sound.MoveTo(1, 0);
         mixer.Add(sound);
 
@@ -84,7 +84,7 @@ public sealed class SynthesisTests
     public void A_delayed_sound_begins_later()
     {
         var mixer = new SoundMixer();
-        var sound = new MixedSound(loop: false, pan: 0, delay: 0.5f) { Samples = new([.. Enumerable.Repeat(0.5f, 24000)], 1, SoundSamples.MixRate) };
+        var sound = new MixedSound(loop: false, pan: 0, delay: 0.5f) { Samples = Samples.Mono(Enumerable.Repeat(0.5f, 24000)) };
         sound.MoveTo(1, 0);
         mixer.Add(sound);
 
@@ -99,7 +99,7 @@ public sealed class SynthesisTests
         var mixer = new SoundMixer();
         for (var i = 0; i < 20; i++)
         {
-            var sound = new MixedSound(loop: false, pan: 0) { Samples = new([.. Enumerable.Repeat(0.9f, 48000)], 1, SoundSamples.MixRate) };
+            var sound = new MixedSound(loop: false, pan: 0) { Samples = Samples.Mono(Enumerable.Repeat(0.9f, 48000)) };
             sound.MoveTo(1, 0);
             mixer.Add(sound);
         }
