@@ -27,6 +27,11 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         this.skia = skia;
     }
 
+    /// <summary>
+    /// False on a Linux machine without a graphics device (Mesa, NVIDIA, WSL). Asking OpenGL itself would load a software renderer, which can't be unloaded.
+    /// </summary>
+    public static bool MayBeAccelerated => !OperatingSystem.IsLinux() || Path.Exists("/dev/dri") || Path.Exists("/dev/nvidiactl") || Path.Exists("/dev/dxg");
+
     /// <summary>Sets the required OpenGL context attributes. Call before creating the window.</summary>
     public static void DeclareContext()
     {

@@ -180,7 +180,7 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
     {
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         var (width, height) = StartSize();
-        if (useOpenGl)
+        if (useOpenGl && OpenGlSurface.MayBeAccelerated)
         {
             OpenGlSurface.DeclareContext();
             var fast = SDL_CreateWindow(title, width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
