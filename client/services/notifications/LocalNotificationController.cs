@@ -7,6 +7,7 @@ namespace Trailvex.Client.Services;
 public partial class LocalNotificationController : GameController<LocalNotificationController>, IInitializableController, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(LocalNotificationController));
+    private static readonly GameNotificationChannel channel = new("REMINDERS", "Reminders", "Get notified when something fun or new happens in the game!");
 
     /// <summary>Null until it has been found in the scene.</summary>
     public GameNotificationsManager? Manager { get; private set; }
@@ -41,7 +42,7 @@ public partial class LocalNotificationController : GameController<LocalNotificat
         // Only development builds have a console.
         if (Device.Console.Enabled)
             Manager.Serializer = new PlainTextSerializer(Path.Combine(Device.App.DataPath, "notifications.txt"));
-        Manager.Initialize();
+        Manager.Initialize(channel);
     }
 
     public bool HasAcceptedPermissions()
@@ -67,7 +68,7 @@ public partial class LocalNotificationController : GameController<LocalNotificat
         notification.LargeIcon = "app_icon_large";
         notification.ShouldAutoCancel = true;
         notification.DeliveryTime = deliveryTime;
-        notification.Group = "REMINDERS";
+        notification.Group = channel.Id;
         var pending = Manager.ScheduleNotification(notification);
         ClientAnalyticsController.Instance?.LocalNotificationScheduled(pending);
         return pending;

@@ -7,7 +7,10 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
 
     public bool Initialized { get; private set; }
 
-    /// <summary>Stores pending notifications while the game is in the background; when null they are only kept in memory.</summary>
+    /// <summary>The channel of a notification that names no group; null when none was registered.</summary>
+    public GameNotificationChannel? DefaultChannel { get; private set; }
+
+    /// <summary>Stores pending notifications while the game is in the background. Initialization chooses a binary file when it is null.</summary>
     public IPendingNotificationsSerializer? Serializer { get; set; }
 
     /// <summary>The asset folder of the sprites that notifications name as their icons.</summary>
@@ -16,11 +19,12 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
     public IReadOnlyList<PendingNotification> PendingNotifications => pending;
 
     /// <summary>Starts without any notification: those of an earlier run of the program are dropped.</summary>
-    public void Initialize()
+    public void Initialize(GameNotificationChannel? channel = null)
     {
         if (Initialized)
             throw new InvalidOperationException("NotificationsManager already initialized.");
-        Initialized = true;
+        (Initialized, DefaultChannel) = (true, channel);
+        Serializer ??= new BinaryNotificationSerializer(Path.Combine(Device.App.DataPath, "notifications.bin"));
         WritePending();
     }
 
@@ -35,6 +39,8 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
     {
         RequireInitialized();
         var scheduled = new PendingNotification(notification);
+        if (string.IsNullOrEmpty(notification.Group))
+            notification.Group = DefaultChannel?.Id;
         if (notification.Id is { } id)
             CancelNotification(id);
         if (notification.DeliveryTime is { } time && time < Time.Now.DateTime)

@@ -100,6 +100,25 @@ public sealed class PhoneScreenTests : IDisposable
     }
 
     [Fact]
+    public void Pending_notifications_are_kept_in_a_binary_file_while_the_game_is_in_the_background()
+    {
+        var manager = new SceneObject("GameNotificationsManager").AddComponent<GameNotificationsManager>();
+        manager.Initialize(new("NEWS", "News", "What is new"));
+        var (notification, time) = (manager.CreateNotification(), Time.Now.DateTime.AddHours(1));
+        (notification.Id, notification.Title, notification.Body, notification.DeliveryTime) = (4, "Let’s go", "Two\nlines", time);
+        manager.ScheduleNotification(notification);
+
+        host.SetFocus(false);
+        host.Step();
+
+        var read = Assert.Single(manager.Serializer!.Deserialize(manager)!);
+        Assert.Equal((4, "Let’s go", "Two\nlines", "NEWS", null, time), (read.Id, read.Title, read.Body, read.Group, read.BadgeNumber, read.DeliveryTime));
+        var file = Path.Combine(Device.App.DataPath, "notifications.bin");
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
+        Assert.Null(manager.Serializer.Deserialize(manager));
+    }
+
+    [Fact]
     public void The_console_opens_for_developers_only_and_changes_what_they_type()
     {
         var speed = Device.Console.AddVariable("Speed", 3);
