@@ -10,6 +10,9 @@ public class VideoPlayer : Component
     /// <summary>The image that shows the frames. Defaults to the one on the same object.</summary>
     public Image? Target { get => field ??= GetComponent<Image>(); set; }
 
+    /// <summary>The sound object that plays the clip's sound; when null, the player's own object.</summary>
+    public SceneObject? AudioSource { get; set; }
+
     /// <summary>The clip's length in seconds; 0 when there is none.</summary>
     public double Length => Clip?.Length ?? 0;
 
@@ -23,7 +26,7 @@ public class VideoPlayer : Component
         (IsPlaying, time) = (true, 0);
         Show();
         if (Clip.Sound != null)
-            SoundEngine.Post(Clip.Sound, SceneObject);
+            SoundEngine.Post(Clip.Sound, AudioSource ?? SceneObject);
     }
 
     public void Stop() => IsPlaying = false;

@@ -114,6 +114,23 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(["kite", "always", "other", "always", "running shell", "always"], heard);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_video_plays_its_sound_on_its_audio_source(bool hasSource)
+    {
+        content.Add("gear/Kite.json", """{ "$type": "SoundSwitch" }""");
+        var sound = Event("Film", $$"""{ "$type": "PlaySound", {{OneSecond}}, "Switches": ["gear/Kite"] }""");
+        var (source, player) = (new SceneObject("Source"), new SceneObject("Video").AddComponent<VideoPlayer>());
+        SoundEngine.SetSwitch(Assets.Get<SoundSwitch>("gear/Kite"), source);
+        (player.Clip, player.AudioSource) = (new() { Frames = [new() { Seconds = 1 }], Sound = sound }, hasSource ? source : null);
+
+        player.Play();
+        host.Step(0.1f);
+
+        Assert.Equal(hasSource, SoundEngine.IsPlaying(sound));
+    }
+
     [Fact]
     public void Numbers_belong_to_an_object_or_to_the_whole_game()
     {

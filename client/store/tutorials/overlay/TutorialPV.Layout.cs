@@ -92,7 +92,7 @@ public partial class TutorialPV : ILayout<TutorialPV>
         var background = Ui.Shape(Look.Card).Fill();
         var video = Ui.Layer(background, Ui.Image().As(out v.VideoPlayerImage).With(out v.VideoPlayer).Fill(12, 12, 12, 12))
             .Size(500, 348).Place(Align.Center, 0, 100).Inactive();
-        (v.VideoPlayerBackground, v.VideoSizeReference) = (background.Object, video.Object);
+        (v.VideoPlayerBackground, v.VideoSizeReference, v.VideoAudioSource) = (background.Object, video.Object, video.Object);
         return video;
     }
 

@@ -26,6 +26,7 @@ public partial class TutorialPV : PanelView
     internal SceneObject? VideoPlayerBackground;
     internal SceneObject? VideoSizeReference;
     internal VideoPlayer VideoPlayer = null!;
+    internal SceneObject VideoAudioSource = null!;
     internal HighlightAnimationSetup ButtonHighlightSetup = new();
     internal HighlightAnimationSetup ClickToProgressSetup = new();
 
@@ -132,8 +133,8 @@ public partial class TutorialPV : PanelView
     }
 
     /// <summary>Two endless loops of 4 s; the small ring trails the large one by half a second.</summary>
-    public static void SetUpHighlightAnimations(Image large, Image small, out Sequence[] animations) =>
-        animations = [GrowAndFade(large, before: 0, after: 1), GrowAndFade(small, before: 0.5f, after: 0.5f)];
+    public static void SetUpHighlightAnimations(Image large, Image small, out Sequence[] sequences) =>
+        sequences = [GrowAndFade(large, before: 0, after: 1), GrowAndFade(small, before: 0.5f, after: 0.5f)];
 
     protected override void Awake()
     {

@@ -145,6 +145,7 @@ public partial class TutorialPVC : PanelViewControllerBehaviour<TutorialPV>
         videoState = state;
         View!.ToggleVideo(true);
         View.VideoPlayer.Clip = state.VideoClip;
+        View.VideoPlayer.AudioSource = View.VideoAudioSource;
         View.VideoPlayer.Play();
         WWiseHelper.PostEventWithoutCallback(state.OnStartVideo);
     }
