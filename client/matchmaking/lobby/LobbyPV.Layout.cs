@@ -44,7 +44,7 @@ public partial class LobbyPV : ILayout<LobbyPV>
     private static Element Code(LobbyPV v)
     {
         var box = Ui.Row(
-            Ui.Text("", Look.Title.On(Palette.Paper)).As(out v.partyCode).Flex(),
+            Ui.Text("", Look.Title.On(Palette.Paper)).As(out v.partyCode).OnClick(v.OnPartyCodePressed).Flex(),
             Parts.Button("Copy", v.CopyPartyCode, icon: "copy").Size(0, 66).As(out v.copy)
         ).AlignTo(Align.Left).Back(Look.NightCard).Padding(24, 8).Size(500, BoxHeight).Place(Align.Top, 0, -BoxTop);
         v.teamCodeContainer = box.Object;

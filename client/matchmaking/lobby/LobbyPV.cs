@@ -100,6 +100,8 @@ public partial class LobbyPV : PlayerListPV<LobbyPVC>
 
     public void CopyPartyCode() => controller.CopyPartyCode();
 
+    public void OnPartyCodePressed() => controller.ShowParty();
+
     public void OpenManualCalibrationModal() => OpenManualCalibrationModalAsync().Forget();
 
     public void RefreshStepsModeBanner() => stepsModeBanner.SetActive(PlayerCustomDataController.Instance.EnableIndoorMode);

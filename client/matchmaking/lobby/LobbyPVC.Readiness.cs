@@ -68,6 +68,9 @@ public partial class LobbyPVC
 
     public void CopyPartyCode() => PartyCodeSharing.CopyAndShare(copiedToast);
 
+    /// <summary>Opens the party screen, with the code and the friends to invite.</summary>
+    public void ShowParty() => partyInvitePanelPusher.Push();
+
     private async FrameTask OnPartyMatchmakingUpdateAsync(PartyMatchmakingUpdateDetail detail)
     {
         if (detail.Error is { } error)

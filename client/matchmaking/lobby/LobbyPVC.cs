@@ -21,8 +21,12 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     internal BaselineConfiguration indoorTestConfig = Assets.Get<BaselineConfiguration>("lobbies/Indoor");
     internal FTUEConfiguration outdoorFtueConfiguration = Assets.Get<FTUEConfiguration>("lobbies/FirstRunAgain");
 
+    /// <summary>The loading overlay. The lobby shows its waits in its status line and does not push it.</summary>
+    internal PanelTypeAssetReference loadingPanel = new(BootPanels.Loading);
+
     private PanelPusher confirmExitLobbyPanelPusher = null!;
     private PanelPusher findRunPusher = null!;
+    private PanelPusher partyInvitePanelPusher = null!;
 
     /// <summary>The requested special lobby. Reset to None once that lobby is built.</summary>
     public MissionAreasListHandler.ESpecializedLobbyState specializedLobbyState
@@ -66,6 +70,7 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
         base.Awake();
         confirmExitLobbyPanelPusher = SceneObject.AddPusher(StackName.Main, MatchmakingPanels.ConfirmExitLobby);
         findRunPusher = SceneObject.AddPusher(StackName.Main, HomePanels.Home);
+        partyInvitePanelPusher = SceneObject.AddPusher(StackName.Main, MatchmakingPanels.PartyInvite);
     }
 
     protected override void OnDestroy()

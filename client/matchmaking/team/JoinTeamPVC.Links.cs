@@ -69,7 +69,7 @@ public partial class JoinTeamPVC
         }
         catch (Exception e)
         {
-            log.Error("Deep Link data is malformed", e);
+            log.Error($"Deep Link data is malformed\r\n{e}");
         }
     }
 

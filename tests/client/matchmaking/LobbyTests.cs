@@ -219,6 +219,18 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_on_the_code_opens_the_party_screen()
+    {
+        RunGame.Receive(Party(RunGame.PlayerId, "Tobi", "Halle"));
+        Open();
+        See("CODE: KRMTQF");
+
+        game.Host.Click("CODE: KRMTQF");
+
+        game.Host.StepUntil(() => SceneObject.FindAny<PartyInviteInfoPVC>(includeInactive: true) is { IsVisible: true });
+    }
+
+    [Fact]
     public void A_freed_lobby_slot_shows_the_next_party_member()
     {
         RunGame.Receive(Party(RunGame.PlayerId, "Tobi", "Halle", "Bram"));
