@@ -8,7 +8,10 @@ public class GameCenterController : GameController<GameCenterController>, IBoots
     public string Environment = "";
     public string leaderboardId = "";
 
-    public bool IsInitialized => false;
+    /// <summary>Stays false: there is no game service to sign in to.</summary>
+    internal bool initialized;
+
+    public bool IsInitialized => initialized;
 
     public List<BootstrappingOperation> CreateOperations() => [];
 

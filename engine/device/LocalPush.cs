@@ -38,7 +38,8 @@ public sealed class LocalPush : IPush
         if (Device.Screen.IsGameFocused || !message.HasNotification)
             Raise(addressee, message);
         else
-            Device.Screen.ShowBanner(message.Title ?? "", message.Body ?? "", onClick: () => Raise(addressee, new(null, null, message.Data, Opened: true)));
+            Device.Screen.ShowBanner(
+                message.Title ?? "", message.Body ?? "", onClick: () => Raise(addressee, new(null, null, message.Data, NotificationOpened: true)));
     });
 
     private void Raise(string addressee, PushMessage message)

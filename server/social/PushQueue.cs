@@ -22,7 +22,7 @@ public sealed class PushQueue(ServerWorld world)
     {
         var content = JObject.Parse(data.ToString()).Properties().ToDictionary(member => member.Name, member => member.Value.ToString());
         foreach (var token in world.Database.Read(sql => sql.Query("SELECT token FROM push_devices WHERE player = $1", row => row.GetString(0), titlePlayerId)))
-            QueueOf(token).Writer.TryWrite(new(title, body, content, Opened: false));
+            QueueOf(token).Writer.TryWrite(new(title, body, content, NotificationOpened: false));
     }
 
     /// <summary>The long poll: responds with a device's next message, or empty after a timeout.</summary>

@@ -12,6 +12,9 @@ public class DailyTasksRewardListHandler : ListHandler, ILayout<DailyTasksReward
     internal Sprite playerExpSprite = null!;
     internal SpriteSheet playerExpSpriteAsset = null!;
 
+    /// <summary>The picture of an unlocked mission, which is none of the supported kinds of reward.</summary>
+    internal Sprite missionUnlockSprite = Assets.Get<Sprite>("art/icons/trail");
+
     public static Element Layout(DailyTasksRewardListHandler v)
     {
         (v.playerExpSprite, v.playerExpSpriteAsset) = (Assets.Get<Sprite>("art/tokens/xp"), Assets.Get<SpriteSheet>("text-sprites/Experience"));

@@ -8,8 +8,8 @@ public abstract class EventPanelTab : Component
     /// <summary>How far below the top of the screen the banner ends and the paper sheet begins.</summary>
     internal const float SheetTop = 330;
 
-    private const string EventOngoingStatus = "EVENT ONGOING";
-    private const string EventFinishedStatus = "EVENT FINISHED";
+    private const string eventOngoingStatus = "EVENT ONGOING";
+    private const string eventFinishedStatus = "EVENT FINISHED";
     private const float FadeSeconds = 0.1f;
 
     internal CanvasGroup canvasGroup = null!;
@@ -35,7 +35,7 @@ public abstract class EventPanelTab : Component
 
     public virtual void SetTimeRemaining(bool eventFinished, string timeRemaining)
     {
-        statusText.Text = eventFinished ? EventFinishedStatus : EventOngoingStatus;
+        statusText.Text = eventFinished ? eventFinishedStatus : eventOngoingStatus;
         timeRemainingText.Text = timeRemaining;
         timeBadge.SetActive(!eventFinished);
     }

@@ -11,6 +11,9 @@ public class EventProgressBarTierItem : ListItem, ILayout<EventProgressBarTierIt
     internal Label badgeNumberOn = null!;
     internal Label pointsLabel = null!;
 
+    /// <summary>An outline for the labels. Neither layout applies it.</summary>
+    internal FontMaterial blackOutlineMaterial = Assets.Get<FontMaterial>("materials/BlackOutline");
+
     public static Element Layout(EventProgressBarTierItem v) => v.Marker(48, Look.Label);
 
     public static Element SmallLayout(EventProgressBarTierItem v)

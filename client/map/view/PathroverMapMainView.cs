@@ -43,6 +43,9 @@ public partial class PathroverMapMainView : Component
     /// <summary>Seconds since the time left was last shown.</summary>
     private float elapsed;
 
+    /// <summary>Seconds of the last frame.</summary>
+    private float dt;
+
     public MapSummaryPVC? weeklySummaryPVC { get; private set; }
     public MapSummaryPVC? strongholdClearedPVC { get; private set; }
     public FindRunScreenPVC? findRunScreenPvc { get; private set; }
@@ -89,7 +92,8 @@ public partial class PathroverMapMainView : Component
     /// <summary>Once a second: shows the time left and checks whether it has run out.</summary>
     public FrameTask UpdateAsync()
     {
-        elapsed += Time.Delta;
+        dt = Time.Delta;
+        elapsed += dt;
         if (elapsed < 1)
             return FrameTask.CompletedTask;
         elapsed = 0;

@@ -10,22 +10,22 @@ public partial class QuestRewardPV : TweenedPanelView
     internal PanelTypeAssetReference toXpPanel = new(RewardPanels.PlayerExpReward);
 
     private QuestRewardPVC? questRewardPVC;
-    private Task<QuestRewardPVC?>? questRewardPvcLoadTask;
+    private Task<QuestRewardPVC?>? QuestRewardPvcLoadTask;
 
     /// <summary>Null between two pages.</summary>
-    private FrameTaskSource? waitForNextRewardEventTcs;
+    private FrameTaskSource? WaitForNextRewardEventTcs;
 
     /// <summary>Keeps a page that is shown twice from advancing twice.</summary>
     private bool isWaiting;
 
-    public void OnNextReward() => waitForNextRewardEventTcs?.TrySetResult();
+    public void OnNextReward() => WaitForNextRewardEventTcs?.TrySetResult();
 
     public Task<QuestRewardPVC?> GetQuestRewardPVCAsync() => PVCHelper.Instance.GetMainPVC<QuestRewardPVC>(questRewardPanel);
 
     public override async Task LoadAsync()
     {
         await base.LoadAsync();
-        questRewardPVC ??= await (questRewardPvcLoadTask ??= GetQuestRewardPVCAsync());
+        questRewardPVC ??= await (QuestRewardPvcLoadTask ??= GetQuestRewardPVCAsync());
     }
 
     public override async Task ShowAsync(CancellationToken cancellationToken)
@@ -40,22 +40,22 @@ public partial class QuestRewardPV : TweenedPanelView
 
     public override Task HideAsync(CancellationToken cancellationToken)
     {
-        waitForNextRewardEventTcs?.TrySetCanceled();
+        WaitForNextRewardEventTcs?.TrySetCanceled();
         return base.HideAsync(cancellationToken);
     }
 
     public void PrepareWaitForNextRewardEventTaskCompletionSource(CancellationToken cancellationToken = default)
     {
-        if (waitForNextRewardEventTcs is { IsPending: true })
+        if (WaitForNextRewardEventTcs is { IsPending: true })
             return;
-        var source = waitForNextRewardEventTcs = new();
+        var source = WaitForNextRewardEventTcs = new();
         cancellationToken.Register(() => source.TrySetCanceled());
     }
 
     /// <summary>Waits for the next action or a cancellation, then advances the sequence.</summary>
     public async FrameTask DisplayThisRewardPanelRoutine()
     {
-        if (isWaiting || waitForNextRewardEventTcs is not { } next)
+        if (isWaiting || WaitForNextRewardEventTcs is not { } next)
             return;
         isWaiting = true;
         try
@@ -68,7 +68,7 @@ public partial class QuestRewardPV : TweenedPanelView
         }
         finally
         {
-            (waitForNextRewardEventTcs, isWaiting) = (null, false);
+            (WaitForNextRewardEventTcs, isWaiting) = (null, false);
             await questRewardPVC!.NextRewardOrDoneAsync();
         }
     }

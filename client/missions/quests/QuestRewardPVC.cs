@@ -16,7 +16,7 @@ public class QuestRewardPVC : KelvadiPVCBehaviour<QuestRewardPV>
 
     private int rewardsDisplayed;
     private int xpRewarded;
-    private Task<PlayerExpRewardPVC?>? xpRewardPvcTask;
+    private Task<PlayerExpRewardPVC?>? XpRewardPvcTask;
 
     /// <summary>The last reward has been taken. The page is shown again below the experience panel, and must do nothing then.</summary>
     private bool isFinishing;
@@ -29,7 +29,7 @@ public class QuestRewardPVC : KelvadiPVCBehaviour<QuestRewardPV>
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        xpRewardPvcTask ??= pvcHelper.GetMainPVC<PlayerExpRewardPVC>(View!.toXpPanel);
+        XpRewardPvcTask ??= pvcHelper.GetMainPVC<PlayerExpRewardPVC>(View!.toXpPanel);
         WaitsForNextReward = !isFinishing;
         if (isFinishing)
             return;
@@ -67,7 +67,7 @@ public class QuestRewardPVC : KelvadiPVCBehaviour<QuestRewardPV>
     /// <summary>Ends when the player has answered the experience panel.</summary>
     public async FrameTask PushXpPanelAsync()
     {
-        var xpPanel = (await xpRewardPvcTask!)!;
+        var xpPanel = (await XpRewardPvcTask!)!;
         xpPanel.ExpAmount = xpRewarded;
         await FrameTask.NextFrame();
         await xpPanel.PushModalAndWaitForCompleteOrCancelled();
@@ -115,7 +115,7 @@ public class QuestRewardPVC : KelvadiPVCBehaviour<QuestRewardPV>
     private async FrameTask PopPages()
     {
         var stack = await pvcHelper.MainStack.LoadCached();
-        IPanelViewController? xpPanel = xpRewarded > 0 ? await xpRewardPvcTask! : null;
+        IPanelViewController? xpPanel = xpRewarded > 0 ? await XpRewardPvcTask! : null;
         log.Info($"Closing {rewardsDisplayed} reward pages");
         if (stack.Reverse().TakeWhile(IsOwn).Count() is > 0 and var onTop)
             await stack.PopAsync(onTop);

@@ -64,17 +64,17 @@ public class MissionAreasPVC : KelvadiPVCBehaviour<MissionAreasPV>
     }
 
     public void OnMissionAreasUpdated(List<MissionAreaScheduleEntry> missionAreas, bool didOurMissionExpire) =>
-        HandleMissionAreasUpdate(missionAreas).Forget();
+        HandleMissionAreasUpdate(missionAreas, didOurMissionExpire).Forget();
 
-    public async FrameTask HandleMissionAreasUpdate(List<MissionAreaScheduleEntry> missionAreas)
+    public async FrameTask HandleMissionAreasUpdate(List<MissionAreaScheduleEntry> missionAreas, bool didOurMissionExpire)
     {
         await RemoveLoadingOverlay();
         if (View != null)
-            SetupMissionAreasAsSortedList(missionAreas);
+            SetupMissionAreasAsSortedList(missionAreas, didOurMissionExpire);
     }
 
     /// <summary>The scheduled areas of the tab by level, then its first-time areas.</summary>
-    public void SetupMissionAreasAsSortedList(List<MissionAreaScheduleEntry>? missionAreas)
+    public void SetupMissionAreasAsSortedList(List<MissionAreaScheduleEntry>? missionAreas, bool didOurMissionExpire = false)
     {
         Cards.DespawnAll();
         var scheduled = (missionAreas ?? [])

@@ -23,6 +23,7 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
     internal Label UpgradeCoinCost = null!;
     internal SceneObject ItemCost = null!;
     internal Label UpgradeCurrencyCost = null!;
+    internal Color CantAffordColor = Palette.Berry;
     internal Label MissingText = null!;
     internal Image Image = null!;
     internal Image TypeImage = null!;
@@ -109,10 +110,10 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
     private static string Lack(CurrencyQuantityDetail input) =>
         $"You have {PlayerController.Instance.GetCurrencyAmount(input.Currency)} of {input.Quantity} {input.Currency?.DisplayNameMany?.ToLowerInvariant()}.";
 
-    private static void ShowCost(SceneObject box, Label label, int? cost, bool isAffordable)
+    private void ShowCost(SceneObject box, Label label, int? cost, bool isAffordable)
     {
         box.SetActive(cost != null);
-        (label.Text, label.Color) = (Number(cost ?? 0), isAffordable ? Palette.Ink : Palette.Berry);
+        (label.Text, label.Color) = (Number(cost ?? 0), isAffordable ? Palette.Ink : CantAffordColor);
     }
 
     private static ItemQuantityDetail? FirstItem(CraftingRecipeDetail recipe) => InputsOf(recipe)?.Items?.FirstOrDefault();

@@ -8,6 +8,8 @@ public partial class GearCraftingOperationPV : TweenedPanelView, IModalPanelView
     private const float WaitAnimationFadeInTime = 0.35f;
     private const float WaitAnimationFadeOutTime = 0.35f;
     private const float WaitAnimationTimeBetweenLoops = 0.1f;
+    private const Ease EaseIn = Ease.InQuad;
+    private const Ease EaseOut = Ease.OutQuad;
 
     internal Label GearNameText = null!;
     internal SceneObject GearCraftedText = null!;
@@ -28,9 +30,9 @@ public partial class GearCraftingOperationPV : TweenedPanelView, IModalPanelView
     /// <summary>Fades the gear picture in and out in a loop. Created on first use.</summary>
     public Sequence WaitingAnimationSequence => waitingAnimationSequence ??= new Sequence()
         .AppendInterval(WaitAnimationTimeBetweenLoops)
-        .Append(GearImage.TweenAlpha(1, WaitAnimationFadeInTime).SetEase(Ease.InQuad))
+        .Append(GearImage.TweenAlpha(1, WaitAnimationFadeInTime).SetEase(EaseIn))
         .AppendInterval(WaitAnimationTimeBetweenLoops)
-        .Append(GearImage.TweenAlpha(0, WaitAnimationFadeOutTime).SetEase(Ease.OutQuad))
+        .Append(GearImage.TweenAlpha(0, WaitAnimationFadeOutTime).SetEase(EaseOut))
         .SetLoops(-1).SetAutoKill(false);
 
     public override Task ShowAsync(CancellationToken cancellationToken)

@@ -29,6 +29,7 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
                 ).Size(0, ButtonHeight)
             ).Back(Look.Popup with { Radius = new(0, 0, 34, 34) }).Padding(24, 24).Gap(20)
         ).Back(Look.Popup with { Fill = Palette.Night }), out _);
+        v.nextButtonPusher = popup.Object.AddPusher(StackName.Main, PlayerPanels.LevelReward);
         return Ui.Layer(popup, Parts.Confetti(v.EmitTrigger, out v.confettiAnimator)).Fill();
     }
 
@@ -39,9 +40,10 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
         return Ui.Row(
             Ui.Image("art/tokens/xp").Size(104, 104),
             Ui.Column(
-                Ui.Row(Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)), Ui.Text("", Look.Hero.On(Palette.Paper)).As(out v.playerLevelLabel))
-                    .AlignTo(Align.Left)
-                    .Gap(12),
+                Ui.Row(
+                    Ui.Text("LEVEL", Look.Cap.On(Palette.Mist)).As(out v.xpLabel),
+                    Ui.Text("", Look.Hero.On(Palette.Paper)).As(out v.playerLevelLabel)
+                ).AlignTo(Align.Left).Gap(12),
                 bar
             ).Gap(8).Flex()
         ).AlignTo(Align.Left).Padding(28, 0).Gap(24).Size(0, 170);

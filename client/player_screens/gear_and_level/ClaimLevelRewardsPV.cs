@@ -9,6 +9,13 @@ public partial class ClaimLevelRewardsPV : AbstractGenericModalPopupPV<ClaimLeve
     internal BaseRewardListHandler rewardListHandler = null!;
     internal PlayerLevelProgress playerLevelProgress = null!;
     internal Label playerLevelLabel = null!;
+
+    /// <summary>The caption beside the level. Its text is set by the layout only.</summary>
+    internal Label xpLabel = null!;
+
+    /// <summary>Leads to the reward pages. Not bound to the button: RewardsController pushes them once the claim has succeeded.</summary>
+    internal PanelPusher nextButtonPusher = null!;
+
     internal Button nextButton = null!;
     internal Button shareButton = null!;
     internal LoadingWheel ClaimRewardsLoadingWheel = null!;

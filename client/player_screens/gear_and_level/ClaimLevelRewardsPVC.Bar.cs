@@ -11,6 +11,10 @@ public partial class ClaimLevelRewardsPVC
     /// <summary>Within this distance of its target, the bar snaps to it.</summary>
     private const float SnapDistance = 0.02f;
 
+    // The values of lerpElapsed at which the run up to full, and the run from empty to the new fill, are complete.
+    internal float lerpDurationXToOne = 1;
+    internal float lerpDurationZeroToX = 2;
+
     private float lerpElapsed;
     private Routine? barAnimation;
 
@@ -56,7 +60,7 @@ public partial class ClaimLevelRewardsPVC
         await NextStep(token);
         while (Bar.ProgressValue <= 1 - SnapDistance)
         {
-            Bar.ProgressValue += (1 - Bar.ProgressValue) * Math.Clamp(lerpElapsed, 0, 1);
+            Bar.ProgressValue += (1 - Bar.ProgressValue) * Math.Clamp(lerpElapsed / lerpDurationXToOne, 0, 1);
             await NextStep(token);
         }
 
@@ -76,7 +80,7 @@ public partial class ClaimLevelRewardsPVC
         await NextStep(token);
         while (Bar.ProgressValue <= NewRatValue - SnapDistance)
         {
-            Bar.ProgressValue = NewRatValue * Math.Clamp(lerpElapsed / 2, 0, 1);
+            Bar.ProgressValue = NewRatValue * Math.Clamp(lerpElapsed / lerpDurationZeroToX, 0, 1);
             await NextStep(token);
         }
 

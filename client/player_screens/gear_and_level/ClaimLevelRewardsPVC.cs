@@ -21,6 +21,9 @@ public partial class ClaimLevelRewardsPVC : KelvadiPVCModalBehaviour<ClaimLevelR
     /// <summary>The level has been claimed since the screen appeared.</summary>
     public bool complete;
 
+    /// <summary>The reward pages that follow this modal; RewardsController pushes them.</summary>
+    internal PanelTypeAssetReference levelRewardPanel = new(PlayerPanels.LevelReward);
+
     public static void PopulateBaseRewardList(BaseRewardListHandler list, List<BaseReward> rewards)
     {
         list.DespawnAll();

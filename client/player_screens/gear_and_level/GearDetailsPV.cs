@@ -28,6 +28,9 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
     internal Image Progress = null!;
     internal Label ProgressText = null!;
     internal Label MaxLevelReached = null!;
+    internal Color MaxedColor = Palette.Mint;
+    internal Color ProgressColor = Palette.Sun;
+    internal Color CantAffordColor = Palette.BerrySoft;
     internal SkillListHandler SkillList = null!;
     internal GearStatListHandler StatList = null!;
     internal Label Info = null!;
@@ -136,7 +139,7 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
         foreach (var part in (SceneObject[])[NextLevelArrow, NextLevel.SceneObject, NextHPArrow, NextHP.SceneObject])
             part.SetActive(!isMaxLevel);
         MaxLevelReached.SceneObject.SetActive(isMaxLevel);
-        (Progress.Sprite, Progress.Color) = isMaxLevel ? (null, Palette.Mint) : (ProgressGradient, Palette.Sun);
+        (Progress.Sprite, Progress.Color) = isMaxLevel ? (null, MaxedColor) : (ProgressGradient, ProgressColor);
         if (isMaxLevel)
         {
             (Progress.FillAmount, ProgressText.Text) = (1, MaxText);
@@ -153,8 +156,8 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
             ? $"\n<style=\"Damage\">You defeated {details.Skill1Effect} enemies since collecting this Gear.</style>"
             : "";
 
-    private static void ShowCost(Label label, int cost, bool isAffordable) =>
-        (label.Text, label.Color) = (cost.TryFormatAsVeryLargeNumber(), isAffordable ? Color.White : Palette.BerrySoft);
+    private void ShowCost(Label label, int cost, bool isAffordable) =>
+        (label.Text, label.Color) = (cost.TryFormatAsVeryLargeNumber(), isAffordable ? Color.White : CantAffordColor);
 
     private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -18,6 +18,9 @@ public partial class GearInventoryItemDetails : Component
     internal Button detailsButton = null!;
     internal Button recipeButton = null!;
     internal SkillListHandler skillList = null!;
+    internal Color maxedColor = Palette.Mint;
+    internal Color progressColor = Palette.Sun;
+    internal Color craftingColor = Palette.Rarity[3];
 
     /// <summary>Opens the gear details screen.</summary>
     internal Action? onShowDetails;
@@ -53,9 +56,9 @@ public partial class GearInventoryItemDetails : Component
         var sparks = itemInstance == null ? 0 : PlayerController.GetCountOfSparksForGear(itemInstance);
         var (color, text) = (isMaxed, itemInstance) switch
         {
-            (true, _) => (Palette.Mint, "MAX"),
-            (_, null) => (Palette.Sun, ""),
-            _ => (Palette.Sun, Fraction(sparks, nextLevel.ExperiencePoints)),
+            (true, _) => (maxedColor, "MAX"),
+            (_, null) => (progressColor, ""),
+            _ => (progressColor, Fraction(sparks, nextLevel.ExperiencePoints)),
         };
         return ShowProgress(gear.SparksItem, color, isMaxed ? 1 : (float)sparks / nextLevel.ExperiencePoints, text);
     }
@@ -68,7 +71,7 @@ public partial class GearInventoryItemDetails : Component
         var (recipe, required, owned) = PlayerController.FindCraftingRecipeDetailForItem(gear);
         return recipe == null
             ? ShowProgress(null, Palette.Mist, 0, GearSource.LevelThatGives(gear) is { } level ? $"Yours at level {level}" : "Not found yet")
-            : ShowProgress(recipe.CraftingInputs?.Items?.FirstOrDefault()?.Item, Palette.Rarity[3], (float)owned / required, Fraction(owned, required));
+            : ShowProgress(recipe.CraftingInputs?.Items?.FirstOrDefault()?.Item, craftingColor, (float)owned / required, Fraction(owned, required));
     }
 
     /// <param name="item">The item that the bar counts, for its icon; null hides the icon.</param>

@@ -107,7 +107,7 @@ public partial class InventoryListItem
         if (isMax)
             return;
         gearProgressBarImage.FillAmount = (float)PlayerController.GetCountOfSparksForGear(gear) / gear.GetNextGearLevel(ItemInstance).ExperiencePoints;
-        gearProgressBarImage.Color = isReady ? readyForUpgradeColor : Palette.Coral;
+        gearProgressBarImage.Color = isReady ? readyForUpgradeColor : inProgressColor;
     }
 
     private void DrawItem(BaseItem item)
@@ -122,7 +122,7 @@ public partial class InventoryListItem
             itemProgressBarImage.FillAmount = (float)owned / required;
         itemProgressBarImage.Color = isReady ? readyForUpgradeColor : craftingProgressColor;
         quantityText.Text = "x" + (hasRecipe ? owned : PlayerController.Instance.CountOfAllItem(item)).TryFormatAsVeryLargeNumber();
-        (roleBgImage.Color, footerBgImage.Color) = (Palette.Paper, isReady ? readyFooterColor : Palette.Card);
+        (roleBgImage.Color, footerBgImage.Color) = (Palette.Paper, isReady ? readyFooterColor : footerBgColor);
         roleBgImage.SceneObject.SetActive(true);
         ShowPicture(item.ImageReference.LoadIfAny(), false);
     }
@@ -145,7 +145,7 @@ public partial class InventoryListItem
             var picture = await loading;
             if (version != pictureVersion || !itemImage.Exists())
                 return;
-            (itemImage.Sprite, itemImage.Color) = (picture, isShadow ? shadowColor : Color.White);
+            (itemImage.Sprite, itemImage.Color) = (picture, isShadow ? grayColor : Color.White);
             itemImage.SceneObject.SetActive(picture != null);
         }
     }

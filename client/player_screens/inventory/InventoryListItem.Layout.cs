@@ -14,11 +14,13 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
     private static readonly Color equippedBgColor = Color.Parse("#FFF0C2");
     private static readonly Color selectedBorderColor = Palette.Night;
     private static readonly Color readyForUpgradeColor = Palette.Teal;
+    private static readonly Color inProgressColor = Palette.Coral;
+    private static readonly Color footerBgColor = Palette.Card;
     private static readonly Color craftingProgressColor = Palette.Plum;
     private static readonly Color readyFooterColor = Palette.DoneTint;
     private static readonly Color restingBorderColor = Palette.SandEdge;
     private static readonly Color lockedBgColor = Palette.Off;
-    private static readonly Color shadowColor = Palette.OffText.WithAlpha(0.6f);
+    private static readonly Color grayColor = Palette.OffText.WithAlpha(0.6f);
 
     internal Canvas canvas = null!;
     internal Image itemImage = null!;
@@ -87,7 +89,7 @@ public partial class InventoryListItem : ILayout<InventoryListItem>
         var health = Ui.Row(Parts.Icon("heart", Palette.Teal, 18), Number().As(out v.healthText)).AlignTo(Align.Right).Gap(5);
         var ready = Parts.Icon("arrow-up", readyForUpgradeColor, 20).As(out v.upgradeArrowIcon);
         var bar = Ui.Row(
-            Ui.Image().As(out v.fragmentIcon).Size(22, 22), Parts.Bar(Palette.Coral, out v.gearProgressBarImage).Flex(), ready).AlignTo(Align.Left).Gap(6);
+            Ui.Image().As(out v.fragmentIcon).Size(22, 22), Parts.Bar(inProgressColor, out v.gearProgressBarImage).Flex(), ready).AlignTo(Align.Left).Gap(6);
         var (max, locked) = (Word("Max level", Palette.TealDeep), Word("Locked", Palette.OffText));
         (v.healthLabel, v.upgradeReadyLabel, v.gearProgressBar) = (health.Object, ready.Object, bar.Object);
         (v.maxLevelLabel, v.lockedLabel) = (max.Object, locked.Object);

@@ -10,7 +10,7 @@ public partial class InventoryPV
     private const float NameSeconds = 0.25f;
     private const float TurnSeconds = 0.125f;
 
-    private static readonly Color shadowColor = Palette.Night.WithAlpha(0.5f);
+    private static readonly Color farBgColor = Palette.Night.WithAlpha(0.5f);
 
     internal Image roleIcon = null!;
     internal Image itemIcon = null!;
@@ -147,7 +147,7 @@ public partial class InventoryPV
             return;
         lockIcon.SceneObject.SetActive(isLocked);
         if (isLocked)
-            await ShowPicture(gear.SolidSpriteReference.LoadIfAny(), shadowColor, version);
+            await ShowPicture(gear.SolidSpriteReference.LoadIfAny(), farBgColor, version);
         else
             await ShowPicture(gear.GetInstanceSprite(instance), Color.White, version);
     }

@@ -88,7 +88,7 @@ public partial class ProfilePV : ILayout<ProfilePV>
         var settings = Parts.IconButton("settings", () => settingsPusher.Push()).Size(88, 76).Name("Settings");
         settingsPusher = settings.Object.AddPusher(StackName.Main, SettingsPanels.Settings);
         var own = Ui.Row(name.Flex(), settings).Gap(12);
-        (v.paceLabel, v.ownButtons) = (pace.Object, own.Object);
+        (v.paceLabel, v.changeNameButton, v.ownButtons) = (pace.Object, name.Object, own.Object);
         return Ui.Column(
             Parts.Tabs(piece => v.OnSwitchShowTimePeriod(piece == 0), ("clock", "Recent"), ("star", "All time")).As(out v.timeSelector),
             figures,

@@ -29,6 +29,7 @@ public partial class ProfilePV : PanelView
     // Shown only on the local player's profile, like the three objects below.
     internal SceneObject xpSection = null!;
     internal SceneObject shareButton = null!;
+    internal SceneObject changeNameButton = null!;
     internal SceneObject ownButtons = null!;
     internal SceneObject paceLabel = null!;
 
@@ -48,7 +49,7 @@ public partial class ProfilePV : PanelView
         (this.playerDetails, this.isLocalPlayer) = (playerDetails, isLocalPlayer);
         content.SetActive(playerDetails != null);
         nobody.SetActive(playerDetails == null);
-        foreach (var part in (SceneObject[])[xpSection, playerExp.SceneObject, shareButton, ownButtons, paceLabel])
+        foreach (var part in (SceneObject[])[xpSection, playerExp.SceneObject, shareButton, changeNameButton, ownButtons, paceLabel])
             part.SetActive(isLocalPlayer && playerDetails != null);
         gameCenterButton.SetActive(false);
         avgBaselinePaceDefinition.Name = $"Baseline, {OwnPaceUnit.Name}";

@@ -17,6 +17,9 @@ public class IndoorModePVC : KelvadiPVCBehaviour<IndoorModePV>
 
     private readonly PanelTypeAssetReference lobbyPanel = new(MatchmakingPanels.Lobby);
 
+    /// <summary>This screen's own panel type.</summary>
+    internal PanelTypeAssetReference indoorPanel = new(RunPanels.IndoorMode);
+
     /// <summary>True once the lobby has been opened.</summary>
     public bool complete;
 

@@ -113,7 +113,7 @@ public partial class ActiveRunBattlePVC
         if (!IsCurrent(objective))
             return;
         await SwitchPlayer(View!.PlayerDashboard.SetPace);
-        if (!await ShowPortrait(objective))
+        if (!await UpdatePortraitImageIfObjectiveHasOneAsync(objective))
             return;
         dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
         await SwitchObjective(dashboard.Timed);
@@ -128,7 +128,7 @@ public partial class ActiveRunBattlePVC
         ShowNeedle();
         dashboard.SetHealth(detail.StartingHealth, detail.StartingHealth);
         await SwitchObjective(dashboard.InBattle);
-        if (!await ShowPortrait(objective))
+        if (!await UpdatePortraitImageIfObjectiveHasOneAsync(objective))
             return;
         dashboard.EnemyTitle.Text = NameOf(objective);
         dashboard.EnemySubtitle.Text = SubtitleOf(objective);
@@ -149,7 +149,7 @@ public partial class ActiveRunBattlePVC
             return;
         dashboard.ObjectiveTitle.Text = objective.Layout.HasFlag(ObjectiveLayout.Title) ? RunTitle : "";
         dashboard.ObjectiveSubtitle.Text = SubtitleOf(objective);
-        if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective))
+        if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await UpdatePortraitImageIfObjectiveHasOneAsync(objective))
             return;
         ShowNeedle();
         view.PlayerDashboard.ShowSkillsAvailable(false);
@@ -165,7 +165,7 @@ public partial class ActiveRunBattlePVC
         if (!await WaitForDashboard(objective))
             return;
         ShowHeading(objective);
-        if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await ShowPortrait(objective))
+        if (objective.Layout.HasFlag(ObjectiveLayout.CenterImage) && !await UpdatePortraitImageIfObjectiveHasOneAsync(objective))
             return;
         await SwitchPlayerUnlessBusy(View!.PlayerDashboard.Run);
         if (IsCurrent(objective))
@@ -188,7 +188,7 @@ public partial class ActiveRunBattlePVC
         var dashboard = Begin(objective, isCollection: true);
         view.NextCheckpointLabel.Text = objective.NextCollectionLabel;
         view.SetDistanceGoalIcon(objective.NextCollectionIcon);
-        if (!await WaitForDashboard(objective) || !await ShowPortrait(objective))
+        if (!await WaitForDashboard(objective) || !await UpdatePortraitImageIfObjectiveHasOneAsync(objective))
             return;
         ShowHeading(objective);
         await FrameTask.Delay(Durations.FromSeconds(objective.CollectionStartsAt));
@@ -228,7 +228,7 @@ public partial class ActiveRunBattlePVC
     }
 
     /// <summary>Loads and shows the objective's portrait. False when the objective has ended meanwhile.</summary>
-    private async FrameTask<bool> ShowPortrait(BaseObjective objective)
+    private async FrameTask<bool> UpdatePortraitImageIfObjectiveHasOneAsync(BaseObjective objective)
     {
         var portrait = await objective.PortraitReference.LoadIfAny();
         if (!IsCurrent(objective))

@@ -12,7 +12,7 @@ public abstract class AccountFormPV<T> : PanelViewSelfController<T>, IModalPanel
     internal PanelTypeAssetReference ReturnToPanel = null!;
     internal bool ShouldReturnToPanel;
 
-    private CancellationToken currentCt;
+    private CancellationToken CurrentCt;
 
     /// <summary>Completed when the player submits the form, cancelled when they leave it.</summary>
     private FrameTaskSource? sendTcs;
@@ -47,14 +47,14 @@ public abstract class AccountFormPV<T> : PanelViewSelfController<T>, IModalPanel
 
     public void PrepareModalTcs(CancellationToken cancellationToken)
     {
-        currentCt = cancellationToken;
+        CurrentCt = cancellationToken;
         sendTcs?.TrySetCanceled();
         var source = sendTcs = new();
         cancellationToken.Register(() => source.TrySetCanceled());
     }
 
     /// <summary>Starts a new wait for input, so that the player can retry after an error.</summary>
-    public void ResetModalView() => PrepareModalTcs(currentCt);
+    public void ResetModalView() => PrepareModalTcs(CurrentCt);
 
     /// <summary>Validates the non-empty fields and shows their errors. True when all fields are filled in and valid.</summary>
     public abstract bool ValidateAllFields();
@@ -73,7 +73,7 @@ public abstract class AccountFormPV<T> : PanelViewSelfController<T>, IModalPanel
     public async FrameTask<bool> WaitForModalCompleteOrCancelled()
     {
         if (sendTcs is not { IsPending: true })
-            PrepareModalTcs(currentCt);
+            PrepareModalTcs(CurrentCt);
         await sendTcs!.Task;
         SetLinkAccountButtonEnabled(false);
         return true;

@@ -34,6 +34,9 @@ public partial class BootstrapperPVC
         return isNumber;
     }
 
+    /// <summary>The tools start hidden. They appear after a failed login to the development backend.</summary>
+    private void SetupDevLoginTools() => View!.DevTools.SetActive(false);
+
     private void ShowHistory(int step)
     {
         historyIndex += step;

@@ -12,19 +12,19 @@ public partial class BootstrapperPVC
         if (!OskelPlayerPrefs.AddressablesConfirmation)
             OskelPlayerPrefs.AddressablesConfirmation = true;
         log.Info("BootstrapperPVC.ViewDidAppearAsync: Setup screen to start loading addressables");
-        ShowContentLoading().Forget();
+        ViewWillAppearDisplayStateOfAddressablesInitialization().Forget();
         SetAndUpdateServerDetailsTextAsBootstrapperLoadsAsync().Forget();
-        View!.DevTools.SetActive(false);
+        SetupDevLoginTools();
         if (OskelPlayerPrefs.HasEverLoggedIn && !OskelPlayerPrefs.DevInputtingCustomID)
             return;
 
-        View.Menu.SceneObject.SetActive(true);
+        View!.Menu.SceneObject.SetActive(true);
         SetLoadingBarAndTipsActive(false);
         if (OskelPlayerPrefs.DevInputtingCustomID)
             await SelectViewDevCustomIdInputAsync();
     }
 
-    private async FrameTask ShowContentLoading()
+    private async FrameTask ViewWillAppearDisplayStateOfAddressablesInitialization()
     {
         var view = View!;
         view.LoadingMessage.SceneObject.SetActive(true);

@@ -16,11 +16,21 @@ public partial class LoginExistingUserModalPopupPV : AccountPopupPV
     public override async Task ShowAsync(CancellationToken cancellationToken)
     {
         await base.ShowAsync(cancellationToken);
+        PrepareInputs();
+        OnForgotPassword();
+    }
+
+    public void PrepareInputs()
+    {
         EmailInputField.ResetState(true);
         PasswordInputField.ResetState(true);
         SetLoginButtonEnabled(false);
         CancelButton.SceneObject.SetActive(true);
+        ForgotPassword.SceneObject.SetActive(false);
     }
+
+    /// <summary>Shows the button that leads to account recovery.</summary>
+    public void OnForgotPassword() => ForgotPassword.SceneObject.SetActive(true);
 
     /// <summary>Handler for the password field's value-changed event.</summary>
     public void UpdateValidationStateOfUserPasswordInput() => ValidateOrDefer(() => IsPasswordValid() && IsEmailValid(false));

@@ -14,6 +14,11 @@ public partial class SendAccountRecoveryEmailPopupPV : AccountPopupPV
     public override async Task ShowAsync(CancellationToken cancellationToken)
     {
         await base.ShowAsync(cancellationToken);
+        PrepareInputs();
+    }
+
+    public void PrepareInputs()
+    {
         EmailInputField.ResetState(true);
         SetLoginButtonEnabled(false);
         CancelButton.SceneObject.SetActive(true);
@@ -23,13 +28,13 @@ public partial class SendAccountRecoveryEmailPopupPV : AccountPopupPV
 
     public override Task HideAsync(CancellationToken cancellationToken)
     {
-        StopListening();
+        HideProcess();
         return base.HideAsync(cancellationToken);
     }
 
     public void OnForgotPasswordEmailChanged(string? value) => EmailInputField.SetText(value);
 
-    protected override void OnDestroy() => StopListening();
+    protected override void OnDestroy() => HideProcess();
 
     protected override bool IsInputValidAfterEmailChange() => IsEmailValid(true);
 
@@ -50,5 +55,5 @@ public partial class SendAccountRecoveryEmailPopupPV : AccountPopupPV
         return true;
     }
 
-    private void StopListening() => DataStore.RemoveListener<string>(DataPaths.ForgotPasswordEmail, OnForgotPasswordEmailChanged);
+    private void HideProcess() => DataStore.RemoveListener<string>(DataPaths.ForgotPasswordEmail, OnForgotPasswordEmailChanged);
 }

@@ -67,10 +67,8 @@ public partial class ReconnectingErrorPVC
         {
             try
             {
-                if (outer.IsVisible)
-                    await outer.PopCritical();
-                if (DownstreamController.Instance.Health == ServerConnectionHealth.Healthy)
-                    WWiseHelper.PostEventWithoutCallback(outer.SFXSuccess);
+                await PopTheReconnectingErrorPanelIfStillVisibleAsync();
+                PlayServerReconnectionSuccessSoundIfConnectionIsHealthy();
             }
             finally
             {
@@ -78,21 +76,58 @@ public partial class ReconnectingErrorPVC
             }
         }
 
+        private async FrameTask PopTheReconnectingErrorPanelIfStillVisibleAsync()
+        {
+            if (outer.IsVisible)
+                await outer.PopCritical();
+        }
+
+        private void PlayServerReconnectionSuccessSoundIfConnectionIsHealthy()
+        {
+            if (DownstreamController.Instance.Health == ServerConnectionHealth.Healthy)
+                WWiseHelper.PostEventWithoutCallback(outer.SFXSuccess);
+        }
+
         private async FrameTask DisplayErrorPanelAsync(CancellationToken cancellationToken)
         {
-            await FrameTask.Delay(TimeSpan.FromSeconds(outer.displayReconnectDelay), token: cancellationToken);
+            await DelayBeforeDisplayingThePanelAsync(cancellationToken);
+            await PushErrorPanelAndHideAllButtonsAsync();
+            await DisplayPanelButtonsAfterDelayAsync(cancellationToken);
+            await WaitForRoutineCancelledOrForPlayerToPressTheExitButtonAsync(cancellationToken);
+            await PlayExitButtonPressedSoundAsync();
+            EndTheCurrentlyActiveRun();
+            await ClearAllAndGoToTheFindRunScreenAsync();
+        }
+
+        private FrameTask DelayBeforeDisplayingThePanelAsync(CancellationToken cancellationToken) =>
+            FrameTask.Delay(TimeSpan.FromSeconds(outer.displayReconnectDelay), token: cancellationToken);
+
+        private async FrameTask PushErrorPanelAndHideAllButtonsAsync()
+        {
             await outer.PushCritical();
             ShowControls(false);
+        }
+
+        private async FrameTask DisplayPanelButtonsAfterDelayAsync(CancellationToken cancellationToken)
+        {
             await FrameTask.Delay(TimeSpan.FromSeconds(outer.restartButtonWaitTime), token: cancellationToken);
             ShowControls(true);
+        }
+
+        private async FrameTask WaitForRoutineCancelledOrForPlayerToPressTheExitButtonAsync(CancellationToken cancellationToken)
+        {
             await currentDisconnectButtonTcs!.Task.WithToken(cancellationToken);
             outer.View!.Exit!.Interactable = false;
-            await PlayExitButtonPressedSoundAsync();
+        }
+
+        private static void EndTheCurrentlyActiveRun()
+        {
             ActiveRunController.Instance.EndRun(RunEndReason.Quit_Running_With_Error);
             if (PartyController.Instance.IsInParty)
                 PartyController.Instance.LeaveParty().Forget(); // or the party's connection would keep reconnecting
-            await outer.findRunPusher.ClearAndPushAsync();
         }
+
+        private async FrameTask ClearAllAndGoToTheFindRunScreenAsync() => await outer.findRunPusher.ClearAndPushAsync();
 
         /// <summary>Shows or hides the exit and bug report buttons and the footer. The OK button is always hidden.</summary>
         private void ShowControls(bool shown)

@@ -9,7 +9,7 @@ public partial class ReconnectingErrorPVC
     [SuppressMessage("Design", "CA1001", Justification = "The token source is disposed when the animation stops.")]
     private sealed class EllipsesAnimationRoutine(ReconnectingErrorPVC outer)
     {
-        private CancellationTokenSource? routineCts;
+        private CancellationTokenSource? RoutineCts;
         private Label? line;
         private string baseText = "";
 
@@ -18,19 +18,21 @@ public partial class ReconnectingErrorPVC
             Stop();
             line = outer.View!.Action;
             baseText = line.Text;
-            routineCts = new();
-            ThreeDotsAnimator.AnimateDotsText(line, baseText, routineCts.Token).Forget();
+            RoutineCts = new();
+            DoThreeDotsAnimation(RoutineCts.Token).Forget();
         }
 
         /// <summary>Stops the animation and restores the line's text.</summary>
         public void Stop()
         {
-            if (routineCts == null)
+            if (RoutineCts == null)
                 return;
-            routineCts.Cancel();
-            routineCts.Dispose();
-            routineCts = null;
+            RoutineCts.Cancel();
+            RoutineCts.Dispose();
+            RoutineCts = null;
             line!.Text = baseText;
         }
+
+        private FrameTask DoThreeDotsAnimation(CancellationToken cancellationToken) => ThreeDotsAnimator.AnimateDotsText(line!, baseText, cancellationToken);
     }
 }

@@ -15,6 +15,11 @@ public partial class FindRunScreenPV
     internal Color eventOngoingSwatch = Palette.Coral;
     internal Color eventFinishedSwatch = Palette.Teal;
     internal Image[] eventBorderComponents = [];
+    internal string eventFinishedHeader = "EVENT FINISHED";
+    internal string eventOngoingHeader = "EVENT ONGOING";
+
+    /// <summary>The text in the banner's place while there is no event.</summary>
+    internal string missionHeader = "No event today. The road is yours.";
 
     private GameEventDetail? lastKnownActiveEvent;
     private bool bypassEventLevelRequirement;
@@ -43,8 +48,8 @@ public partial class FindRunScreenPV
             eventObjective.Sprite = await icon.LoadCached();
         var isFinished = EventsController.IsEventFinished(currentEvent);
         eventHeader.Text = isFinished
-            ? $"EVENT FINISHED\r\n{EventsController.FormatTimeRemaining(currentEvent.DisappearTimeUtc)}"
-            : $"EVENT ONGOING\r\n{EventsController.FormatTimeRemaining(currentEvent.EndTimeUtc)}";
+            ? $"{eventFinishedHeader}\r\n{EventsController.FormatTimeRemaining(currentEvent.DisappearTimeUtc)}"
+            : $"{eventOngoingHeader}\r\n{EventsController.FormatTimeRemaining(currentEvent.EndTimeUtc)}";
         foreach (var border in eventBorderComponents)
             border.Color = isFinished ? eventFinishedSwatch : eventOngoingSwatch;
         ShowLock(locked);

@@ -116,7 +116,7 @@ public partial class FindRunScreenPV : ILayout<FindRunScreenPV>
             // no disabled tint: the lock icon shows that state
             .To<MultiImageButton>().As(out v.selectEvent).Set(button => button.Colors = ColorBlock.Default with { Disabled = Color.White });
         v.selectEvent.OnClick.Bind(banner.Heard().Object.AddPusher(StackName.Main, LiveEventPanels.Events).Push);
-        var noBanner = Ui.Text("No event today. The road is yours.", Look.Label.On(Palette.Paper))
+        var noBanner = Ui.Text(v.missionHeader, Look.Label.On(Palette.Paper))
             .Back(Look.NightChip).Padding(18, 10).With(out v.noEventBanner);
         return Ui.Layer(banner, noBanner.Place(Align.Top)).Size(540 - 2 * Edge, 96);
     }

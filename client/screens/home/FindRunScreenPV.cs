@@ -25,6 +25,10 @@ public partial class FindRunScreenPV : PanelViewSelfController<FindRunScreenPVC>
 
     internal GenericThreeButtonModalBehaviour verifyEmailPrompt = null!;
 
+    // Accent colours for the layout; the screen's logic reads neither.
+    internal Color colorNormal = Palette.Sun;
+    internal Color colorHigh = Palette.Coral;
+
     private readonly PanelTypeAssetReference joinTeamPanel = new(MatchmakingPanels.JoinTeam);
 
     public void AddProfileButtonListener(Action onProfileClick) => profile.OnClick.AddListener(onProfileClick);

@@ -1,10 +1,15 @@
 using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
 
 // Entry points for recalibrating the baseline pace.
 public partial class FindRunScreenPVC
 {
+    // The two pace modals. PaceConfigurationPopupController pushes them through its own references.
+    internal PanelTypeAssetReference ChooseCalibrationPanel = new(WidgetPanels.ChooseCalibrationMethod);
+    internal PanelTypeAssetReference ManualBaselineCalibrationPanel = new(SettingsPanels.ManualPaceConfiguration);
+
     /// <inheritdoc cref="PaceConfigurationPopupController.CalibrateAsync"/>
     public FrameTask<bool> OpenChooseBaselineCalibrationModal() => PaceConfigurationPopupController.Instance.CalibrateAsync();
 

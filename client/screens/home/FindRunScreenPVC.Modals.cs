@@ -1,5 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Events;
+using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.Run;
 using Trailvex.Client.RunScreens;
 using Trailvex.Client.Services;
@@ -22,6 +23,10 @@ public partial class FindRunScreenPVC
     internal PanelTypeAssetReference leaveFeedbackPanel = new(HomePanels.LeaveFeedback);
     internal PanelTypeAssetReference crossPromoPanel = new(HomePanels.CrossPromoPrompt);
     internal PanelTypeAssetReference dailyTaskLoginPanel = new(DailyPopupPanels.DailyPopup);
+
+    // The level-up modal and its reward pages. RewardsController pushes them, and its task ends when they are closed.
+    internal PanelTypeAssetReference claimLevelRewardsPanel = new(PlayerPanels.ClaimLevelRewards);
+    internal PanelTypeAssetReference toLevelPanel = new(PlayerPanels.LevelReward);
 
     /// <summary>The number of finished runs between feedback prompts.</summary>
     internal int showRatingsMissionCount = 5;

@@ -37,17 +37,18 @@ public partial class SettingsPV : ILayout<SettingsPV>
     private static Element Main(SettingsPV v)
     {
         PanelPusher sound = null!, wallet = null!, report = null!;
+        var (audio, pace) = (Entry("sound", "Sound", () => sound.Push()), Entry("run", "Pace", () => v.OnPaceSettings().Forget()));
+        var tutorials = Entry("star", "Tutorials", () => v.ToggleTutorialsButtons(true));
         var world = Card(
-            Entry("sound", "Sound", () => sound.Push()),
-            Entry("run", "Pace", () => v.OnPaceSettings().Forget()),
-            Entry("star", "Tutorials", () => v.ToggleTutorialsButtons(true)),
+            audio, pace, tutorials,
             Entry("walk", "Indoor mode", v.OnBetaIndoorMode),
             Entry("bag", "Link a wallet", () => wallet.Push()));
         var (reportBug, feedback) = (Entry("bug", "Report a bug", () => report.Push()), Entry("heart", "Send feedback", () => v.OnSendFeedback().Forget()));
         var help = Entry("bug", "Get help", v.OnHelp);
         var register = Entry("person", "Register account", v.OnLinkAccount).As(out v.LinkAccountButton);
         var logout = Entry("person", "Log out", LogOut).As(out v.LogoutButton);
-        v.worldButtons = [world.Object, register.Object, logout.Object, reportBug.Object, feedback.Object];
+        (v.AudioSettingsButton, v.PaceSettingsButton, v.TutorialsButton, v.ReportBugButton) = (audio.Object, pace.Object, tutorials.Object, reportBug.Object);
+        v.worldButtons = [world.Object, register.Object, logout.Object, feedback.Object];
         v.ReportBugBootstrapperButton = help.Object;
         var main = Ui.Column(
             world,

@@ -29,8 +29,13 @@ public partial class SettingsPV : PanelView
 
     internal Label ConnectedServerValue = null!;
 
-    /// <summary>The buttons that are hidden in the boot scene, because they need a login and the world.</summary>
+    // The buttons that are hidden in the boot scene, because they need a login and the world; the list holds the rest of them.
+    internal SceneObject AudioSettingsButton = null!;
+    internal SceneObject TutorialsButton = null!;
+    internal SceneObject PaceSettingsButton = null!;
+    internal SceneObject ReportBugButton = null!;
     internal List<SceneObject> worldButtons = [];
+
     internal SceneObject ReportBugBootstrapperButton = null!;
     internal SceneObject mainBar = null!;
     internal SceneObject mainButtons = null!;
@@ -84,7 +89,7 @@ public partial class SettingsPV : PanelView
     {
         log.Info($"{nameof(SettingsPV)} is active.");
         var isBooting = Scenes.Active == BootScene.Name;
-        foreach (var button in worldButtons)
+        foreach (var button in (SceneObject[])[AudioSettingsButton, TutorialsButton, PaceSettingsButton, ReportBugButton, .. worldButtons])
             button.SetActive(!isBooting);
         ReportBugBootstrapperButton.SetActive(isBooting);
         if (!isBooting)

@@ -184,13 +184,22 @@ public partial class ClientAnalyticsController
     }
 
     private static void OverwriteClientSamplesFromEventQueue(IEnumerable<EventContents> events, CachedAnalyticsEventSamples cachedSamples) =>
-        cachedSamples.samples = [.. events.Select(CreateAnalyticSampleFromEventContents)];
+        cachedSamples.samples = [.. events.Select(CreateAnalyticSampleFromEventContents).OfType<AnalyticsEventSampleSerializable>()];
 
     private static void CreateAndAddClientSampleFromEventContents(EventContents contents, CachedAnalyticsEventSamples cachedSamples) =>
-        cachedSamples.samples.Add(CreateAnalyticSampleFromEventContents(contents));
+        cachedSamples.samples.Add(CreateAnalyticSampleFromEventContents(contents)!);
 
-    private static AnalyticsEventSampleSerializable CreateAnalyticSampleFromEventContents(EventContents contents) =>
-        new(contents.Name, contents.PayloadJSON, new DateTimeOffset(contents.OriginalTimestamp.GetValueOrDefault().Ticks, TimeSpan.Zero).ToUnixTimeSeconds());
+    private static AnalyticsEventSampleSerializable? CreateAnalyticSampleFromEventContents(EventContents? contents)
+    {
+        if (contents == null)
+        {
+            log.Warn($"{nameof(CreateAnalyticSampleFromEventContents)}: Cannot create event sample from null contents def");
+            return null;
+        }
+
+        var time = new DateTimeOffset(contents.OriginalTimestamp.GetValueOrDefault().Ticks, TimeSpan.Zero);
+        return new(contents.Name, contents.PayloadJSON, time.ToUnixTimeSeconds());
+    }
 
     private static EventContents? CreateEventContentsFromSample(AnalyticsEventSampleSerializable? sample)
     {

@@ -92,14 +92,14 @@ public class PushNotificationController : GameController<PushNotificationControl
         if (message.HasNotification)
             log.Info($"Notification Received in foreground. Message:\r\n{message.Title}\r\n{message.Body}");
         else
-            log.Info($"Notification Received in background, was clicked: {message.Opened}");
+            log.Info($"Notification Received in background, was clicked: {message.NotificationOpened}");
 
         if (string.IsNullOrEmpty(linkId))
         {
             if (message.HasNotification)
                 await ShowToast(message, null);
         }
-        else if (message.HasNotification || message.Opened)
+        else if (message.HasNotification || message.NotificationOpened)
         {
             await FollowLink(linkId, message);
         }

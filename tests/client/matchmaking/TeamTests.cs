@@ -271,7 +271,7 @@ public sealed class TeamTests : IDisposable
         new() { PartyCode = code, Players = [new() { TitleId = RunGame.PlayerId }, new() { TitleId = "tobi", DisplayName = "Tobi" }] };
 
     private static FrameTask Follow(string code) =>
-        Screen.OnDeepLinkClicked(new(new(), new(null, null, new Dictionary<string, string> { ["partyCode"] = code }, Opened: true)));
+        Screen.OnDeepLinkClicked(new(new(), new(null, null, new Dictionary<string, string> { ["partyCode"] = code }, NotificationOpened: true)));
 
     private void Push(string panel) => game.Host.Run(PVCHelper.Instance.PushMain(new PanelTypeAssetReference("panels/" + panel)).AsFrameTask());
 

@@ -70,7 +70,8 @@ public sealed class RunEndTests : IDisposable
                 break;
             case "A friend's link is followed":
                 var link = new Dictionary<string, string> { ["partyCode"] = "KRMTQF" };
-                SceneObject.FindAny<JoinTeamPVC>(includeInactive: true)!.OnDeepLinkClicked(new(new(), new(null, null, link, Opened: true))).Forget();
+                SceneObject.FindAny<JoinTeamPVC>(includeInactive: true)!
+                    .OnDeepLinkClicked(new(new(), new(null, null, link, NotificationOpened: true))).Forget();
                 break;
             case "The signal goes, and the player too":
                 game.Host.Phone.Network = Reachability.None;

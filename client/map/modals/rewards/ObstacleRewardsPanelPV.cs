@@ -63,11 +63,11 @@ public partial class ObstacleRewardsPanelPV : PanelViewSelfController<ObstacleRe
             rewardListHandler.CreateOrUpdateFromPool(reward);
     }
 
-    public void SetLoadingRewards(bool isLoadingRewards)
+    public void SetLoadingRewards(bool isLoading)
     {
-        nextButton.SceneObject.SetActive(!isLoadingRewards);
-        shareButton.Interactable = !isLoadingRewards;
-        claimRewardsLoadingWheel.SceneObject.SetActive(isLoadingRewards);
+        nextButton.SceneObject.SetActive(!isLoading);
+        shareButton.Interactable = !isLoading;
+        claimRewardsLoadingWheel.SceneObject.SetActive(isLoading);
     }
 
     public void OnClaimRewards() => Answer(EObstacleRewardModalResults.Continue);

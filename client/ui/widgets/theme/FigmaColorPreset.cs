@@ -8,6 +8,10 @@ public class FigmaColorPreset : FigmaPreset
     internal Graphic? graphic;
     internal FigmaSwatch? startSwatch;
 
+    // Typed alternatives to graphic. One that is set moves there when the preset awakes.
+    internal Label? label;
+    internal Image? image;
+
     private FigmaSwatch? cachedSwatch;
 
     private protected override ILog Log => log;
@@ -27,5 +31,9 @@ public class FigmaColorPreset : FigmaPreset
     private protected override void ResolveStyle(FigmaThemeRules theme) =>
         cachedSwatch = startSwatch == null ? null : theme.TryGetSwatch(startSwatch.Id) ?? startSwatch;
 
-    protected override void Awake() => graphic ??= GetComponent<Graphic>();
+    protected override void Awake()
+    {
+        graphic = label ?? image ?? graphic ?? GetComponent<Graphic>();
+        (label, image) = (null, null);
+    }
 }

@@ -17,7 +17,7 @@ public sealed class ThemeTests : IDisposable
         Assert.Same(themes.DefaultTheme, current.CurrentRules);
 
         var other = new FigmaSwatch { id = EFigmaSwatches.PrimaryYellow, color = Color.Black };
-        stage.Add<FigmaColorPreset>(it => (it.graphic, it.startSwatch) = (picture, other));
+        stage.Add<FigmaColorPreset>(it => (it.image, it.startSwatch) = (picture, other));
         stage.Add<FigmaTypographyPreset>(it => (it.label, it.startTypography) = (label, Assets.Get<FigmaTypography>("themes/typographies/Header2")));
         stage.Host.Step();
         Assert.Equal(Color.Clear.WithAlpha(0.5f), picture.Color);
