@@ -1,5 +1,6 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Matchmaking;
 
@@ -9,6 +10,9 @@ public partial class PartyController : GameController<PartyController>, IInitial
     private static readonly ILog log = LogManager.GetLogger(nameof(PartyController));
 
     [Authored] private int partyCodeLength = 6;
+
+    /// <summary>The service ends a player's unused party when it creates another, so the retry of an abandoned call must not overtake a newer call.</summary>
+    private readonly TurnQueue creations = new();
 
     private MissionArea? missionArea;
     private PartyDetail? currentPartyDetail;
@@ -63,7 +67,7 @@ public partial class PartyController : GameController<PartyController>, IInitial
     {
         CancelPendingConnection();
         log.Info($"Creating party with {missionArea?.Name} mission area");
-        var party = await CreateParty(missionArea);
+        var party = await creations.Run(() => CreateParty(missionArea));
         log.Info($"Created new party! Code: {party.PartyCode}");
         cancellationToken.ThrowIfCancellationRequested();
 

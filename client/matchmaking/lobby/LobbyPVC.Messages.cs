@@ -1,3 +1,5 @@
+using Trailvex.Client.UI;
+
 namespace Trailvex.Client.Matchmaking;
 
 // Handlers for party and match server messages, subscribed while the lobby is visible.
@@ -73,6 +75,14 @@ public partial class LobbyPVC
         View!.AllowPlayerProfileView(false);
         View.SetEmptyPlayersToSearch();
         View.SetFooterLayoutForMatching(partyController.Players.Count == RunningPlayerListHandler.PLAYER_COUNT);
+        CloseInviteScreen().Forget();
+    }
+
+    /// <summary>Nobody can join a party that is being matched.</summary>
+    private async FrameTask CloseInviteScreen()
+    {
+        if (await pvcHelper.GetMainPVC<PartyInviteInfoPVC>(Assets.Get<PanelType>(MatchmakingPanels.PartyInvite)) is { } screen)
+            await pvcHelper.PopMain(screen);
     }
 
     private void OnPartyMatchmakingUpdate(PartyMatchmakingUpdateDetail detail) => OnPartyMatchmakingUpdateAsync(detail).Forget();

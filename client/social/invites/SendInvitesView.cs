@@ -53,6 +53,11 @@ public class SendInvitesView : FriendsView, ILayout<SendInvitesView>
         {
             await DownstreamController.Instance.SendAndWaitForResponse<SuccessVoid>(new InviteFriendToMissionCommand(playerId));
         }
+        catch (RequestErrorException e) when (e.InnerException is OperationCanceledException && !PartyController.Instance.IsInParty)
+        {
+            log.Info($"The party was left before the invitation of {name} was answered.");
+            return;
+        }
         catch (Exception e)
         {
             if (item.Shows(playerId))

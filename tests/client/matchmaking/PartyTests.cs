@@ -34,6 +34,22 @@ public sealed class PartyTests : IDisposable
     }
 
     [Fact]
+    public void The_retry_of_an_abandoned_start_does_not_overtake_the_next_start()
+    {
+        // As the service does, each call replaces the unused party of the one before. The first two answers are lost.
+        game.Backend.Answer<StartNewPartyRequest>("StartNewParty", _ => game.Backend.CountOf("StartNewParty") is > 2 and var call
+            ? new PartyDetailsResponse($"CALL{call}", null, server.Address)
+            : new PlayFabError { Error = PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError });
+        using var abandoned = new CancellationTokenSource();
+        Party.StartNewParty(null, abandoned.Token).Forget();
+        abandoned.Cancel();
+
+        var party = game.Host.Run(Party.StartNewParty(null, default));
+
+        Assert.Equal(("CALL4", 4), (party.PartyCode, game.Backend.CountOf("StartNewParty")));
+    }
+
+    [Fact]
     public void A_party_without_a_server_is_given_up()
     {
         game.Backend.Answer("StartNewParty", new PartyDetailsResponse(Code, null, null)).Answer("GetPartyDetails", new PartyDetailsResponse(Code, null, null));

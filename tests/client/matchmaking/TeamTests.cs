@@ -235,6 +235,21 @@ public sealed class TeamTests : IDisposable
         Assert.False(PartyController.Instance.IsInParty);
     }
 
+    [Fact]
+    public void The_invite_screen_closes_when_the_party_is_being_matched()
+    {
+        RunGame.Receive(Party(Code));
+        Push("Lobby");
+        Push("PartyInvite");
+        See("Bring a friend");
+
+        RunGame.Receive(new PartyMatchmakingStartedDetail());
+
+        game.PlayUntil(() => !game.Host.Texts().Contains("Bring a friend"), 5);
+        See("SEARCHING FOR OTHER PATHROVERS...");
+        Assert.DoesNotContain("INVITE", game.Host.Texts());
+    }
+
     [Theory]
     [InlineData(PlayFabErrorCode.EntityNotAllowed, "This mission is closed to you for now.")]
     [InlineData(PlayFabErrorCode.MultiplayerServerUnavailable, "Too many teams are out at the moment.")]
