@@ -35,9 +35,9 @@ public class EventRankBasedRewardListHandler : ListHandler, ILayout<EventRankBas
             ).Padding(18, 18).Gap(12));
     }
 
-    /// <param name="currentPlayer">Null while the player's rank is unknown: nothing is claimable then.</param>
+    /// <param name="currentPlayer">Null while the player's rank is unknown: nothing is claimable then. A rank from before the event's end is ignored.</param>
     public void Setup(GameEventDetail eventDetail, GameEventLeaderboardEntryDetail? currentPlayer) =>
-        (this.eventDetail, this.currentPlayer) = (eventDetail, currentPlayer);
+        (this.eventDetail, this.currentPlayer) = (eventDetail, EventsController.IsEventFinished(eventDetail) ? currentPlayer : null);
 
     public FrameTask CreateOrUpdateFromPool(GameEventRankBasedRewardDetail detail, string rewardEntryId, string eventContextId) =>
         ((EventRankBasedRewardListItem)CreateOrUpdateFromPool()).SetupAsync(eventDetail, detail, rewardEntryId, eventContextId);

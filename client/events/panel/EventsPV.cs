@@ -22,6 +22,9 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
     private GetGameEventLeaderboardResponse? leaderboardResponse;
     private GameEventLeaderboardEntryDetail? currentPlayer;
 
+    /// <summary>The leaderboard was requested while the event was running, so its ranks may still change.</summary>
+    private bool isLeaderboardProvisional;
+
     private static EventsController Events => EventsController.Instance;
 
     private bool IsOnScreen => this.Exists() && SceneObject.ActiveSelf;
@@ -64,9 +67,10 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
             return;
         }
 
+        var isRunning = !EventsController.IsEventFinished(requested);
         if (await Events.GetGameEventLeaderboard(requested.Content) is not { } response || eventDetail?.ContextId != requested.ContextId)
             return;
-        (leaderboardResponse, currentPlayer) = (response, EventsController.FindLocalPlayer(response));
+        (leaderboardResponse, currentPlayer, isLeaderboardProvisional) = (response, EventsController.FindLocalPlayer(response), isRunning);
         await SetTab(currentTab);
     }
 
@@ -115,13 +119,18 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
             tabs[(int)currentTab].Hide();
         currentTab = tab;
         eventDetail = Events.GetLatestRecord(eventDetail);
+        var isOutdated = isLeaderboardProvisional && EventsController.IsEventFinished(eventDetail);
+        if (isOutdated)
+            (leaderboardResponse, currentPlayer, isLeaderboardProvisional) = (null, null, false); // only the final rank earns a reward
         await tabs[(int)tab].Show(eventDetail, leaderboardResponse, currentPlayer);
+        if (isOutdated && IsOnScreen)
+            await GetLeaderboardForSuggestedEvent();
     }
 
     private void SetEvent(GameEventDetail? suggested)
     {
         if (suggested?.ContextId != eventDetail?.ContextId)
-            (leaderboardResponse, currentPlayer, lastSeenMilestone) = (null, null, 0);
+            (leaderboardResponse, currentPlayer, isLeaderboardProvisional, lastSeenMilestone) = (null, null, false, 0);
         eventDetail = suggested;
         noEventMessage.SetActive(suggested == null);
     }

@@ -124,6 +124,32 @@ public sealed class EventsPanelTests : IDisposable
             new() { TitlePlayerId = name.ToLowerInvariant(), DisplayName = name, Rank = rank, Score = score };
     }
 
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(11, false)]
+    public void When_the_event_ends_on_the_screen_only_the_final_rank_can_be_claimed(int finalRank, bool isClaimable)
+    {
+        stage.Record.EndTimeUtc = Time.UtcNow.AddMinutes(1);
+        Rank(1);
+        stage.World.Push("Events");
+
+        stage.Host.UtcNow += TimeSpan.FromMinutes(1);
+        Rank(finalRank);
+        Assert.False(Home.rankRewardsList.HasClaimableReward);
+        foreach (var tab in new[] { "Leaderboard", "Event" })
+        {
+            stage.Host.Click(tab);
+            stage.World.Settle();
+        }
+
+        Assert.Equal(isClaimable, Home.rankRewardsList.claimRankRewardsButton.Interactable);
+
+        void Rank(int rank) => stage.Backend.Answer(LiveEventStage.Leaderboard, new GetGameEventLeaderboardResponse
+        {
+            LeaderboardEntries = [new() { TitlePlayerId = "ada", DisplayName = "Ada", Rank = rank, Score = 120 }],
+        });
+    }
+
     [Fact]
     public void Without_an_event_the_panel_says_so_and_leads_back()
     {
