@@ -56,6 +56,7 @@ public sealed class AdTests : IDisposable
         show = Start(unit);
         game.Served.StopService();
         Assert.False(End(show));
+        game.WaitFor("The ad's reward didn't arrive. Please try again.");
         game.Served.RestartService();
         Assert.Equal(200, Coins());
 

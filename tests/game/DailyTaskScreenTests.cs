@@ -75,6 +75,21 @@ public sealed class DailyTaskScreenTests : IDisposable
         game.Press(AdButton, until: "This is where an ad would be.");
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_claim_and_the_ad_for_new_tasks_exclude_each_other(bool isAdFirst)
+    {
+        game.CompleteDailyTasks();
+        Open();
+        var (first, second) = isAdFirst ? (AdButton, Daily.Tasks[0].Name!) : (Daily.Tasks[0].Name!, AdButton);
+        game.Line.Hold();
+
+        game.Host.Click(first);
+
+        Assert.Throws<TestHostException>(() => game.Host.Click(second));
+    }
+
     [Fact]
     public void An_ad_after_a_claim_that_the_phone_has_missed_says_that_the_tasks_stay()
     {

@@ -11,6 +11,10 @@ public partial class DailyTaskItemPanelPV
 {
     internal SceneObject loadingSpinner = null!;
     internal Button adButton = null!;
+
+    /// <summary>Locked during the ad: the backend exchanges no tasks once one of them is claimed.</summary>
+    internal CanvasGroup taskRows = null!;
+
     internal AdUnit refreshTasksAdUnit = null!;
     internal GameEventExecuteCustomAction refreshDailyTasksInvoker = null!;
     internal SoundEvent changeTasksSoundEvent = null!;
@@ -18,7 +22,7 @@ public partial class DailyTaskItemPanelPV
     /// <summary>After a watched ad the screen shows the cached tasks, also when the backend has refused to exchange them.</summary>
     public async FrameTask OnShowAdButton()
     {
-        adButton.Interactable = false;
+        adButton.Interactable = taskRows.Interactable = false;
         loadingSpinner.SetActive(true);
         try
         {
@@ -33,7 +37,7 @@ public partial class DailyTaskItemPanelPV
         finally
         {
             loadingSpinner.SetActive(false);
-            adButton.Interactable = true;
+            adButton.Interactable = taskRows.Interactable = true;
         }
     }
 

@@ -50,7 +50,7 @@ public partial class DailyTaskItemPanelPV : ILayout<DailyTaskItemPanelPV>
         var ad = Parts.Button("Watch for new tasks", () => v.OnShowAdButton().Forget(), Look.Bonus, "ad").As(out v.adButton);
         spinner.Transform.SetParent(ad.Transform, keepWorldPlacement: false);
         return Ui.Column(
-            Ui.Make<DailyTaskPanelListHandler>().Set(list => list.view = v).As(out v.dailyTaskListHandler).Name("Tasks"),
+            Ui.Make<DailyTaskPanelListHandler>().Set(list => list.view = v).As(out v.dailyTaskListHandler).Name("Tasks").With(out v.taskRows),
             ad,
             Parts.Heading("Reward").As(out v.reward),
             Ui.Make<DailyTasksRewardListHandler>().As(out v.rewardsListHandler)

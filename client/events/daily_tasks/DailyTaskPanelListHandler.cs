@@ -32,7 +32,7 @@ public class DailyTaskPanelListHandler : DailyTaskListHandlerBase, ILayout<Daily
         row.rewardIcon.SceneObject.SetActive(!isClaimed);
     }
 
-    /// <summary>No row takes a tap until the claim and its reward pages are over.</summary>
+    /// <summary>Neither a row nor the ad button takes a tap until the claim and its reward pages are over.</summary>
     /// <param name="index">The task's reward tier.</param>
     public async FrameTask ClaimTaskReward(GameEventTaskDetail task, int index)
     {
@@ -40,6 +40,7 @@ public class DailyTaskPanelListHandler : DailyTaskListHandlerBase, ILayout<Daily
             return;
         foreach (var row in Rows)
             row.button.Interactable = false;
+        view.adButton.Interactable = false;
 
         var rewardEntryId = task.Content!.TaskRewards[index].RewardEntryId;
         if (await EventsController.Instance.ClaimGameEventRewards(gameEvent!.ContextId, rewardEntryId, task.ContextId) is { } response)
@@ -52,6 +53,7 @@ public class DailyTaskPanelListHandler : DailyTaskListHandlerBase, ILayout<Daily
             return;
         foreach (var row in Rows)
             row.button.Interactable = !EventsController.IsTaskRewardClaimed(row.task, index);
+        view.adButton.Interactable = true;
         await view.RefreshView();
     }
 }
