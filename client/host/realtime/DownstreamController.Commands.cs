@@ -83,13 +83,12 @@ public partial class DownstreamController
         }
 
         var id = Guid.NewGuid().ToString();
-        (data.CustomProperties ??= [])[ClientUid] = id;
         var answer = pendingCommandsMap[id] = new();
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken);
         limit.CancelAfterFrameTime(TimeSpan.FromSeconds(commandResponseWaitTimeOut));
         try
         {
-            Send(data);
+            Send(data.WithCustomProperty(ClientUid, id)); // a copy: the command may be shared, and the send thread serializes it later
             var result = await answer.Task.WithToken(limit.Token);
             if (result is ServerCommandResult<T> success)
                 return success.Result;

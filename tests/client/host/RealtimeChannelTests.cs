@@ -113,6 +113,18 @@ public sealed class RealtimeChannelTests : IDisposable
     }
 
     [Fact]
+    public void A_shared_command_is_answered_as_often_as_it_is_sent()
+    {
+        Connect(ScriptedServer.Play);
+        var shared = new ConnectionCheckRequest();
+
+        var checks = Enumerable.Range(0, 20).Select(_ => channel.SendAndWaitForResponse<ConnectionCheckResponse>(shared)).ToList();
+
+        foreach (var check in checks)
+            Assert.True(Finish(check)!.Connected);
+    }
+
+    [Fact]
     public void A_closed_connection_comes_back_and_commands_wait_for_it()
     {
         Connect(

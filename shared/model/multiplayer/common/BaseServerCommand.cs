@@ -7,4 +7,12 @@ public abstract class BaseServerCommand : BaseJsonObject
 {
     [JsonProperty(NullValueHandling = NullValueHandling.Ignore)]
     public Dictionary<string, object?>? CustomProperties { get; set; }
+
+    /// <summary>A shallow copy with one more custom property.</summary>
+    public BaseServerCommand WithCustomProperty(string key, string value)
+    {
+        var copy = (BaseServerCommand)MemberwiseClone();
+        copy.CustomProperties = new(CustomProperties ?? []) { [key] = value };
+        return copy;
+    }
 }
