@@ -1,5 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Player;
+using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 
@@ -27,6 +28,36 @@ public sealed class FirstStepsTests : IDisposable
         Assert.Equal(
             DataStore.Get<PaceValue>(DataPaths.PlayerBaselinePace).KilometersPerHour,
             PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerSettings!.BaselinePaceKmh);
+    }
+
+    [Fact]
+    public void A_new_player_who_keeps_location_off_stays_at_home()
+    {
+        game.Enter();
+        game.Host.Phone.LocationEnabled = false;
+        Press("Go on", "Go on", "Go on", "Let's run", "Set pace", "Follow my run", "I'm ready", "Not now");
+        See("Your first run needs your location.");
+        Assert.Equal(["Home"], PlayedGame.MainStack);
+
+        game.Host.Phone.LocationEnabled = true;
+        Press("Find run", "Set pace", "I'm ready");
+        See("First Light");
+    }
+
+    [Fact]
+    public void No_prompt_opens_above_the_error_panel_of_a_failed_pace_upload()
+    {
+        game.Enter();
+        Press("Go on", "Go on", "Go on", "Let's run");
+        See("Set pace");
+        game.Host.Phone.Network = Reachability.None;
+        Press("Set pace");
+        See("Start again");
+        if (game.Host.Targets().Exists(target => target.Text == "Follow my run")) // opened before the upload failed
+            Press("Follow my run");
+
+        game.Host.Step(frames: 12);
+        Assert.Equal("CriticalError", PVCHelper.Instance.CriticalStack.Cached!.CurrentTopPanel!.PanelName);
     }
 
     private void Press(params string[] buttons)

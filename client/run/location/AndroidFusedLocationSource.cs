@@ -54,6 +54,7 @@ public class AndroidFusedLocationSource : LocationSource
         HasLocationPermission = Ask<bool>(LocationProviderFunction.HasLocationPermission) && Device.Phone.LocationEnabledByUser;
         if (!HasLocationPermission)
         {
+            LocationReady = false; // an earlier start doesn't count: without the wait below, the run would stand still for good
             await RequestLocationPermission();
             return;
         }

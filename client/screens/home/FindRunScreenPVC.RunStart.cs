@@ -62,6 +62,14 @@ public partial class FindRunScreenPVC
         await ShowAndWait<PreRunTutorialPanelPVC>(preRunTutorialPanel, panel => panel.complete);
         await EndIfUploadFailed();
         await TryShowGPSErrorPanel();
+        if (ShouldDisplayGPSErrorPanel())
+        {
+            // The player has dismissed the panel, and the first run's lobby has no exit.
+            toastController.PushGenericErrorToast(null, "Your first run needs your location.");
+            await baseline;
+            return;
+        }
+
         await EndIfUploadFailed();
         await FrameTask.WhenAll(pvcHelper.PushMain(lobbyPanel).AsFrameTask(), baseline);
 

@@ -54,9 +54,13 @@ public sealed class LocationTests : IDisposable
         Assert.Equal(isReady, locations.LocationSource.LocationReady);
     }
 
-    [Fact]
-    public void Location_that_is_switched_on_after_the_start_counts()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // by the permission panel
+    public void Location_that_is_switched_on_after_the_start_counts(bool wasStartedBefore)
     {
+        if (wasStartedBefore)
+            game.Host.Run(locations.StartLocationSources());
         game.Host.Phone.LocationEnabled = false;
         game.Host.Run(locations.StartLocationSources());
         Assert.False(locations.LocationSource.LocationReady);
@@ -64,7 +68,7 @@ public sealed class LocationTests : IDisposable
         game.Host.Phone.LocationEnabled = true;
         game.Host.Step(frames: 2);
 
-        Assert.True(locations.LocationSource.LocationReady);
+        Assert.True(locations.LocationSource is { LocationReady: true, HasLocationPermission: true });
     }
 
     [Fact]
