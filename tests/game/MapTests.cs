@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Map;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
@@ -132,6 +133,23 @@ public sealed class MapTests : IDisposable
 
         Assert.NotEqual(old, Map.InstanceId);
         Assert.True(View.AcceptsTaps && game.Sees("6d 23h 59m"));
+    }
+
+    [Fact]
+    public void A_travel_that_ends_during_a_restart_starts_no_encounter()
+    {
+        Walk(0.5f);
+        game.Line.Hold(); // the restart waits for its last analytics push
+        BootstrapperController.Instance.Restart();
+
+        SceneObject.FindAny<MapNodeItem_Platform_Obstacle_Barricade>()!.OnClick().Forget(); // as the travel's end does
+        game.Play(2);
+
+        Assert.True(BootstrapperController.Instance.IsRestarting);
+        Assert.Equal(["Home"], PlayedGame.MainStack);
+        game.Line.Release();
+        game.PlayUntil(() => !BootstrapperController.Instance.IsRestarting, 20);
+        game.PlayOn(until: "AttackBarricade");
     }
 
     /// <summary>

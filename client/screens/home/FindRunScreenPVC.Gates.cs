@@ -50,6 +50,8 @@ public partial class FindRunScreenPVC
     {
         LogExperience("pre-refresh level and xp...", playerController.LocalPlayerExp);
         await playerController.RefreshLocalPlayerLevelAndExp();
+        if (!rewardsController.RunningDisplay.IsCompleted)
+            return false; // reward pages have opened meanwhile: they count from the cached experience, and offer the level themselves
         DataStoreValues.CachedLocalPlayerExp = playerController.LocalPlayerExp;
         LogExperience("check for auto level. player is", DataStoreValues.CachedLocalPlayerExp);
         var level = playerController.LocalPlayerLevel;

@@ -150,6 +150,7 @@ public partial class FindRunScreenPVC
         if (!ShouldDisplayRunRewards())
             return;
         await pvcHelper.PushMain(runSummaryPanel);
+        ThrowIfRestarting();
         var summary = (await pvcHelper.GetMainPVC<RunSummaryPVC>(runSummaryPanel))!;
         await WaitUntilDoneOrGone(pvcHelper.MainStack, summary, () => summary.complete);
     }
@@ -211,6 +212,7 @@ public partial class FindRunScreenPVC
     private async FrameTask ShowAndWait<T>(PanelTypeAssetReference panelType, Func<T, bool> isDone) where T : class, IPanelViewController
     {
         await pvcHelper.PushCritical(panelType);
+        ThrowIfRestarting();
         var panel = (await pvcHelper.GetCriticalPVC<T>(panelType))!;
         await WaitUntilDoneOrGone(pvcHelper.CriticalStack, panel, () => isDone(panel));
     }
@@ -219,6 +221,7 @@ public partial class FindRunScreenPVC
         where T : KelvadiPVCModalBehaviour<Tview, bool> where Tview : PanelViewBase, IModalPanelView
     {
         await pvcHelper.PushCritical(panelType);
+        ThrowIfRestarting();
         await (await pvcHelper.GetCriticalPVC<T>(panelType))!.WaitForModalCompletedOrCancelled();
         ThrowIfRestarting();
     }

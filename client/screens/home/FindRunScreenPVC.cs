@@ -1,5 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
@@ -134,7 +135,8 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     /// <summary>Throws <see cref="OperationCanceledException"/> if the game is restarting. Call it after awaiting the player or the backend.</summary>
     private void ThrowIfRestarting()
     {
-        if (bootstrapperController.IsRestarting || !this.Exists())
+        // A logout clears the panels before it restarts the game.
+        if (bootstrapperController.IsRestarting || AuthenticationManagementController.Login == null || !this.Exists())
             throw new OperationCanceledException("The game starts again.");
     }
 

@@ -107,6 +107,26 @@ public sealed class RewardShowTests : IDisposable
     }
 
     [Fact]
+    public void A_display_that_waits_for_its_turn_leaves_the_running_one_its_experience()
+    {
+        stage.Profile.PlayerExp = 290; // ten short of the next level
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerLevelAndExp());
+        var coins = new CurrencyRunReward { CurrencyCode = "CN", Quantity = 5 };
+        var first = RewardsController.Instance.DisplayCreditedRewards(new MapActionResult { Rewards = [coins, new PlayerExpRunReward { Quantity = 250 }] });
+        stage.Host.Step(0.1f, 15);
+        RewardsController.Instance.DisplayCreditedRewards(new MapActionResult { Rewards = [coins] }).Forget();
+
+        foreach (var page in new[] { "Coins", "290/300" })
+        {
+            Assert.Contains(page, stage.Host.Texts());
+            WorldStage.PressTopButton();
+            stage.Host.Step(0.1f, 15);
+        }
+
+        Assert.Equal((true, "CurrencyReward"), (first.IsCompleted, stage.Sight()));
+    }
+
+    [Fact]
     public void The_level_bar_of_a_claim_ends_at_what_is_left_over()
     {
         var player = PlayerController.Instance;

@@ -1,5 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Map;
+using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.UI;
@@ -96,6 +97,42 @@ public sealed class HomeTests : IDisposable
         answer.SetResult();
         stage.Host.Step(0.05f, 120);
         Assert.DoesNotContain("ClaimLevelRewards", stage.Sight);
+    }
+
+    [Fact]
+    public void A_level_is_offered_once_when_reward_pages_open_while_home_asks_for_it()
+    {
+        stage.Open();
+        stage.Click("Not now");
+        (stage.World.Profile.PlayerLevel, stage.World.Profile.PlayerExp) = (1, 240);
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerLevelAndExp());
+        DataStoreValues.CachedLocalPlayerExp = 240;
+        stage.World.Profile.PlayerExp = 360;
+        var answer = new TaskCompletionSource();
+        stage.Backend.Hold = answer.Task;
+        var check = stage.Home.TryCheckForLevelupAndDisplay();
+        stage.World.Settle();
+        stage.Backend.Hold = null;
+        RewardsController.Instance.DisplayRewards(120, null).Forget();
+
+        answer.SetResult();
+        stage.World.Settle();
+
+        Assert.Equal((true, 240), (check.IsCompleted, DataStoreValues.CachedLocalPlayerExp));
+    }
+
+    [Fact]
+    public void A_logout_while_a_popup_is_loading_ends_the_popups_quietly()
+    {
+        stage.Open();
+        stage.Click("Not now");
+        OskelPlayerPrefs.LocationConfirmation = false;
+        var popup = stage.Home.TryShowLocationConfirmation();
+
+        AuthenticationManagementController.Login = null;
+        PVCHelper.Instance.ClearAllStacksAndProvidersAsync().Forget();
+
+        Assert.ThrowsAny<OperationCanceledException>(() => stage.Host.Run(popup));
     }
 
     [Fact]
