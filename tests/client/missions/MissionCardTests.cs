@@ -6,9 +6,12 @@ namespace Trailvex.Client.Tests;
 
 public sealed class MissionCardTests : IDisposable
 {
-    private readonly WorldStage stage = new();
+    private readonly KitStage kit = new();
+    private readonly WorldStage stage;
 
-    public void Dispose() => stage.Dispose();
+    public MissionCardTests() => stage = kit.World;
+
+    public void Dispose() => kit.Dispose();
 
     [Fact]
     public void Cards_show_length_difficulty_gear_and_locks()
@@ -16,6 +19,7 @@ public sealed class MissionCardTests : IDisposable
         Schedule(TimeSpan.FromHours(1), "HighgateClimb", "NightPines", "OldWeirLoop", "DoorstepDash");
         stage.Push("Missions");
         Assert.Contains("Old Weir Loop\n15-30 Mins", stage.Host.Texts());
+        Assert.Contains("Lv.12", stage.Host.Texts());
         stage.Host.ExpectPicture("screens/missions");
         Assert.Empty(stage.Errors);
     }
