@@ -22,9 +22,15 @@ internal sealed class LockstepLine(IBackendTransport line, ProvokedErrors provok
             ? Exchange<T>(call)
             : new() { Error = new() { Error = PlayFabErrorCode.ConnectionError, ErrorMessage = "The phone has no connection." } };
         await FrameTask.Delay(MaxLatency * random.NextDouble());
-        provoked.NoteAnswer(call, answer.Error);
+        provoked.NoteAnswer(call, ErrorOf(answer));
         return answer;
     }
+
+    /// <summary>A cloud function refuses inside its result.</summary>
+    private static PlayFabErrorCode? ErrorOf<T>(PlayFabResult<T> answer) where T : class =>
+        answer.Error == null && answer is PlayFabResult<ExecuteFunctionResult> function && !function.TryGetFunctionResponse<object>(out _, out var refusal)
+            ? refusal.Error
+            : answer.Error?.Error;
 
     private PlayFabResult<T> Exchange<T>(BackendCall call) where T : class
     {

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Trailvex.Client.Host;
+using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Player;
 
 namespace Trailvex.Game.Tests;
@@ -35,9 +36,11 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     public void NoteClockJump(DateTimeOffset time) => lastJump = time;
 
     /// <summary>Expects an error after a call that the player made fail: no signal, a clock jump past the session's end, or invalid typed text.</summary>
-    public void NoteAnswer(BackendCall call, PlayFabError? error)
+    public void NoteAnswer(BackendCall call, PlayFabErrorCode? error)
     {
-        if (error?.Error is PlayFabErrorCode.ConnectionError or PlayFabErrorCode.InvalidSessionTicket || refusableCalls.Contains(call.Name))
+        if (error == null)
+            return;
+        if (error is PlayFabErrorCode.ConnectionError or PlayFabErrorCode.InvalidSessionTicket || refusableCalls.Contains(call.Name))
             Expect();
         if (call.Name == "JoinMatch" && HasJustJumped) // the phone still offers the areas from before the jump
             Expect();
@@ -50,7 +53,9 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return true;
         if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasLeftRoom()))
             return true;
-        if (entry.Contains(nameof(InvalidMatchException)) || entry.Contains("No ad was watched")) // a party or an ad view has expired in the jump
+        if (entry.Contains(nameof(InvalidMatchException))) // a party has ended in the jump, in an outage, or between the check of its code and "Join"
+            return HasJustJumped || IsReturningToParty() || PlayedGame.Panel == "JoinTeam";
+        if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
         if (cancellations.Any(entry.Contains))
             return IsSessionEnding;
@@ -62,6 +67,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             || (phone.Network == Reachability.None && entry.Contains("connect", StringComparison.OrdinalIgnoreCase))
             || (!phone.LocationEnabled && entry.StartsWith("Location"));
     }
+
+    private static bool IsReturningToParty() => PartyController.Instance.IsInParty && DownstreamController.Instance.Health == ServerConnectionHealth.Unhealthy;
 
     /// <summary>Leaving a room fails the commands that still wait for their answers.</summary>
     private static bool HasLeftRoom() => !DownstreamController.Instance.IsConnectionMaintenanceActive;
