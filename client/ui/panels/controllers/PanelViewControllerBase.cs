@@ -10,12 +10,16 @@ public class PanelViewControllerBase(
     PanelType? panelType,
     PanelViewBase? existingView = null,
     Action? didLoad = null,
+    Func<List<Task>?>? loadRequirements = null,
     Func<FrameTask>? willAppear = null,
     Action? didAppear = null,
     Action? willDisappear = null,
     Action? didDisappear = null) : IPanelViewController, IDisposable
 {
     private const string Tag = $"[<b>{nameof(PanelViewControllerBase)}</b>]";
+
+    /// <summary>The owner's requirements. Only stored: a stack asks the owner itself.</summary>
+    internal readonly Func<List<Task>?>? loadRequirements = loadRequirements;
 
     private PanelViewBase? panelView = existingView;
     private Task? runningLoad;

@@ -11,6 +11,7 @@ public abstract class PanelViewControllerBase<T> : IPanelViewController where T 
     protected PanelViewControllerBase(PanelType? panelType) => baseController = new(
         panelType,
         didLoad: () => ViewDidLoad(),
+        loadRequirements: LoadRequirements,
         willAppear: () => ViewWillAppear(),
         didAppear: () => ViewDidAppear(),
         willDisappear: () => ViewWillDisappear(),

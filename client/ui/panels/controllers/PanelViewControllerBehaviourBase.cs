@@ -57,6 +57,7 @@ public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelVie
                 panelType,
                 panelView,
                 didLoad: () => ViewDidLoad(),
+                loadRequirements: LoadRequirements,
                 willAppear: () => ViewWillAppear(),
                 didAppear: () => ViewDidAppear(),
                 willDisappear: () => ViewWillDisappear(),
