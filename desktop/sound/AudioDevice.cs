@@ -18,6 +18,8 @@ sealed unsafe class AudioDevice : IAudioOutput, IDisposable
     {
         this.fill = fill;
         self = GCHandle.Alloc(this);
+        // 43 ms, twice the default: waking the audio thread costs more than mixing, and nothing in the game is played to a beat.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048");
         SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         if (!Open())
         {
