@@ -1,4 +1,4 @@
-# Sourced by .ci/play.sh and tools/benchmark.sh: runs the real program on a virtual screen. They set $pictures, the folder for pictures and the log.
+# Sourced by .ci/play.sh and the benchmarks in tools/: runs the real program on a virtual screen. They set $pictures, the folder for pictures and the log.
 
 source tools/setup.sh
 source .ci/player.sh

@@ -17,9 +17,14 @@ using var window = new PhoneWindow("Trailvex", bar, options.UseOpenGl);
 using var audio = new AudioDevice();
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+IHostWindow host = window;
 if (options.ScriptClock is { } clock)
-    new ScriptInput(window, phone, clock).Start();
-new GameHost(window, audio).Run(options.FirstScene, options.Time);
+{
+    var timed = new TimedWindow(window);
+    new ScriptInput(window, timed, phone, clock).Start();
+    host = timed;
+}
+new GameHost(host, audio).Run(options.FirstScene, options.Time);
 
 void Quit(PosixSignalContext signal)
 {

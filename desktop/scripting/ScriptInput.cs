@@ -5,10 +5,10 @@ using Trailvex.Engine;
 namespace Trailvex.Desktop;
 
 /// <summary>
-/// Reads the commands of a script from standard input. "report FILE" describes the screen in that file, "clock RATE" sets how fast time passes.
-/// No command presses anything: the script does that with the real mouse.
+/// Reads the commands of a script from standard input. "report FILE" describes the screen in that file, "clock RATE" sets how fast time passes,
+/// "frames FILE" lists the milliseconds of each frame since the last such command. No command presses anything: the script uses the real mouse.
 /// </summary>
-sealed class ScriptInput(PhoneWindow window, SimulatedPhone phone, ScriptClock clock)
+sealed class ScriptInput(PhoneWindow window, TimedWindow timed, SimulatedPhone phone, ScriptClock clock)
 {
     public void Start() => new Thread(ReadCommands) { IsBackground = true, Name = nameof(ScriptInput) }.Start();
 
@@ -19,23 +19,32 @@ sealed class ScriptInput(PhoneWindow window, SimulatedPhone phone, ScriptClock c
             switch (line.Split(' ', 2))
             {
                 case ["report", var file]:
-                    Loop.Post(() => Report(file));
+                    Answer(file, Rows().Select(fields => string.Join('\t', fields).ReplaceLineEndings(" ")));
+                    break;
+                case ["frames", var file]:
+                    Answer(file, FrameTimes());
                     break;
                 case ["clock", var text] when double.TryParse(text, CultureInfo.InvariantCulture, out var rate) && rate is > 0 and <= 100:
                     clock.SetRate(rate);
                     break;
                 default:
-                    Console.Error.WriteLine($"Can't use '{line}'. Known are: report FILE, clock RATE.");
+                    Console.Error.WriteLine($"Can't use '{line}'. Known are: report FILE, frames FILE, clock RATE.");
                     break;
             }
         }
     }
 
-    /// <summary>Writes the screen report to a temporary file and renames it, so that a reader never sees it half-written.</summary>
-    private void Report(string file)
+    /// <summary>Enumerates the lines on the main thread. The file appears only when it is complete.</summary>
+    private void Answer(string file, IEnumerable<string> lines) => Loop.Post(() => timed.RunUntimed(() =>
     {
-        File.WriteAllLines($"{file}.part", Rows().Select(fields => string.Join('\t', fields).ReplaceLineEndings(" ")));
+        File.WriteAllLines($"{file}.part", lines);
         File.Move($"{file}.part", file, overwrite: true);
+    }));
+
+    private IEnumerable<string> FrameTimes()
+    {
+        foreach (var time in timed.TakeFrames())
+            yield return time.TotalMilliseconds.ToString("F1", CultureInfo.InvariantCulture);
     }
 
     private IEnumerable<string[]> Rows()
