@@ -15,6 +15,6 @@ internal sealed record SoundSamples(short[] Values, int Channels, int Rate)
     public float this[int index]
     {
         get => Values[index] * (Peak / short.MaxValue);
-        set => Values[index] = (short)(Math.Clamp(value, -Peak, Peak) * (short.MaxValue / Peak));
+        set => Values[index] = short.CreateSaturating((int)(value * (short.MaxValue / Peak)));
     }
 }

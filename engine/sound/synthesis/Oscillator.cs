@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Trailvex.Engine;
 
 /// <summary>Generates the samples of one waveform.</summary>
@@ -25,29 +27,35 @@ internal sealed class Oscillator
             line[i] = noise!.NextSingle() * 2 - 1;
     }
 
+    /// <summary>Adds the next samples to the block.</summary>
     /// <param name="bend">The frequency multiplier.</param>
-    public float Next(float bend)
+    public void AddTo(Span<float> block, float bend)
     {
         var move = step * bend;
-        var sample = wave switch
-        {
-            Wave.Sine => MathF.Sin(MathF.Tau * phase),
-            Wave.Triangle => 1 - 4 * MathF.Abs(phase - 0.5f),
-            Wave.Saw => 2 * phase - 1 - Smooth(phase, move),
-            Wave.Square => (phase < 0.5f ? 1 : -1) + Smooth(phase, move) - Smooth((phase + 0.5f) % 1, move),
-            Wave.Noise => noise!.NextSingle() * 2 - 1,
-            Wave.Pluck => Pluck(),
-            _ => MathF.Sin(MathF.Tau * phase + 3 * MathF.Exp(-age * 6) * MathF.Sin(MathF.Tau * phase * 3.5f)) * MathF.Exp(-age * 2),
-        };
-        phase += move;
         // A bell's partials repeat only after two periods of the fundamental.
-        if (phase >= (wave == Wave.Bell ? 2 : 1))
-            phase -= wave == Wave.Bell ? 2 : 1;
-        age += 1f / SoundSamples.MixRate;
-        return sample;
+        var period = wave == Wave.Bell ? 2 : 1;
+        var at = phase;
+        foreach (ref var sample in block)
+        {
+            sample += wave switch
+            {
+                Wave.Sine => MathF.Sin(MathF.Tau * at),
+                Wave.Triangle => 1 - 4 * MathF.Abs(at - 0.5f),
+                Wave.Saw => 2 * at - 1 - Smooth(at, move),
+                Wave.Square => (at < 0.5f ? 1 : -1) + Smooth(at, move) - Smooth(at < 0.5f ? at + 0.5f : at - 0.5f, move),
+                Wave.Noise => noise!.NextSingle() * 2 - 1,
+                Wave.Pluck => Pluck(),
+                _ => Bell(at),
+            };
+            at += move;
+            if (at >= period)
+                at -= period;
+        }
+        phase = at;
     }
 
     /// <summary>Smooths a discontinuity of the wave to reduce aliasing.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static float Smooth(float phase, float move)
     {
         if (phase < move)
@@ -61,6 +69,13 @@ internal sealed class Oscillator
             return t * t + t + t + 1;
         }
         return 0;
+    }
+
+    private float Bell(float at)
+    {
+        var decay = MathF.Exp(-age * 2);
+        age += 1f / SoundSamples.MixRate;
+        return MathF.Sin(MathF.Tau * at + 3 * decay * decay * decay * MathF.Sin(MathF.Tau * at * 3.5f)) * decay;
     }
 
     private float Pluck()

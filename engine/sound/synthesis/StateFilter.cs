@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Trailvex.Engine;
 
 /// <summary>A second-order filter whose frequency may change while it runs.</summary>
@@ -19,6 +21,13 @@ internal struct StateFilter
         a3 = g * a2;
     }
 
+    public void Apply(Span<float> block, FilterKind kind)
+    {
+        foreach (ref var sample in block)
+            sample = Next(sample, kind);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float Next(float sample, FilterKind kind)
     {
         var rest = sample - second;
