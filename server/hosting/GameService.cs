@@ -1,36 +1,22 @@
 using System.Net;
-using System.Net.Sockets;
 using log4net;
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting;
-using Microsoft.AspNetCore.Hosting.Server;
-using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Http.Features;
 using Microsoft.Data.Sqlite;
-using Microsoft.Extensions.DependencyInjection;
 
 namespace Trailvex.Server;
 
 /// <summary>The game service: accounts, player data, cloud functions, matches and parties behind one port.</summary>
 public sealed class GameService : IAsyncDisposable
 {
-    private const int LargestBody = 256 * 1024;
-
     private static readonly ILog log = LogManager.GetLogger(nameof(GameService));
-    private static readonly TimeSpan longestStop = TimeSpan.FromSeconds(2);
 
-    /// <summary>The interval of WebSocket pings and their timeout. They detect phones that have lost their network.</summary>
-    private static readonly TimeSpan keepAlive = TimeSpan.FromSeconds(15);
+    private readonly HttpServer http;
 
-    private readonly WebApplication host;
-
-    private GameService(ServerWorld world, WebApplication host)
+    private GameService(ServerWorld world, HttpServer http)
     {
         World = world;
-        this.host = host;
-        var bound = host.Services.GetRequiredService<IServer>().Features.GetRequiredFeature<IServerAddressesFeature>().Addresses.First();
-        Address = world.Address = new Uri(bound.Replace("0.0.0.0", "127.0.0.1").Replace("[::]", "127.0.0.1"));
+        this.http = http;
+        Address = world.Address = http.Address;
     }
 
     /// <summary>The base address for clients on this machine.</summary>
@@ -45,7 +31,6 @@ public sealed class GameService : IAsyncDisposable
         if (!Directory.Exists(options.ContentFolder))
             throw new IOException($"The game's content is missing: there is no folder {options.ContentFolder}.");
         var content = Task.Run(() => ServiceContent.Load(options.ContentFolder));
-        Task.Run(() => CustomSerializationTypesWithDefaultFallbackBinder.KnownTypes).Forget(); // warm up, or the first call would wait for it
         var database = new Database(options.DataFolder);
         GameService service;
         try
@@ -57,6 +42,7 @@ public sealed class GameService : IAsyncDisposable
             database.Dispose();
             throw;
         }
+        Task.Run(() => CustomSerializationTypesWithDefaultFallbackBinder.KnownTypes).Forget(); // warm up, or the first call would wait for it
         log.Info($"The game service listens on {service.Address}.");
         if (!IPAddress.IsLoopback(options.Listen.Address))
             log.Warn("Others can reach this service, and what they send can be read on the way: share it on a trusted network or through a tunnel only.");
@@ -67,10 +53,8 @@ public sealed class GameService : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await World.Stopping.CancelAsync().ConfigureAwait(false);
-        using var timeout = new CancellationTokenSource(longestStop);
         await World.Realtime.DisposeAsync().ConfigureAwait(false);
-        await host.StopAsync(timeout.Token).ConfigureAwait(false);
-        await host.DisposeAsync().ConfigureAwait(false);
+        await http.DisposeAsync().ConfigureAwait(false);
         try
         {
             await World.Players.Flush().ConfigureAwait(false);
@@ -101,35 +85,8 @@ public sealed class GameService : IAsyncDisposable
         return service;
     }
 
-    private static async Task<GameService> Listen(ServerWorld world, IPEndPoint address)
-    {
-        var host = Build(world, address);
-        try
-        {
-            await host.StartAsync().ConfigureAwait(false);
-            return new(world, host);
-        }
-        catch (Exception error) when (error is IOException or SocketException)
-        {
-            await host.DisposeAsync().ConfigureAwait(false);
-            throw new IOException($"The service can't listen on {address} ({error.GetBaseException().Message.TrimEnd('.')}).", error);
-        }
-    }
-
-    private static WebApplication Build(ServerWorld world, IPEndPoint address)
-    {
-        var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
-        {
-            kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = LargestBody;
-            kestrel.Listen(address);
-        });
-        var app = builder.Build();
-        app.UseWebSockets(new WebSocketOptions { KeepAliveInterval = keepAlive, KeepAliveTimeout = keepAlive });
-        app.Run(LogFailures(Route(world)));
-        return app;
-    }
+    private static async Task<GameService> Listen(ServerWorld world, IPEndPoint address) =>
+        new(world, await HttpServer.StartAsync(address, LogFailures(Route(world))).ConfigureAwait(false));
 
     private static RequestDelegate Route(ServerWorld world)
     {
