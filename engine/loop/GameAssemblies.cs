@@ -13,6 +13,12 @@ public static class GameAssemblies
     /// <summary>The assemblies of the engine's own load context; a second copy of the game may run in the same process.</summary>
     public static IEnumerable<Assembly> Loaded => AssemblyLoadContext.GetLoadContext(typeof(GameAssemblies).Assembly)!.Assemblies;
 
+    /// <summary>An assembly's concrete types, without the far more numerous ones that the compiler generates.</summary>
+    public static IEnumerable<Type> TypesIn(Assembly assembly) => ClassTable.Current.In(assembly);
+
+    /// <summary>The concrete classes that derive from a class, directly or not. Loads no other types.</summary>
+    public static IEnumerable<Type> SubclassesOf(Type type) => ClassTable.Current.DerivedFrom(type);
+
     /// <summary>All static methods with the attribute <typeparamref name="T"/>.</summary>
     public static IEnumerable<(MethodInfo Method, T Mark)> MethodsMarked<T>() where T : Attribute =>
         from found in Marked<T>(HandleKind.MethodDefinition)
@@ -64,15 +70,19 @@ public static class GameAssemblies
         var open = new Queue<Assembly>(Loaded);
         while (open.TryDequeue(out var assembly))
         {
-            if (assembly.IsDynamic)
+            if (assembly.IsDynamic || IsPlatform(assembly.FullName!) || found.Contains(assembly))
                 continue;
             var used = assembly.GetReferencedAssemblies();
-            if (!used.Any(name => name.Name == engine) || !found.Add(assembly))
+            if (!used.Any(name => name.Name == engine))
                 continue;
+            found.Add(assembly);
             foreach (var name in used)
-                if (!name.Name!.StartsWith("System", StringComparison.Ordinal))
+                if (!IsPlatform(name.Name!))
                     open.Enqueue(Assembly.Load(name));
         }
         return found;
     }
+
+    private static bool IsPlatform(string assemblyName) =>
+        assemblyName.StartsWith("System", StringComparison.Ordinal) || assemblyName.StartsWith("Microsoft", StringComparison.Ordinal);
 }

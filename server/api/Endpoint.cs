@@ -49,8 +49,8 @@ internal abstract class Endpoint(Route route, Type requestType)
     public static IEnumerable<Endpoint> FindAll()
     {
         var service = typeof(Endpoint).Assembly;
-        var extensions = GameAssemblies.Loaded.Where(assembly => assembly.GetReferencedAssemblies().Any(name => name.Name == service.GetName().Name));
-        foreach (var type in extensions.Prepend(service).SelectMany(assembly => assembly.GetTypes()).Where(type => !type.IsAbstract))
+        var extensions = GameAssemblies.All().Where(assembly => assembly.GetReferencedAssemblies().Any(name => name.Name == service.GetName().Name));
+        foreach (var type in extensions.Prepend(service).SelectMany(GameAssemblies.TypesIn))
         {
             if (type.IsSubclassOf(typeof(FunctionHandler)))
             {

@@ -7,8 +7,6 @@ namespace Trailvex.Engine;
 /// <summary>Finds the classes that content may name, in the engine and in every assembly that uses it.</summary>
 internal static class AuthoredTypes
 {
-    private static readonly Lock gate = new();
-
     private static readonly Dictionary<string, Type> keywords = new()
     {
         ["bool"] = typeof(bool),
@@ -25,8 +23,6 @@ internal static class AuthoredTypes
     };
 
     private static readonly ConcurrentDictionary<(string, Type), Type> found = new();
-    private static ClassTable? classes;
-    private static int assembliesSeen;
 
     /// <summary>
     /// The class of that name that is assignable to <paramref name="wanted"/>; otherwise null, with the reason in <paramref name="problem"/>.
@@ -83,40 +79,21 @@ internal static class AuthoredTypes
     }
 
     /// <summary>One instance of each subclass of <typeparamref name="T"/>.</summary>
-    public static IReadOnlyList<T> CreateAll<T>()
-    {
-        Refresh();
-        return [.. classes!.DerivedFrom(typeof(T))
+    public static IReadOnlyList<T> CreateAll<T>() =>
+    [
+        .. ClassTable.Current.DerivedFrom(typeof(T))
+            .Where(type => type.BaseType == typeof(T))
             .OrderBy(type => type.FullName, StringComparer.Ordinal)
-            .Select(type => (T)Activator.CreateInstance(type, nonPublic: true)!)];
-    }
+            .Select(type => (T)Activator.CreateInstance(type, nonPublic: true)!),
+    ];
 
     private static Type[] Named(string name, int argumentCount)
     {
         var shortName = name[(name.LastIndexOf('.') + 1)..];
-        for (var attempt = 0; ; attempt++)
-        {
-            var named = (classes?.Named(shortName) ?? [])
-                .Where(type => CanBeAuthored(type) && (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0) == argumentCount)
-                .Where(type => name == shortName || $".{Plain(type.FullName!).Replace('+', '.')}".EndsWith($".{name}", StringComparison.Ordinal))
-                .ToArray();
-            if (named.Length > 0 || attempt > 0 || !Refresh())
-                return named;
-        }
-    }
-
-    /// <summary>Reads the assemblies loaded since the last time; false when there are none.</summary>
-    private static bool Refresh()
-    {
-        lock (gate)
-        {
-            if (GameAssemblies.Loaded.Count() == assembliesSeen)
-                return false;
-
-            classes = new ClassTable();
-            assembliesSeen = GameAssemblies.Loaded.Count();
-            return true;
-        }
+        return ClassTable.Current.Named(shortName)
+            .Where(type => CanBeAuthored(type) && (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0) == argumentCount)
+            .Where(type => name == shortName || $".{Plain(type.FullName!).Replace('+', '.')}".EndsWith($".{name}", StringComparison.Ordinal))
+            .ToArray();
     }
 
     private static bool CanBeAuthored(Type type) => !typeof(Delegate).IsAssignableFrom(type)

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.Loader;
 using Newtonsoft.Json;
 
 namespace OskelShared.Package.Utils;
@@ -19,16 +18,10 @@ internal sealed class WireTypes
     private WireTypes(IEnumerable<Type> model) =>
         subtypes = model.SelectMany(SupertypesOf, (type, supertype) => (type, supertype)).ToLookup(entry => entry.supertype, entry => entry.type);
 
-    /// <summary>The shared assembly and the loaded assemblies that reference it.</summary>
-    public static IEnumerable<Assembly> Modules => AssemblyLoadContext.GetLoadContext(sharedModule)!.Assemblies
-        .Where(module => module.GetReferencedAssemblies().Any(used => used.Name == sharedModule.GetName().Name))
-        .Prepend(sharedModule);
-
     public static IReadOnlySet<Type> Collect()
     {
-        var concrete = Modules.SelectMany(module => module.GetTypes()).Where(type => !type.IsAbstract && !type.ContainsGenericParameters).ToList();
-        var records = concrete.FindAll(type => type.IsSubclassOf(typeof(BaseJsonObject)));
-        var types = new WireTypes(concrete.Where(type => type.Assembly == sharedModule));
+        var records = GameAssemblies.SubclassesOf(typeof(BaseJsonObject)).Where(type => !type.ContainsGenericParameters).ToList();
+        var types = new WireTypes(GameAssemblies.TypesIn(sharedModule).Where(type => !type.ContainsGenericParameters));
         records.ForEach(types.Add);
         types.found.UnionWith(records.Select(record => typeof(ServerCommandResult<>).MakeGenericType(record)));
         return types.found;
