@@ -1,4 +1,5 @@
 using OskelShared.Package.Core;
+using OskelShared.Package.Utils;
 using Trailvex.Client.Host;
 using Trailvex.Engine;
 using Trailvex.Server;
@@ -31,6 +32,22 @@ sealed class Backend : IAsyncDisposable
 
     /// <summary>Completes when the service is ready.</summary>
     public Task<Uri> Address { get; }
+
+    /// <summary>
+    /// Asks the own service for its version and drops the answer. A process's first call is slow on both sides, and this one is made while the game
+    /// still loads, not by the login. Needs the phone's network.
+    /// </summary>
+    public void WarmUp()
+    {
+        if (own == null)
+            return;
+        var call = new BackendCall($"function/{VersionFunctions.CurrentServerVersion.Name}", new NoRequest(), SessionTicket: null);
+        Task.Run(async () =>
+        {
+            await ((Task)own).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing); // the login reports a failed start
+            await transport.SendAsync<ExecuteFunctionResult>(call);
+        }).Forget();
+    }
 
     public async ValueTask DisposeAsync()
     {

@@ -4,9 +4,11 @@ using Trailvex.Engine;
 
 var options = StartOptions.Read(args);
 await using var backend = new Backend(options);
+GameHost.Preload();
 var phone = new SimulatedPhone { AsksPlayer = true };
 var app = new HostApp(options.DataFolder, Path.Combine(options.DataFolder, "cache"));
 Device.Fill(phone, app, new DesktopPhone(phone, app.DataPath));
+backend.WarmUp();
 using var messages = new PushLine((LocalPush)Device.Push, backend.Address, TimeSpan.FromSeconds(10));
 #if DEBUG
 Device.Console.Enabled = true;

@@ -3,7 +3,7 @@ namespace Trailvex.Engine;
 /// <summary>The index of all assets: the files of a folder and the layouts in C#.</summary>
 internal sealed class AssetCatalog
 {
-    private readonly SortedDictionary<string, AssetEntry> entries = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, AssetEntry> entries = [];
     private readonly string folder;
     private readonly Type[] leftOut;
 
@@ -21,17 +21,16 @@ internal sealed class AssetCatalog
             var ending = Path.GetExtension(path);
             var importer = importers.GetValueOrDefault(ending);
             if (ending == ".json" || (importer != null && !dataOnly))
-                Add(new AssetEntry(Path.ChangeExtension(Path.GetRelativePath(folder, path), null).Replace('\\', '/')) { Path = path, Importer = importer });
+                Add(new AssetEntry(Path.ChangeExtension(RelativePathOf(path), null)) { Path = path, Importer = importer });
         }
-        if (dataOnly)
-            return;
-        foreach (var source in AuthoredTypes.CreateAll<TemplateSource>())
+        foreach (var source in dataOnly ? [] : AuthoredTypes.CreateAll<TemplateSource>())
             foreach (var id in source.AssetIds)
                 Add(new AssetEntry(id) { Templates = source });
+        Entries = [.. entries.Values.OrderBy(entry => entry.Id, StringComparer.Ordinal)];
     }
 
     /// <summary>Ordered by id.</summary>
-    public IReadOnlyCollection<AssetEntry> Entries => entries.Values;
+    public IReadOnlyCollection<AssetEntry> Entries { get; }
 
     /// <summary>Ids that two files or layouts share.</summary>
     public List<string> Problems { get; } = [];
@@ -42,16 +41,25 @@ internal sealed class AssetCatalog
     public bool LeavesOut(Type type) => leftOut.Any(t => t.IsAssignableFrom(type));
 
     /// <summary>The file name for error messages.</summary>
-    public string NameOf(AssetEntry entry) => entry.Path == null ? entry.Id : Path.GetRelativePath(folder, entry.Path).Replace('\\', '/');
+    public string NameOf(AssetEntry entry) => entry.Path == null ? entry.Id : RelativePathOf(entry.Path);
 
     /// <summary>Reads the headers of all data files, which hold the labels.</summary>
-    public void ReadHeads() => Parallel.ForEach(entries.Values.Where(entry => entry is { Path: not null, Importer: null }), entry =>
+    public void ReadHeads()
     {
-        if (!HeadOf(entry).IsWhole)
+        foreach (var entry in Entries.Where(entry => entry is { Path: not null, Importer: null }))
+            HeadOf(entry);
+    }
+
+    /// <summary>Logs the files whose header could not be read to its end.</summary>
+    public void ReportBrokenHeads()
+    {
+        foreach (var entry in Entries.Where(entry => entry.Head is { IsWhole: false }))
             EngineLog.Write(LogKind.Error, $"{NameOf(entry)} is broken, so no label may find it.");
-    });
+    }
 
     public static AssetHead HeadOf(AssetEntry entry) => entry.Head ??= AssetHead.Read(File.ReadAllBytes(entry.Path!));
+
+    private string RelativePathOf(string path) => path[folder.Length..].Replace('\\', '/').TrimStart('/');
 
     private void Add(AssetEntry entry)
     {

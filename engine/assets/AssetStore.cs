@@ -23,6 +23,15 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
     /// <summary>The real time that a load by label may take in one frame. Without a limit, its number of frames is the same on every machine.</summary>
     public TimeSpan WorkPerFrame { get; set; } = TimeSpan.FromMilliseconds(8);
 
+    /// <summary>Does the file work of <see cref="InitializeAsync"/> on the calling thread. Logs nothing, so it may run before the log is open.</summary>
+    internal void ReadAhead()
+    {
+        AssetCatalog known;
+        lock (gate)
+            known = Catalog;
+        known.ReadHeads();
+    }
+
     /// <summary>Finds all assets and reads their labels.</summary>
     public AssetHandle<bool> InitializeAsync()
     {
@@ -366,7 +375,11 @@ public sealed class AssetStore(string folder, bool dataOnly = false)
         lock (gate)
         {
             var known = Catalog;
-            return reading ??= Task.Run(known.ReadHeads);
+            return reading ??= Task.Run(() =>
+            {
+                known.ReadHeads();
+                known.ReportBrokenHeads();
+            });
         }
     }
 

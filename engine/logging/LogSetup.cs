@@ -9,6 +9,9 @@ internal static class LogSetup
     [BeforeFirstScene(10)]
     private static void Configure() => Configure(Path.Combine(Assets.Store.Folder, "log4net.config"), Device.App.DataPath);
 
+    /// <summary>The log library's first use is slow: it reads the host's name and the program's settings.</summary>
+    public static void WarmUp() => _ = GlobalContext.Properties;
+
     /// <summary>Closes the log files, so that their folder can be deleted.</summary>
     public static void Close() => LogManager.ResetConfiguration(typeof(LogSetup).Assembly);
 

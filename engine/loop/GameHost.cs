@@ -7,6 +7,17 @@ public sealed class GameHost(IHostWindow window, IAudioOutput audio)
 
     private readonly List<InputEvent> events = [];
 
+    /// <summary>Starts on the thread pool what the first frames need. Call it before opening the window, which mostly waits for the desktop.</summary>
+    public static void Preload()
+    {
+        var store = Assets.Store;
+        Task.Run(() =>
+        {
+            LogSetup.WarmUp();
+            store.ReadAhead();
+        }).Forget();
+    }
+
     public void Run(string firstScene, TimeProvider time)
     {
         if (Device.App == null)
