@@ -19,7 +19,8 @@ public sealed class OutageTests : IDisposable
         game.OpenLobby();
         game.Served.StopService();
         game.Press("START", until: "The trail is out of reach");
-        game.Press("Start again", until: "The way in is blocked");
+        game.Press("Start again", until: "Starting again...");
+        game.WaitFor("The way in is blocked");
         game.Served.RestartService();
         game.Press("Got it", until: "Find run");
         Assert.Equal(kit, PlayedGame.Kit());

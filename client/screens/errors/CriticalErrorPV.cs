@@ -13,4 +13,7 @@ public class CriticalErrorPV : ErrorPV, ILayout<CriticalErrorPV>
     internal void ShowCause(bool isConnectionLost) => (Header.Text, Message.Text, Action.Text) = isConnectionLost
         ? ("The trail is out of reach", "The game has lost the way to its service.", "Check your connection, then start again.")
         : ("The game has tripped", "Something went wrong, and the game can't go on like this. A fresh start helps.", "If it happens again, send us a report.");
+
+    /// <summary>Without a connection, a restart waits some seconds for the retries of the last analytics events.</summary>
+    internal void ShowRestarting() => Action.Text = "Starting again...";
 }

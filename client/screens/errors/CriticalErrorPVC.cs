@@ -26,6 +26,7 @@ public class CriticalErrorPVC : ErrorPVC
 
     public override async FrameTask DoAction()
     {
+        (View as CriticalErrorPV)?.ShowRestarting();
         await base.DoAction();
         if (ActiveRunController.Instance is { IsInRun: true } run)
             run.EndRun(RunEndReason.Quit_Running_With_Error);
