@@ -8,7 +8,7 @@ namespace Trailvex.Game.Tests;
 /// <summary>Presses whatever can be pressed while clock, signal and focus change, and returns home now and then to check the game's state.</summary>
 internal sealed partial class RestlessPlayer
 {
-    private const int FramesPerSecond = 4;
+    public const int FramesPerSecond = 4;
 
     /// <summary>Frames between two steps: often too few for a transition to end.</summary>
     private static readonly int[] pauses = [0, 1, 1, 2, 2, 2, 4, 4, 4, 8];
