@@ -6,7 +6,7 @@ namespace Trailvex.Server;
 /// <summary>One match, from its lobby until its sockets close.</summary>
 internal sealed partial class Match : Room<MatchPlayer>
 {
-    /// <summary>The lobby timer pauses at this value while players with a reserved place are still connecting.</summary>
+    /// <summary>The lobby timer pauses at this value while players are still connecting, or have just disconnected and may have left.</summary>
     private static readonly TimeSpan lastSecond = TimeSpan.FromSeconds(1);
 
     private static readonly TimeSpan longestWait = TimeSpan.FromSeconds(10);
@@ -206,7 +206,7 @@ internal sealed partial class Match : Room<MatchPlayer>
                 onOver(this);
             return;
         }
-        if (left <= lastSecond && waited < longestWait && Members.Exists(member => !member.HasEntered))
+        if (left <= lastSecond && waited < longestWait && Expected.Any(member => member.Socket is null))
         {
             waited += StepTime;
             return;

@@ -116,6 +116,19 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
+    public async Task No_run_begins_for_a_player_who_leaves_in_the_last_seconds_of_the_lobby()
+    {
+        var (ada, match, connection) = await NewRunner();
+        await Pass(8, connection);
+        await Disconnect(connection, ada, match);
+
+        await Pass(10);
+
+        var room = RoomOf(ada, match);
+        Assert.Equal(MatchPhase.Lobby, await room.Ask(() => room.Phase));
+    }
+
+    [Fact]
     public async Task What_a_mission_does_to_its_course_changes_no_other_match()
     {
         var (ada, match, ending) = await NewRunner();
