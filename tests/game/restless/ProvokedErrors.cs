@@ -43,7 +43,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return;
         if (error is PlayFabErrorCode.ConnectionError or PlayFabErrorCode.InvalidSessionTicket || refusableCalls.Contains(call.Name))
             Expect();
-        if (call.Name == "JoinMatch" && HasJustJumped) // the phone still offers the areas from before the jump
+        if (call.Name is "JoinMatch" or "StartNewParty" && HasJustJumped) // the phone still offers the areas from before the jump
             Expect();
     }
 
@@ -54,7 +54,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return true;
         if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasLeftRoom()))
             return true;
-        if (entry.Contains(nameof(InvalidMatchException))) // a party has ended in the jump, in an outage, or between the check of its code and "Join"
+        if (entry.Contains(new InvalidMatchException().Message)) // a party has ended in the jump, in an outage, or between the check of its code and "Join"
             return HasJustJumped || IsReturningToParty() || PlayedGame.Panel == "JoinTeam";
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;

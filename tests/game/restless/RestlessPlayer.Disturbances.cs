@@ -10,6 +10,9 @@ internal sealed partial class RestlessPlayer
 
     private bool IsDisturbed => !hasFocus || Host.Phone.Network == Reachability.None || !Host.Phone.LocationEnabled;
 
+    private static bool HasSocket =>
+        DownstreamController.Instance is { IsConnectionMaintenanceActive: true } or { Health: ServerConnectionHealth.EstablishingConnection };
+
     private void Disturb() => Pick<Action>(
         [JumpClock, JumpClock, DropSignal, DropLocation, LoseFocus, LoseFocus, Restart, LoseAnswer, ChangeLatency, ChangeLatency, ChangeSpeed, ChangeSpeed])();
 
@@ -33,7 +36,7 @@ internal sealed partial class RestlessPlayer
         var month = today.AddDays(1 - today.Day).AddMonths(1);
         var time = Pick([midnight, midnight, morning, morning, monday, month]).AddSeconds(random.Next(-5, 5));
         // a match or party would simulate the skipped time on its own thread
-        if (time <= Host.UtcNow || DownstreamController.Instance.IsConnectionMaintenanceActive)
+        if (time <= Host.UtcNow || HasSocket)
             return;
         Note($"the clock jumps to {time:u}");
         game.SkipTo(time);
