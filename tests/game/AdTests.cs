@@ -84,7 +84,7 @@ public sealed class AdTests : IDisposable
         game.WaitFor("Reward Claimed!");
         game.ClaimPages();
 
-        Assert.Equal(coins + 40, Coins());
+        Assert.Equal(coins + 40, Player.Coins);
         Assert.Throws<TestHostException>(() => game.Host.Click("Reward Claimed!"));
     }
 

@@ -119,6 +119,21 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_claims_nothing_while_the_bonus_ad_is_starting()
+    {
+        game.Give("items/Pulse", 1);
+        Walk(0.5f);
+        game.PlayOn(until: "AttackBarricade");
+        game.Press("Attack", until: "DESTROYED");
+
+        game.Host.Click("Bonus");
+        game.Host.Key(KeyCode.Escape);
+        game.Play(3);
+
+        Assert.Equal("ObstacleRewards", Panel);
+    }
+
+    [Fact]
     public void An_expired_map_gives_way_to_a_new_one()
     {
         Walk(0.3f);

@@ -1,5 +1,6 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
 using Trailvex.Client.Services;
 using Trailvex.Client.Store;
 using Trailvex.Client.Utility;
@@ -25,6 +26,7 @@ public partial class RunSummaryPV
         adButtonLabel.Text = "Reward Claimed!";
         adButton.Interactable = false;
         await RewardsController.Instance.DisplayRewards(new AdRewardResponse(unit.lastRewardResult!.RewardResults!));
+        await PlayerController.Instance.RefreshLocalPlayerInventory();
     }
 
     private void HideAdButton() => adButton.SceneObject.SetActive(false);

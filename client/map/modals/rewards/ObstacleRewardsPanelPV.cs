@@ -75,7 +75,7 @@ public partial class ObstacleRewardsPanelPV : PanelViewSelfController<ObstacleRe
     /// <summary>An ad that fails or is skipped leaves the panel open.</summary>
     public async FrameTask OnShowAdButton()
     {
-        if (!alreadyHasKeyItem && !await barricadeDestroyedAdUnit.TryShow())
+        if (!alreadyHasKeyItem && !await ShowAd())
             return;
         Answer(EObstacleRewardModalResults.ContinueWithAd);
         alreadyHasKeyItem = false;
@@ -123,6 +123,20 @@ public partial class ObstacleRewardsPanelPV : PanelViewSelfController<ObstacleRe
     }
 
     public void CancelPlayerContinueEventTaskCompletionSource() => waitForPlayerContinueEventTcs?.TrySetCanceled();
+
+    /// <summary>The plain claim is locked meanwhile: the ad would still play after it, and pay a key that nothing redeems.</summary>
+    private async FrameTask<bool> ShowAd()
+    {
+        adButton.Interactable = nextButton.Interactable = false;
+        try
+        {
+            return await barricadeDestroyedAdUnit.TryShow();
+        }
+        finally
+        {
+            adButton.Interactable = nextButton.Interactable = true;
+        }
+    }
 
     private void OfferBonus()
     {
