@@ -67,7 +67,7 @@ public partial class PartyController : GameController<PartyController>, IInitial
     {
         CancelPendingConnection();
         log.Info($"Creating party with {missionArea?.Name} mission area");
-        var party = await creations.Run(() => CreateParty(missionArea));
+        var party = await creations.Run(() => CreateParty(missionArea, cancellationToken));
         log.Info($"Created new party! Code: {party.PartyCode}");
         cancellationToken.ThrowIfCancellationRequested();
 
@@ -125,8 +125,9 @@ public partial class PartyController : GameController<PartyController>, IInitial
         await DownstreamController.Instance.Dispose();
     }
 
-    private static async FrameTask<PartyDetailsResponse> CreateParty(MissionArea? missionArea)
+    private static async FrameTask<PartyDetailsResponse> CreateParty(MissionArea? missionArea, CancellationToken cancellationToken)
     {
+        cancellationToken.ThrowIfCancellationRequested();
         try
         {
             return await PartyService.Instance.StartNewParty(missionArea?.Id);

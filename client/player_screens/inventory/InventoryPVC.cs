@@ -43,7 +43,8 @@ public class InventoryPVC : KelvadiPVCBehaviour<InventoryPV>
 
     public override async FrameTask ViewWillAppear()
     {
-        View!.ViewWillAppear(isAlone: pvcHelper.MainStack.Cached!.First() == (IPanelViewController)this);
+        // A restart releases the stack, also while the inventory is loading.
+        View!.ViewWillAppear(isAlone: pvcHelper.MainStack.Cached?.FirstOrDefault() == (IPanelViewController)this);
         await base.ViewWillAppear();
     }
 
