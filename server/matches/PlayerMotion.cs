@@ -26,7 +26,10 @@ internal sealed class PlayerMotion(RunningPlayer player)
     {
         (earlierDistance, earlierTime, countedUntil) = (TotalDistance, TotalTime, lastReading);
         tracker = new(player, setup);
-        return new(setup.GeneralConfig, setup.GpsConfig, setup.AccelerometerConfig, tracker.SlowSpeed, tracker.NormalSpeed, tracker.FastSpeed);
+        return new(setup.GeneralConfig, setup.GpsConfig, setup.AccelerometerConfig, tracker.SlowSpeed, tracker.NormalSpeed, tracker.FastSpeed)
+        {
+            ServerTime = Time.UtcNow,
+        };
     }
 
     /// <summary>Takes the readings since the start of the run, in the order of their time.</summary>

@@ -160,7 +160,8 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         Assert.Equal(PlayFabErrorCode.InvalidParams, await connection.CodeOf(new PlayerRunUpdate { Distance = 5 }));
 
         var track = new TestTrack();
-        await connection.Command<MotionTrackerInitializeResult>(new MotionTrackerInitializeCommand(null, null, (string?)null));
+        var setup = await connection.Command<MotionTrackerInitializeResult>(new MotionTrackerInitializeCommand(null, null, (string?)null));
+        Assert.Equal(Clock.GetUtcNow(), setup.ServerTime);
         await connection.Command<MotionTrackerUpdateResult>(track.Run(1, Clock.GetUtcNow()));
         await Pass(10, connection);
         Assert.Equal(0, await Distance(new([Coordinate.Invalid], null)));

@@ -12,6 +12,7 @@ public sealed class NetworkedTrackerTests : IDisposable
     private readonly List<RunPace> paces = [];
     private readonly IMotionTracker tracker;
     private readonly DateTimeOffset start = new(2026, 5, 1, 6, 0, 0, TimeSpan.Zero);
+    private DateTimeOffset? serverTime;
 
     public NetworkedTrackerTests()
     {
@@ -60,6 +61,23 @@ public sealed class NetworkedTrackerTests : IDisposable
     }
 
     [Theory]
+    [InlineData(-600)]
+    [InlineData(0)]
+    [InlineData(3600)]
+    public void Samples_are_sent_with_the_time_of_the_servers_clock(int serverSecondsAhead)
+    {
+        serverTime = game.Host.UtcNow.AddSeconds(serverSecondsAhead);
+        Report(0);
+        tracker.ReportStepCount(new(10, start));
+
+        game.Host.StepUntil(() => server.Received<MotionTrackerUpdateCommand>().Length > 0);
+
+        var sent = server.Received<MotionTrackerUpdateCommand>()[0];
+        Assert.InRange((sent.GpsCoordinates[0].TimeAtUpdate - start).TotalSeconds, serverSecondsAhead - 5, serverSecondsAhead);
+        Assert.Equal(sent.GpsCoordinates[0].TimeAtUpdate, sent.StepCounts[0].Timestamp);
+    }
+
+    [Theory]
     [InlineData(PlayFabErrorCode.EventSinkNotFound, 2)]
     [InlineData(PlayFabErrorCode.PlayerNotInGame, 1)]
     [InlineData(PlayFabErrorCode.ServiceUnavailable, 1)]
@@ -85,7 +103,7 @@ public sealed class NetworkedTrackerTests : IDisposable
     private ServerCommandResult Answer(BaseServerCommand command)
     {
         if (command is MotionTrackerInitializeCommand)
-            return new ServerCommandResult<MotionTrackerInitializeResult>(new(new PaceValue(8f), new PaceValue(10f), new PaceValue(12f)), null);
+            return new ServerCommandResult<MotionTrackerInitializeResult>(new(new(8f), new(10f), new(12f)) { ServerTime = serverTime }, null);
         if (refusals.TryDequeue(out var refusal))
             return new ServerCommandResult(refusal, "No.", null);
         return new ServerCommandResult<MotionTrackerUpdateResult>(
