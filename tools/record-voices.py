@@ -45,7 +45,11 @@ def record(name, voice, text):
 
 
 if __name__ == "__main__":
-    for line in (TOOLS / "voice-lines.tsv").read_text(encoding="utf-8").splitlines():
-        fields = line.split("\t")
-        if not line.startswith("#") and (len(sys.argv) == 1 or fields[0] in sys.argv[1:]):
-            record(*fields)
+    lines = (TOOLS / "voice-lines.tsv").read_text(encoding="utf-8").splitlines()
+    rows = [line.split("\t") for line in lines if line and not line.startswith("#")]
+    wanted = set(sys.argv[1:])
+    if unknown := wanted - {row[0] for row in rows}:
+        sys.exit(f"Not in voice-lines.tsv: {', '.join(sorted(unknown))}")
+    for row in rows:
+        if not wanted or row[0] in wanted:
+            record(*row)

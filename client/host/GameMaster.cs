@@ -78,6 +78,8 @@ public class GameMaster : Singleton<GameMaster>
 
     protected override void OnEnable()
     {
+        if (BootstrapperMusic == null) // the gallery has none
+            return;
         log.Info("Starting Bootstrapper music!!");
         WWiseHelper.PostEventWithoutCallback(BootstrapperMusic);
     }
