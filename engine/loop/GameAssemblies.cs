@@ -10,8 +10,9 @@ public static class GameAssemblies
 {
     private static readonly string engine = typeof(GameAssemblies).Assembly.GetName().Name!;
 
-    /// <summary>The assemblies of the engine's own load context; a second copy of the game may run in the same process.</summary>
-    public static IEnumerable<Assembly> Loaded => AssemblyLoadContext.GetLoadContext(typeof(GameAssemblies).Assembly)!.Assemblies;
+    /// <summary>The assemblies of the engine's own load context, without the platform's. A second copy of the game may run in the same process.</summary>
+    public static IEnumerable<Assembly> Loaded =>
+        AssemblyLoadContext.GetLoadContext(typeof(GameAssemblies).Assembly)!.Assemblies.Where(assembly => !IsPlatform(assembly.FullName!));
 
     /// <summary>An assembly's concrete types, without the far more numerous ones that the compiler generates.</summary>
     public static IEnumerable<Type> TypesIn(Assembly assembly) => ClassTable.Current.In(assembly);
@@ -70,7 +71,7 @@ public static class GameAssemblies
         var open = new Queue<Assembly>(Loaded);
         while (open.TryDequeue(out var assembly))
         {
-            if (assembly.IsDynamic || IsPlatform(assembly.FullName!) || found.Contains(assembly))
+            if (assembly.IsDynamic || found.Contains(assembly))
                 continue;
             var used = assembly.GetReferencedAssemblies();
             if (!used.Any(name => name.Name == engine))
