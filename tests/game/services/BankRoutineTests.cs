@@ -31,6 +31,6 @@ public sealed class BankRoutineTests : IDisposable
 
         var started = log.Texts.Select(text => Regex.Match(text, "^Started loading sound bank '(.*)'").Groups[1].Value).Where(name => name != "");
         var firstTime = GameDataController.Instance.GetAllOfType<FTUEMissionArea>().Select(area => area.Name);
-        Assert.Equal(["Interface", "Menu", "Rewards", "Run", "Level1", "GaleCleats", .. firstTime, "LocksideErrand", "MillLane"], started);
+        Assert.Equal(["Interface", "Menu", "Run", "Rewards", "Level1", "GaleCleats", .. firstTime, "LocksideErrand", "MillLane"], started);
     }
 }
