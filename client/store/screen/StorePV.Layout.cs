@@ -6,8 +6,6 @@ namespace Trailvex.Client.Store;
 [Template("ui/Store")]
 public partial class StorePV : ILayout<StorePV>
 {
-    private static readonly TimeSpan weekStart = TimeSpan.FromHours(6);
-
     public static Element Layout(StorePV v)
     {
         (v.panelType, v.provider) = (new(StorePanels.Store), new(StackName.Main.ProviderId));
@@ -27,24 +25,12 @@ public partial class StorePV : ILayout<StorePV>
         StoreItem.Card("bundles/BagOfSparks", Palette.Coral).Set(card => card.onSale = true),
         StoreItem.Card("bundles/BagOfFragments", Palette.Rarity[3]));
 
-    /// <summary>The weekly section. Its period is always the current week, Monday to Monday, so it is never expired when the screen is built.</summary>
-    private static Element<StoreSection_TimeLimited> ThisWeek()
-    {
-        var day = (Time.UtcNow - weekStart).UtcDateTime.Date;
-        var monday = day.AddDays(-((day.DayOfWeek - DayOfWeek.Monday + 7) % 7));
-        return Section<StoreSection_TimeLimited>(
-            HeadingWithTime("This week", out var time),
-            StoreItem.Card("gear/Emberdial", Palette.Sun),
-            StoreItem.Card("bundles/TrailChest", Palette.Mint),
-            StoreItem.Card("bundles/PocketOfMedals", Palette.Sky)
-        ).Set(section => (section.expirationText, section.StartDateAndTime, section.EndDateAndTime) = (time, Morning(monday), Morning(monday.AddDays(7))));
-
-        static DateTimeConfig Morning(DateTime day) => new()
-        {
-            Date = new() { Year = day.Year, Month = (Month)(day.Month - 1), Day = day.Day },
-            Time = new() { Hour = weekStart.Hours },
-        };
-    }
+    private static Element<StoreSection_Weekly> ThisWeek() => Section<StoreSection_Weekly>(
+        HeadingWithTime("This week", out var time),
+        StoreItem.Card("gear/Emberdial", Palette.Sun),
+        StoreItem.Card("bundles/TrailChest", Palette.Mint),
+        StoreItem.Card("bundles/PocketOfMedals", Palette.Sky)
+    ).Set(section => section.expirationText = time);
 
     private static Element<StoreSection_Charity> Charity() => Section<StoreSection_Charity>(
         HeadingWithTime("Plant a hedgerow", out var time),

@@ -2,6 +2,7 @@ using Trailvex.Client.Datastore;
 using Trailvex.Client.Events;
 using Trailvex.Client.Player;
 using Trailvex.Client.Store;
+using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;
 
@@ -87,7 +88,22 @@ public sealed class StoreScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_week_is_shown_up_to_its_end_and_the_charity_only_with_its_own_time()
+    public void The_week_starts_again_for_a_store_that_was_opened_in_the_week_before()
+    {
+        stage.Push("Store");
+        var mondayMorning = SceneObject.FindAny<StoreSection_Weekly>()!.EndDateAndTime.UtcDateTime;
+        Assert.Equal((DayOfWeek.Monday, 6), (mondayMorning.DayOfWeek, mondayMorning.Hour));
+        stage.Host.Run(PVCHelper.Instance.PopMain(View).AsFrameTask());
+
+        stage.Host.UtcNow = mondayMorning.AddMinutes(1);
+        stage.Push("Store");
+
+        Assert.Contains("This week", Texts);
+        Assert.Contains("6d 23h", Texts);
+    }
+
+    [Fact]
+    public void A_time_limited_section_is_shown_up_to_its_end_and_the_charity_only_with_its_own_time()
     {
         Schedule("MothTide");
         stage.Push("Store");
@@ -95,7 +111,9 @@ public sealed class StoreScreenTests : IDisposable
         Assert.True(week.ValidateEndTimeIsGreaterThanStartTime());
         Assert.DoesNotContain("12d 3h", Texts);
 
-        stage.Host.UtcNow = week.EndDateAndTime.UtcDateTime;
+        var once = week.SceneObject.AddComponent<StoreSection_TimeLimited>();
+        (once.expirationText, once.EndDateAndTime, View.storeSections) = (week.expirationText, week.EndDateAndTime, [once]);
+        stage.Host.UtcNow = once.EndDateAndTime.UtcDateTime;
         View.InitializeSections();
         Assert.Contains("0m", Texts);
         stage.Host.Step(1);
