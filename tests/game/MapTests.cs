@@ -147,7 +147,7 @@ public sealed class MapTests : IDisposable
         game.Press("Next map", until: "NEW MAP");
 
         Assert.NotEqual(old, Map.InstanceId);
-        Assert.True(View.AcceptsTaps && game.Sees("6d 23h 59m"));
+        Assert.True(View.AcceptsTaps && game.Sees("7d 23h 59m"));
     }
 
     [Fact]

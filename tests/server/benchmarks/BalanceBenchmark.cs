@@ -48,6 +48,9 @@ public sealed class BalanceBenchmark(ITestOutputHelper output) : IAsyncLifetime
         }
 
         await Books.AssertAreRight(service.World, ada.Phone.Id);
+        var mapsFinished = service.World.Database.Read(sql => sql.Query(
+            "SELECT finished FROM maps WHERE player = $1 ORDER BY entered", row => row.GetBoolean(0), ada.Phone.Id));
+        Assert.DoesNotContain(false, mapsFinished.SkipLast(1));
         Assert.All(
             new Func<Income, long>[] { income => income.Coins, income => income.Experience, income => income.Sparks, income => income.Pulses },
             amount => Assert.InRange(incomes.Average(amount) / amount(planned), 0.7, 1.3));

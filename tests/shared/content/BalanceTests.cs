@@ -65,6 +65,18 @@ public sealed class BalanceTests : IDisposable
         Assert.Contains(content.GetAllOfType<PathroverMap>(), map => map.DefaultMap);
     }
 
+    /// <summary>A run ends at the next stop, and a map begins when the run that finishes the one before is over.</summary>
+    [Fact]
+    public void Three_runs_a_week_finish_every_following_map()
+    {
+        const int RunsAWeek = 3;
+        foreach (var map in content.GetAllOfType<PathroverMap>().SelectMany(map => map.NextMaps))
+        {
+            Assert.InRange(map.elementsDict.Values.OfType<MapNode_Platform>().Count(stop => stop is not MapNode_Platform_Spawn), 1, RunsAWeek);
+            Assert.True(map.TimeLimit >= TimeSpan.FromDays(8), $"{map.Name} can expire before the third run, which is on the same weekday a week later.");
+        }
+    }
+
     private IEnumerable<Gear> PlayerGear => content.GetAllOfType<Gear>().Where(gear => !gear.IsForNPC);
 
     private static float[] AmountsOf(ValueBasedOnGearLevel table)
