@@ -10,6 +10,7 @@ public sealed class LeaveRunTests : IDisposable
     private readonly RunGame game = new();
     private readonly ManualResetEventSlim mayAnswer = new();
     private readonly FakeMatchServer server;
+    private volatile bool isAnswerHeld;
 
     public LeaveRunTests()
     {
@@ -51,12 +52,12 @@ public sealed class LeaveRunTests : IDisposable
     public void A_run_that_ends_while_the_player_leaves_has_ended_once()
     {
         game.Host.Click("Leave mission");
-        game.Host.StepUntil(() => server.Received<BaseServerCommand>().Length > 0 || game.Host.Texts().Contains("Paused"));
+        game.Host.WaitForService(() => isAnswerHeld); // the end of the run would drop a command that is still unsent
         RunGame.Receive(new GameEndDetail { Points = 5 });
         game.PlayUntil(() => game.Host.Texts().Contains("You did it"));
 
         mayAnswer.Set();
-        game.Host.StepUntil(() => server.Received<FetchBattlePlayerProfileDetailsRequest>().Length > 0);
+        game.Host.WaitForService(() => server.Received<FetchBattlePlayerProfileDetailsRequest>().Length > 0);
         game.Host.Step(frames: 8);
 
         Assert.Contains("You did it", game.Host.Texts());
@@ -67,6 +68,7 @@ public sealed class LeaveRunTests : IDisposable
     {
         if (command is not (FetchBattlePlayerProfileDetailsRequest or LeaveBattleRequest))
             return new(null);
+        isAnswerHeld = true;
         mayAnswer.Wait(TimeSpan.FromSeconds(10));
         return new ServerCommandResult<BattlePlayerProfileDetails>(new() { Points = command is LeaveBattleRequest ? 77 : 30 }, null);
     }
