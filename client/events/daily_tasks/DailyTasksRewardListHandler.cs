@@ -13,7 +13,7 @@ public class DailyTasksRewardListHandler : ListHandler, ILayout<DailyTasksReward
     internal SpriteSheet playerExpSpriteAsset = null!;
 
     /// <summary>The picture of an unlocked mission, which is none of the supported kinds of reward.</summary>
-    internal Sprite missionUnlockSprite = Assets.Get<Sprite>("art/icons/trail");
+    internal Sprite missionUnlockSprite = Assets.Get<Sprite>("art/map/pin");
 
     public static Element Layout(DailyTasksRewardListHandler v)
     {

@@ -7,7 +7,7 @@ public partial class PulseInfoModalPV : ILayout<PulseInfoModalPV>
 {
     public static Element Layout(PulseInfoModalPV v) => Parts.Popup(
         "tokens/pulse",
-        Palette.Sky,
+        Palette.Pine,
         Ui.Text("Pulses", Look.Title),
         Ui.Text(
             "Runs and live events give you pulses. On the map you throw them at what blocks the trail. A pulse is good for one throw, "

@@ -54,7 +54,7 @@ public partial class ClaimLevelRewardsPV : ILayout<ClaimLevelRewardsPV>
         var rewards = Ui.Grid(3, new(0, CardHeight)).Gap(16).With(out v.rewardListHandler);
         v.rewardListHandler.FillWith<BaseRewardListItem>(rewards);
         (v.rewardListHandler.playerExpSprite, v.rewardListHandler.missionUnlockSprite) =
-            (Assets.Get<Sprite>("art/tokens/xp"), Assets.Get<Sprite>("art/icons/trail"));
+            (Assets.Get<Sprite>("art/tokens/xp"), Assets.Get<Sprite>("art/map/pin"));
         return Ui.Layer(rewards, Ui.Layer().Size(0, CardHeight)); // reserves the height before the rewards appear
     }
 }

@@ -9,7 +9,7 @@ public partial class LevelRewardPV : ILayout<LevelRewardPV>
     public static Element Layout(LevelRewardPV v)
     {
         (v.questRewardPanel, v.toMainPanel) = (new(PlayerPanels.LevelReward), new(HomePanels.Home));
-        v.missionUnlockSprite = Assets.Get<Sprite>("art/icons/trail");
+        v.missionUnlockSprite = Assets.Get<Sprite>("art/map/pin");
         v.rewardSparks = Parts.Sound("Sparks");
         v.rewardCoins = Parts.Sound("Coins");
         v.rewardMissionUnlock = Parts.Sound("Mission_Unlocked");

@@ -21,7 +21,7 @@ public class UpgradeButtonDecoration : Component
         var (halftone, highlight) = (Band(20).Fill(8, 8, 8, 54), Band(2).Fill(28, 6, 28, 94));
         var layer = Ui.Layer(button, halftone, highlight).With(out decoration);
         (decoration.UpgradeHalftone, decoration.UpgradeHighlight) = (halftone.Component, highlight.Component);
-        decoration.activeHighlightColor = Palette.Paper.WithAlpha(0.7f); // a shine: the default is meant for a red button
+        decoration.activeHighlightColor = Palette.Paper.WithAlpha(0.2f); // a shine: the default is meant for a red button
         return layer;
     }
 

@@ -9,7 +9,7 @@ public class TreasureTooFarRewardListItem : EarnedRewardListItem, ILayout<Treasu
 
     public static Element Layout(TreasureTooFarRewardListItem v)
     {
-        var line = Ui.Shape(new(Palette.SandEdge)).Size(2, 32);
+        var line = Ui.Row(Ui.Shape(new(Palette.SandEdge)).Size(2, 32), Ui.Space(8)).AlignTo(Align.Left);
         v.rightBracket = line.Object;
         return Ui.Row(
             line,

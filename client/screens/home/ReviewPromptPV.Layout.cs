@@ -8,7 +8,7 @@ public partial class ReviewPromptPV : ILayout<ReviewPromptPV>
     public static Element Layout(ReviewPromptPV v)
     {
         var rate = Parts.Button("Rate the game", v.RateAndReview, Look.Main, "star");
-        var tell = Parts.Button("Not yet", v.OpenFeedbackPanelButton);
+        var tell = Parts.Button("Not yet", v.OpenFeedbackPanelButton).OnBackKey();
         var thanks = Ui.Column(
             Ui.Text("Thank you. That helps the next runner find the road.", Look.Body),
             Parts.Button("Done", v.Close, Look.Main).OnBackKey()
@@ -18,7 +18,7 @@ public partial class ReviewPromptPV : ILayout<ReviewPromptPV>
             "runners/tobi",
             Palette.Mint,
             Ui.Text("Do you like it here?", Look.Title),
-            Ui.Text("You have run the first stretch of the road awake. Tell others how it was.", Look.Body),
+            Ui.Text("The road needs more runners. Tell others how it has been so far.", Look.Body),
             rate,
             tell,
             thanks);

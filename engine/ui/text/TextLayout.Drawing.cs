@@ -144,7 +144,8 @@ internal sealed partial class TextLayout
         var box = new Rect(left, baseLine - span.Font.Ascent * size, x - left, (span.Font.Ascent + span.Font.Descent) * size);
         if (span.Sprite != null)
         {
-            pieces.Add(new(index, null, box, baseLine, size));
+            var margin = SpriteMargin * size;
+            pieces.Add(new(index, null, new(box.X + margin, box.Y, box.Width - 2 * margin, box.Height), baseLine, size));
             return x;
         }
         using var font = new SKFont(span.Font.Typeface, size)

@@ -3,6 +3,9 @@ namespace Trailvex.Engine;
 /// <summary>Text broken into lines, ready to be drawn from the top left corner of its room.</summary>
 internal sealed partial class TextLayout
 {
+    /// <summary>The space on each side of an inline sprite, as a share of the font size.</summary>
+    private const float SpriteMargin = 0.14f;
+
     private readonly List<PlacedGlyph> glyphs;
     private readonly List<TextLine> lines = new(1);
     private readonly IReadOnlyList<TextSpan> spans;
@@ -62,7 +65,8 @@ internal sealed partial class TextLayout
         if (span.Sprite is { } sprite)
         {
             var height = size * (span.Font.Ascent + span.Font.Descent) * 0.95f;
-            glyphs.Add(new(0, 0, index, height * sprite.Size.X / Math.Max(1, sprite.Size.Y), 0, 0, LineBreak.After));
+            var width = height * sprite.Size.X / Math.Max(1, sprite.Size.Y);
+            glyphs.Add(new(0, 0, index, width + 2 * SpriteMargin * size, 0, 0, LineBreak.After));
             return;
         }
         var spacing = span.Spacing * size;

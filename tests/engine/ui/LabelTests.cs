@@ -46,7 +46,7 @@ public sealed class LabelTests : IDisposable
         var plain = Show("up ");
         var label = Show("up <sprite=1>");
         label.Sprites = sheet;
-        Assert.InRange(label.PreferredWidth - plain.PreferredWidth, 15, 30);
+        Assert.InRange(label.PreferredWidth - plain.PreferredWidth, 20, 35);
         Assert.Equal(plain.PreferredHeight, label.PreferredHeight);
     }
 

@@ -31,7 +31,7 @@ public class TreasureTooFarPV : AbstractGenericModalPopupPV<TreasureTooFarPVC, T
             Ui.Column(Ui.Text("Treasure", Look.Title), Ui.Text("", Look.Label).As(out v.distanceLabel)).Gap(8),
             Ui.Column(
                 Ui.Text("ONE OF THESE", Look.Cap),
-                Ui.Row().AlignTo(Align.Center).Gap(24).RewardList(Ui.Template<TreasureTooFarRewardListItem>(), out v.listHandler),
+                Ui.Row().AlignTo(Align.Center).Gap(16).RewardList(Ui.Template<TreasureTooFarRewardListItem>(), out v.listHandler),
                 Ui.Text("It rattles, but it seems to be empty.", Look.Note).As(out v.noRewardsLabel)
             ).AlignTo(Align.Center).Back(Look.Card).Padding(16, 16).Gap(8),
             Ui.Text("", Look.Note).As(out v.errorLabel).Inactive(),
