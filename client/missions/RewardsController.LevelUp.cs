@@ -86,6 +86,10 @@ public partial class RewardsController
             await InternalDisplayRewards(pushed, answer, GetUnlockedMissionAreas(answer));
             await player.RefreshLocalPlayerInventory();
         }
+        catch (OperationCanceledException) when (BackendClient.Session == null)
+        {
+            log.Info($"{Method}: The player has been logged out.");
+        }
         catch (Exception e)
         {
             log.Error($"{Method}: Exception caught: {e.Message}");

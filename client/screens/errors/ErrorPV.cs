@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -46,7 +47,7 @@ public abstract partial class ErrorPV : PanelView
         }
 
         pvc = cachedProvider.Get<ErrorPVC>(cachedPanel);
-        if (pvc == null)
+        if (pvc == null && !BootstrapperController.Instance.IsRestarting) // a logout clears the providers before it restarts the game
             log.Error("Failed to fetch panel's PVC! Buttons might not work!");
     }
 

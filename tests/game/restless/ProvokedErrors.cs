@@ -8,6 +8,8 @@ namespace Trailvex.Game.Tests;
 /// <summary>Recognises the errors that the game is right to log after what a <see cref="RestlessPlayer"/> has done to it.</summary>
 internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 {
+    private static readonly TimeSpan reactionTime = TimeSpan.FromSeconds(1.0 / RestlessPlayer.FramesPerSecond);
+
     /// <summary>These carry text that the player has typed or pasted, or return to a match that may be over: the service may refuse.</summary>
     private static readonly string[] refusableCalls =
         ["UpdateUserTitleDisplayName", "GetPartyDetails", "LoginWithEmailAddress", "SendAccountRecoveryEmail", "LinkExternalWalletAddress", "GetMatchById"];
@@ -28,10 +30,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 
     private static bool IsSessionEnding => AuthenticationManagementController.Login == null || BootstrapperController.Instance.IsRestarting;
 
-    /// <summary>A failure is reported within a frame. A logout also interrupts the panels that are loading, which report that later.</summary>
-    private static TimeSpan ReactionTime => TimeSpan.FromSeconds(IsSessionEnding ? 1 : 1.0 / RestlessPlayer.FramesPerSecond);
-
-    /// <summary>For <see cref="ReactionTime"/> the game may report a failure that the player has caused.</summary>
+    /// <summary>Until the next frame the game may report a failure that the player has caused.</summary>
     public void Expect() => lastFailure = Time.UtcNow;
 
     public void NoteClockJump(DateTimeOffset time) => lastJump = time;
@@ -62,7 +61,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return IsSessionEnding;
         if (OtherException().IsMatch(entry))
             return false;
-        return Time.UtcNow - lastFailure <= ReactionTime
+        return Time.UtcNow - lastFailure <= reactionTime
             || (IsSessionEnding && entry.Contains("Load requirements thrown")) // the next entry has the exception
             || entry.Contains("The phone has no connection.") || entry.Contains("Invalid session ticket") // some are reported only after retries
             || (phone.Network == Reachability.None && entry.Contains("connect", StringComparison.OrdinalIgnoreCase))
