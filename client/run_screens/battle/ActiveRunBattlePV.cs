@@ -1,3 +1,4 @@
+using Trailvex.Client.Run;
 using Trailvex.Client.Services;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
@@ -52,14 +53,10 @@ public partial class ActiveRunBattlePV : ActiveRunPV
     public async FrameTask<bool> SkipTutorialAsync()
     {
         var helper = PVCHelper.Instance;
-        var (displayed, result) =
-            await helper.MainPVCActionThenPushModal<SkipTutorialModalPVC, SkipTutorialModalPV, SkipTutorialModalPVC.ESkipTutorialModalResults>(
+        var (_, result) = await helper.PushMainModal<SkipTutorialModalPVC, SkipTutorialModalPV, SkipTutorialModalPVC.ESkipTutorialModalResults>(
             SkipTutorialPanel, modal => modal.Setup());
-        if (!displayed)
-            return false;
-
-        await helper.PopMain();
-        if (result != SkipTutorialModalPVC.ESkipTutorialModalResults.SkipTutorial)
+        // The run can reach its end while the modal is open.
+        if (result != SkipTutorialModalPVC.ESkipTutorialModalResults.SkipTutorial || !ActiveRunController.Instance.IsRunning)
             return false;
 
         var pause = await helper.GetMainPVC<RunPausedPVC>(RunPausedPanel);

@@ -246,6 +246,19 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_practice_run_that_ends_during_the_question_to_skip_it_keeps_its_last_screen()
+    {
+        Game.Host.Click("Skip");
+        Game.PlayUntil(() => Game.Host.Texts().Contains("Keep running"));
+
+        Game.Run.EndRun(RunEndReason.GameEnd);
+        Game.Host.Step(frames: 12);
+
+        Assert.Contains("Continue", Game.Host.Texts());
+        Assert.DoesNotContain("Keep running", Game.Host.Texts());
+    }
+
+    [Fact]
     public void Skipping_a_practice_run_needs_confirmation()
     {
         Game.Host.Click("Skip");
