@@ -112,7 +112,7 @@ public partial class Image : Graphic, ILayoutElement
         var border = sprite!.Border;
         var scale = Math.Max(1, MathF.Ceiling(canvas.TotalMatrix.ScaleX));
         var size = new SKSizeI((int)(sprite.Size.X * scale), (int)(sprite.Size.Y * scale));
-        if ((sprite.Raster(size) ?? sprite.Raster(size)) is not { } image)
+        if (sprite.Raster(size) is not { } image)
             return;
         var unit = image.Width / sprite.Size.X;
         var middle = new SKRectI((int)(border.Left * unit), (int)(border.Top * unit),

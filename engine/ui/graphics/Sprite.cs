@@ -34,15 +34,8 @@ public sealed class Sprite : Asset
         return new(SKImage.FromEncodedData(file)?.ToRasterImage(true) ?? throw new InvalidDataException("This is no picture that can be read."));
     }
 
-    /// <summary>The cached bitmap for this pixel size. Null at the first call for a size, so that a scaling animation doesn't fill the cache.</summary>
-    internal SKImage? Raster(SKSizeI size)
-    {
-        if ((pixels ?? SpriteRasters.Find(this, size)) is { } known)
-            return known;
-        var isNew = lastAsked != size;
-        lastAsked = size;
-        return isNew ? null : SpriteRasters.Draw(this, drawing!, size);
-    }
+    /// <summary>The bitmap for this pixel size; blocks until it is rendered. Null for a size that can't be rendered.</summary>
+    internal SKImage? Raster(SKSizeI size) => pixels ?? (SpriteRasters.Find(this, size) ?? SpriteRasters.Add(this, drawing!, size))?.Result;
 
     /// <summary>Stretches the picture over a box. Icons take the tint as their colour, other art is multiplied by it.</summary>
     internal void Draw(SKCanvas canvas, Rect rect, Color tint)
@@ -50,26 +43,29 @@ public sealed class Sprite : Asset
         if (rect.Width <= 0 || rect.Height <= 0 || tint.A <= 0)
             return;
         using var paint = Paint(tint);
+        if (pixels != null)
+        {
+            canvas.DrawImage(pixels, rect.ToSkia(), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+            return;
+        }
+
         var matrix = canvas.TotalMatrix;
-        var onPixels = matrix is { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 };
         var box = matrix.MapRect(rect.ToSkia());
-        var image = pixels ?? (onPixels ? Raster(new((int)MathF.Round(box.Width), (int)MathF.Round(box.Height))) : null);
-        if (image == null)
+        var size = new SKSizeI((int)MathF.Round(box.Width), (int)MathF.Round(box.Height));
+        if (matrix is not { SkewX: 0, SkewY: 0, ScaleX: > 0, ScaleY: > 0 } || RasterIfSteady(size) is not { } raster)
         {
-            var toBox = SKMatrix.CreateScaleTranslation(rect.Width / Size.X, rect.Height / Size.Y, rect.X, rect.Y);
-            canvas.DrawPicture(drawing!, toBox, paint);
+            DrawShapes(canvas, rect, paint);
+            return;
         }
-        else if (pixels == null)
-        {
-            // Snap to whole pixels, or it would blur.
-            canvas.ResetMatrix();
-            canvas.DrawImage(image, MathF.Round(box.Left), MathF.Round(box.Top), new SKSamplingOptions(SKFilterMode.Nearest), paint);
-            canvas.SetMatrix(matrix);
-        }
+
+        // Snap to whole pixels, or the bitmap would blur. Until it is rendered, the shapes are drawn in its place.
+        var (left, top) = (MathF.Round(box.Left), MathF.Round(box.Top));
+        canvas.ResetMatrix();
+        if (raster.IsCompleted)
+            canvas.DrawImage(raster.Result, left, top, new SKSamplingOptions(SKFilterMode.Nearest), paint);
         else
-        {
-            canvas.DrawImage(image, rect.ToSkia(), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
-        }
+            DrawShapes(canvas, new(left, top, size.Width, size.Height), paint);
+        canvas.SetMatrix(matrix);
     }
 
     internal SKPaint? Paint(Color tint)
@@ -80,4 +76,17 @@ public sealed class Sprite : Asset
         using var filter = SKColorFilter.CreateBlendMode(tint.ToSkia(), mode);
         return new() { ColorFilter = filter };
     }
+
+    /// <summary>Null at the first call for a size, so that a scaling animation doesn't fill the cache.</summary>
+    private Task<SKImage>? RasterIfSteady(SKSizeI size)
+    {
+        if (SpriteRasters.Find(this, size) is { } known)
+            return known;
+        var isNew = lastAsked != size;
+        lastAsked = size;
+        return isNew ? null : SpriteRasters.Add(this, drawing!, size);
+    }
+
+    private void DrawShapes(SKCanvas canvas, Rect rect, SKPaint? paint) =>
+        canvas.DrawPicture(drawing!, SKMatrix.CreateScaleTranslation(rect.Width / Size.X, rect.Height / Size.Y, rect.X, rect.Y), paint);
 }
