@@ -9,6 +9,9 @@ internal sealed class FramePace(GameLoop loop)
 
     private double fastUntil;
 
+    /// <summary>True when nothing moves, and neither input nor a new picture has come for a while.</summary>
+    public bool IsStill => !loop.NeedsFrame && loop.Clock.Elapsed.TotalSeconds >= fastUntil;
+
     public void FrameDone(bool changed)
     {
         if (changed)
@@ -20,8 +23,7 @@ internal sealed class FramePace(GameLoop loop)
         if (loop.HasPostedWork)
             return 0;
         var age = loop.Clock.FrameAge.TotalSeconds;
-        var isFast = loop.NeedsFrame || loop.Clock.Elapsed.TotalSeconds < fastUntil;
-        var rest = isFast ? Fast : Math.Clamp(loop.SecondsUntilDue() + age, Fast, Slow);
+        var rest = IsStill ? Math.Clamp(loop.SecondsUntilDue() + age, Fast, Slow) : Fast;
         return Math.Max(0, rest - age);
     }
 }

@@ -6,6 +6,7 @@ public sealed class GameHost(IHostWindow window, IAudioOutput audio)
     private const double LastWorkSeconds = 2;
 
     private readonly List<InputEvent> events = [];
+    private readonly IdleCollector collector = new();
 
     /// <summary>Starts on the thread pool what the first frames need. Call it before opening the window, which mostly waits for the desktop.</summary>
     public static void Preload()
@@ -59,5 +60,7 @@ public sealed class GameHost(IHostWindow window, IAudioOutput audio)
         loop.Events = events;
         Callback.Run(loop.RunFrame);
         pace.FrameDone(events.Count > 0 || loop.HasDrawn);
+        if (pace.IsStill)
+            collector.CollectIfDue();
     }
 }
