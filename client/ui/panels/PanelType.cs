@@ -29,7 +29,15 @@ public class PanelType : Asset, IAuthoredCheck
     public virtual IEnumerable<string> Check() =>
         referenceMode != AssetReferenceMode.Direct && viewTemplate != null ? ["It names its view by address, so viewTemplate must be empty."] : [];
 
-    private async Task<PanelViewBase?> LoadViewTemplate() => viewTemplateRef == null ? null : await viewTemplateRef.LoadCached();
+    /// <summary>Ends a frame later than the load: building a template takes about half a frame, and copying and showing it takes the other half.</summary>
+    private async Task<PanelViewBase?> LoadViewTemplate()
+    {
+        if (viewTemplateRef == null)
+            return null;
+        var template = await viewTemplateRef.LoadCached();
+        await Task.Yield();
+        return template;
+    }
 
     public enum Visibility
     {
