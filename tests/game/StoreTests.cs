@@ -57,6 +57,25 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void The_next_purchase_is_checked_against_the_balance_after_the_last()
+    {
+        game.Press("StoreTab", until: "Every day");
+        game.Press(Card("BagOfFragments"), until: "Buy");
+        game.Line.Hold();
+        game.Press("Buy");
+        game.Line.Release();
+        game.Line.Hold(); // the purchase has left, the wallet's refresh waits
+        game.WaitFor("Done");
+        game.Press("Done");
+
+        game.Press(Card("Pulse"), until: "Buy");
+        game.Press("Buy");
+        game.Line.Release();
+
+        game.WaitFor("Not enough coins!");
+    }
+
+    [Fact]
     public void A_purchase_is_paid_once_despite_connection_failures()
     {
         game.Press("StoreTab", until: "Every day");

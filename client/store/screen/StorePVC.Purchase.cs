@@ -16,6 +16,9 @@ public partial class StorePVC
     internal PanelTypeAssetReference SuccessfulPurchasePanel = new(StorePanels.PurchaseSuccessful);
     internal PanelTypeAssetReference ConfirmPurchasePanel = new(StorePanels.PurchaseConfirmation);
 
+    /// <summary>Until it has ended, the wallet still holds the price of the last purchase.</summary>
+    private FrameTask walletRefresh;
+
     /// <summary>Enforces the item's stock limit, and records the purchase once the player has closed the success modal.</summary>
     public async FrameTask<bool> PurchaseItemAsync(BaseItem item)
     {
@@ -48,6 +51,8 @@ public partial class StorePVC
     /// <summary>Compares the price with the player's coins, whatever its currency: the store sells for coins only.</summary>
     public async FrameTask<bool> PurchaseWithVirtualCurrency(BaseItem item)
     {
+        if (!walletRefresh.IsCompleted)
+            await walletRefresh;
         if (playerController.Coins < item.VirtualCurrencyPrice)
         {
             await DisplayNotEnoughCurrencyErrorModal(item.VirtualCurrency!);
@@ -59,7 +64,7 @@ public partial class StorePVC
         try
         {
             result = await StoreController.PurchaseWithVirtualCurrency(item);
-            UpdateDisplayedCurrencyAmount(refresh: true).Forget();
+            (walletRefresh = UpdateDisplayedCurrencyAmount(refresh: true)).Forget();
         }
         finally
         {
