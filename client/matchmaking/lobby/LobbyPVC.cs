@@ -130,11 +130,11 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
         specializedLobbyState = MissionAreasListHandler.ESpecializedLobbyState.None;
     }
 
-    /// <summary>Loads the lobby's assets. False when the screen was closed meanwhile.</summary>
+    /// <summary>False when the player has left the lobby, or has been logged out, during the load.</summary>
     private async FrameTask<bool> Load(LobbyConfiguration lobby)
     {
         await lobby.LoadCachedAssetReferencesAsync();
-        return this.Exists() && IsVisible;
+        return this.Exists() && IsVisible && playerController.Id != null;
     }
 
     private async FrameTask ReleaseLobbies()
