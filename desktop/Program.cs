@@ -1,3 +1,4 @@
+using System.Runtime;
 using System.Runtime.InteropServices;
 using Trailvex.Desktop;
 using Trailvex.Engine;
@@ -16,6 +17,9 @@ Device.Console.Enabled = true;
 
 var bar = new SensorBar(phone, Path.Combine(AppContext.BaseDirectory, "fonts", "Inter-SemiBold.ttf"));
 using var window = new PhoneWindow("Trailvex", bar, options.UseOpenGl);
+// Each start records which methods it compiles, and the next one compiles them ahead on another core. Any earlier, all cores are busy.
+ProfileOptimization.SetProfileRoot(app.CachePath);
+ProfileOptimization.StartProfile("start.profile");
 using var audio = new AudioDevice();
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);

@@ -43,8 +43,9 @@ internal sealed class ClassTable
         }
     }
 
+    /// <summary>Checks for new assemblies only when the name is unknown: content asks for hundreds of names.</summary>
     /// <param name="name">Without namespace and type arguments.</param>
-    public IEnumerable<Type> Named(string name) => Concrete(byName[name]);
+    public static IEnumerable<Type> Named(string name) => Concrete((current is { } known && known.byName.Contains(name) ? known : Current).byName[name]);
 
     public IEnumerable<Type> In(Assembly assembly) => Concrete(rows.Where(row => row.Module.Assembly == assembly));
 

@@ -90,7 +90,7 @@ internal static class AuthoredTypes
     private static Type[] Named(string name, int argumentCount)
     {
         var shortName = name[(name.LastIndexOf('.') + 1)..];
-        return ClassTable.Current.Named(shortName)
+        return ClassTable.Named(shortName)
             .Where(type => CanBeAuthored(type) && (type.IsGenericTypeDefinition ? type.GetGenericArguments().Length : 0) == argumentCount)
             .Where(type => name == shortName || $".{Plain(type.FullName!).Replace('+', '.')}".EndsWith($".{name}", StringComparison.Ordinal))
             .ToArray();
