@@ -29,7 +29,7 @@ create_account() {
     visit Home Back
     close_prompts
     stop_game
-    mkdir -p "$account" && tar -C "$data" --exclude={commands,display,Logs} -c . | tar -C "$account" -x
+    mkdir -p "$account" && tar -C "$data" --exclude={commands,display,Logs,cache} -c . | tar -C "$account" -x
 }
 
 # Sets $took: the time until the boot scene is gone and a later frame has answered. Asking earlier would cause frames.
@@ -48,6 +48,7 @@ start_to_home() {
 open_screen
 [ -d "$account" ] || create_account
 
+# The first start is slower: it records the profile from which the later ones compile ahead.
 times=()
 for ((start = 0; start < ${STARTS:-5}; start++)); do
     [ $start -eq 0 ] || stop_game

@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using NVorbis;
 
 namespace Trailvex.Engine;
@@ -17,10 +18,16 @@ public sealed class Recording : Asset
     /// <summary>Decodes the file once, on a background thread.</summary>
     internal Task<SoundSamples> DecodeAsync() => samples ??= Task.Run(Decode);
 
+    /// <summary>Reads the Ogg pages directly: this runs on the main thread, and opening a decoder takes milliseconds.</summary>
     private float ReadSeconds()
     {
-        using var file = new VorbisReader(path);
-        return (float)file.TotalTime.TotalSeconds;
+        // Offsets of the sample rate in the first page, and of the number of samples so far in any page.
+        const int rateAt = 40, countAt = 6;
+        ReadOnlySpan<byte> file = File.ReadAllBytes(path);
+        if (file.Length < rateAt + sizeof(int) || !file.StartsWith("OggS"u8))
+            throw new InvalidDataException($"{path} is no Ogg file.");
+        var lastPage = file[file.LastIndexOf("OggS"u8)..];
+        return BinaryPrimitives.ReadInt64LittleEndian(lastPage[countAt..]) / (float)BinaryPrimitives.ReadInt32LittleEndian(file[rateAt..]);
     }
 
     private SoundSamples Decode()

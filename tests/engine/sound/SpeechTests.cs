@@ -96,6 +96,17 @@ public sealed class SpeechTests : IDisposable, IAudioOutput
         Assert.InRange(run - menu, -6, 6);
     }
 
+    [Fact]
+    public async Task Every_recording_is_as_long_as_it_says()
+    {
+        foreach (var file in Directory.EnumerateFiles(Assets.Store.Folder, "*.ogg", SearchOption.AllDirectories))
+        {
+            var recording = new Recording(file);
+            var samples = await recording.DecodeAsync();
+            Assert.Equal(samples.Count / (float)samples.Rate, recording.Seconds, tolerance: 0.001f);
+        }
+    }
+
     private static float SecondsOf(params string[] words) => words.Sum(word => Assets.Get<Recording>($"sound/voice/{word}").Seconds);
 
     private void SetNumbers(params (string Name, float Value)[] numbers)
