@@ -30,7 +30,7 @@ public sealed class Recording : Asset
         return BinaryPrimitives.ReadInt64LittleEndian(lastPage[countAt..]) / (float)BinaryPrimitives.ReadInt32LittleEndian(file[rateAt..]);
     }
 
-    private SoundSamples Decode()
+    internal SoundSamples Decode()
     {
         using var file = new VorbisReader(path);
         var samples = new SoundSamples(new short[file.TotalSamples * file.Channels], file.Channels, file.SampleRate);

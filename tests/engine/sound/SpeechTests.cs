@@ -97,12 +97,12 @@ public sealed class SpeechTests : IDisposable, IAudioOutput
     }
 
     [Fact]
-    public async Task Every_recording_is_as_long_as_it_says()
+    public void Every_recording_is_as_long_as_it_says()
     {
         foreach (var file in Directory.EnumerateFiles(Assets.Store.Folder, "*.ogg", SearchOption.AllDirectories))
         {
             var recording = new Recording(file);
-            var samples = await recording.DecodeAsync();
+            var samples = recording.Decode();
             Assert.Equal(samples.Count / (float)samples.Rate, recording.Seconds, tolerance: 0.001f);
         }
     }
