@@ -43,17 +43,23 @@ public class DailyTaskPanelListHandler : DailyTaskListHandlerBase, ILayout<Daily
         view.adButton.Interactable = false;
 
         var rewardEntryId = task.Content!.TaskRewards[index].RewardEntryId;
-        if (await EventsController.Instance.ClaimGameEventRewards(gameEvent!.ContextId, rewardEntryId, task.ContextId) is { } response)
+        try
         {
-            await RewardsController.Instance.DisplayRewards(response);
-            PlayerController.Instance.RefreshLocalPlayerInventory().Forget();
+            if (await EventsController.Instance.ClaimGameEventRewards(gameEvent!.ContextId, rewardEntryId, task.ContextId) is { } response)
+            {
+                await RewardsController.Instance.DisplayRewards(response);
+                PlayerController.Instance.RefreshLocalPlayerInventory().Forget();
+            }
+        }
+        finally
+        {
+            view.adButton.Interactable = true; // redrawing the screen unlocks the rows, but not this button
         }
 
         if (!this.Exists())
             return;
         foreach (var row in Rows)
             row.button.Interactable = !EventsController.IsTaskRewardClaimed(row.task, index);
-        view.adButton.Interactable = true;
         await view.RefreshView();
     }
 }
