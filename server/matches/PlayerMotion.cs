@@ -26,10 +26,7 @@ internal sealed class PlayerMotion(RunningPlayer player)
     {
         (earlierDistance, earlierTime, countedUntil) = (TotalDistance, TotalTime, lastReading);
         tracker = new(player, setup);
-        return new(setup.GeneralConfig, setup.GpsConfig, setup.AccelerometerConfig, tracker.SlowSpeed, tracker.NormalSpeed, tracker.FastSpeed)
-        {
-            ServerTime = Time.UtcNow,
-        };
+        return new(setup.GeneralConfig, setup.GpsConfig, setup.AccelerometerConfig, tracker.SlowSpeed, tracker.NormalSpeed, tracker.FastSpeed);
     }
 
     /// <summary>Takes the readings since the start of the run, in the order of their time.</summary>

@@ -113,14 +113,14 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
         id.IsValidPartyCodeValue() ? world.Parties.Open(caller, id) : world.Matches.Open(caller, id);
 
     /// <summary>False for a message that is not a command. A command without an id gets no response.</summary>
-    private static bool Receive(ReadOnlySpan<byte> message, Caller caller, RealtimeSocket socket, IRoom room)
+    private bool Receive(ReadOnlySpan<byte> message, Caller caller, RealtimeSocket socket, IRoom room)
     {
         if (Read(Encoding.UTF8.GetString(message), caller, room.Scope) is not { } command)
             return false;
         if (command.CustomProperties?.GetValueOrDefault(CommandAnswer.CommandIdKey) is not string id)
             return true;
         if (command is ConnectionCheckRequest)
-            new CommandAnswer(id, socket.Send).Succeed(new ConnectionCheckResponse { Connected = true });
+            new CommandAnswer(id, socket.Send, world.Time).Succeed(new ConnectionCheckResponse { Connected = true });
         else
             room.Take(socket, command, id);
         return true;

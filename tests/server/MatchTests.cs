@@ -160,8 +160,7 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         Assert.Equal(PlayFabErrorCode.InvalidParams, await connection.CodeOf(new PlayerRunUpdate { Distance = 5 }));
 
         var track = new TestTrack();
-        var setup = await connection.Command<MotionTrackerInitializeResult>(new MotionTrackerInitializeCommand(null, null, (string?)null));
-        Assert.Equal(Clock.GetUtcNow(), setup.ServerTime);
+        await connection.Command<MotionTrackerInitializeResult>(new MotionTrackerInitializeCommand(null, null, (string?)null));
         await connection.Command<MotionTrackerUpdateResult>(track.Run(1, Clock.GetUtcNow()));
         await Pass(10, connection);
         Assert.Equal(0, await Distance(new([Coordinate.Invalid], null)));

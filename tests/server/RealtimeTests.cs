@@ -33,6 +33,17 @@ public sealed class RealtimeTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
+    public async Task An_answer_tells_the_servers_time()
+    {
+        var (_, _, connection) = await NewRunner();
+
+        await connection.CatchUp();
+
+        var answer = await connection.Get<ServerCommandResult>();
+        Assert.Equal(Clock.GetUtcNow().ToUnixTimeMilliseconds(), answer.CustomProperties![ServerCommandResult.ServerTimeKey]);
+    }
+
+    [Fact]
     public async Task Another_login_ends_the_connection()
     {
         var (ada, _, connection) = await NewRunner();

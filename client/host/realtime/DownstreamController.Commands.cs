@@ -12,6 +12,9 @@ public partial class DownstreamController
 
     internal bool HasPendingCommands => pendingCommandsMap.Count > 0;
 
+    /// <summary>Checked against each answer that carries the server's time; zero with a server that sends none.</summary>
+    internal ServerClockOffset ClockOffset { get; private set; }
+
     /// <summary>A reopened socket may still be rejected: anything sent before the server's first message is lost.</summary>
     private bool IsBeingRestored =>
         IsConnectionMaintenanceActive && (Health == ServerConnectionHealth.Unhealthy || !DownstreamService.Instance.IsConnected);
@@ -88,8 +91,11 @@ public partial class DownstreamController
         limit.CancelAfterFrameTime(TimeSpan.FromSeconds(commandResponseWaitTimeOut));
         try
         {
+            var asked = Time.UtcNow;
             Send(data.WithCustomProperty(ClientUid, id)); // a copy: the command may be shared, and the send thread serializes it later
             var result = await answer.Task.WithToken(limit.Token);
+            if (result.CustomProperties?.GetValueOrDefault(ServerCommandResult.ServerTimeKey) is long serverTime)
+                ClockOffset = ClockOffset.CorrectedBy(asked, DateTimeOffset.FromUnixTimeMilliseconds(serverTime), Time.UtcNow);
             if (result is ServerCommandResult<T> success)
                 return success.Result;
             LogErrorThenThrow(new RequestErrorException(command, result.Code, result.Message));

@@ -14,7 +14,6 @@ public partial class ClientNetworkedMotionTracker
     /// <summary>The source of the routine that is running: one that was cancelled may end after its successor has begun.</summary>
     private CancellationTokenSource? runningRoutine;
 
-    private ServerClockOffset clockOffset;
     private bool needsServerInit;
     private Func<bool>? unsentDataExists;
 
@@ -109,10 +108,8 @@ public partial class ClientNetworkedMotionTracker
 
         try
         {
-            var asked = Time.UtcNow;
             var answer = await Ask<MotionTrackerInitializeResult>(new MotionTrackerInitializeCommand(generalConfig, gpsConfig, accelerometerConfig), token);
             serverInitResult = answer;
-            clockOffset = ServerClockOffset.Measure(asked, answer.ServerTime, Time.UtcNow);
             RunPaceChanged?.Invoke(RunPace.Stopped);
             normalPaceGraphVar.Value = answer.NormalSpeed.TotalMinutesPerKilometer;
             slowPaceGraphVar.Value = answer.SlowSpeed.TotalMinutesPerKilometer;
@@ -130,7 +127,7 @@ public partial class ClientNetworkedMotionTracker
     /// <summary>Returns whether sending can continue. Samples are not resent after a failure.</summary>
     private async FrameTask<bool> TrySendMotionTrackingUpdatesToServerAsync(CancellationToken token)
     {
-        // The channel serializes the command later, so it needs copies of the lists.
+        var clockOffset = DownstreamController.Instance.ClockOffset;
         var command = new MotionTrackerUpdateCommand([.. unsentCoordinates.Select(clockOffset.Apply)], [.. unsentStepCounts.Select(clockOffset.Apply)]);
         unsentCoordinates.Clear();
         unsentStepCounts.Clear();

@@ -12,7 +12,7 @@ public sealed class NetworkedTrackerTests : IDisposable
     private readonly List<RunPace> paces = [];
     private readonly IMotionTracker tracker;
     private readonly DateTimeOffset start = new(2026, 5, 1, 6, 0, 0, TimeSpan.Zero);
-    private DateTimeOffset? serverTime;
+    private int? serverSecondsAhead;
 
     public NetworkedTrackerTests()
     {
@@ -60,21 +60,33 @@ public sealed class NetworkedTrackerTests : IDisposable
         Assert.Equal([0, 1, 11], server.Received<MotionTrackerUpdateCommand>()[0].GpsCoordinates.Select(fix => (fix.TimeAtUpdate - start).TotalSeconds));
     }
 
+    /// <summary>The phone's clock is wrong at first, or is set during the run. Null stands for a server that doesn't tell its time.</summary>
     [Theory]
-    [InlineData(-600)]
-    [InlineData(0)]
-    [InlineData(3600)]
-    public void Samples_are_sent_with_the_time_of_the_servers_clock(int serverSecondsAhead)
+    [InlineData(null, null)]
+    [InlineData(-600, -600)]
+    [InlineData(3600, 0)]
+    [InlineData(0, -20)]
+    public void Samples_are_sent_with_the_time_of_the_servers_clock(int? secondsAheadAtFirst, int? secondsAheadLater)
     {
-        serverTime = game.Host.UtcNow.AddSeconds(serverSecondsAhead);
-        Report(0);
-        tracker.ReportStepCount(new(10, start));
+        serverSecondsAhead = secondsAheadAtFirst;
+        AssertShift(secondsAheadAtFirst, SendSamples(0));
 
-        game.Host.StepUntil(() => server.Received<MotionTrackerUpdateCommand>().Length > 0);
+        serverSecondsAhead = secondsAheadLater;
+        SendSamples(10); // its answer tells the new time
+        AssertShift(secondsAheadLater, SendSamples(20));
 
-        var sent = server.Received<MotionTrackerUpdateCommand>()[0];
-        Assert.InRange((sent.GpsCoordinates[0].TimeAtUpdate - start).TotalSeconds, serverSecondsAhead - 5, serverSecondsAhead);
-        Assert.Equal(sent.GpsCoordinates[0].TimeAtUpdate, sent.StepCounts[0].Timestamp);
+        static void AssertShift(int? expected, double shift) => Assert.InRange(shift, expected - 5 ?? 0, expected ?? 0);
+
+        double SendSamples(int seconds)
+        {
+            var before = server.Received<MotionTrackerUpdateCommand>().Length;
+            Report(seconds);
+            tracker.ReportStepCount(new(seconds, start.AddSeconds(seconds)));
+            game.Host.StepUntil(() => server.Received<MotionTrackerUpdateCommand>().Length > before && !AwaitsAnswer);
+            var sent = server.Received<MotionTrackerUpdateCommand>()[before];
+            Assert.Equal(sent.GpsCoordinates[0].TimeAtUpdate, sent.StepCounts[0].Timestamp);
+            return (sent.GpsCoordinates[0].TimeAtUpdate - start).TotalSeconds - seconds;
+        }
     }
 
     [Theory]
@@ -102,11 +114,14 @@ public sealed class NetworkedTrackerTests : IDisposable
 
     private ServerCommandResult Answer(BaseServerCommand command)
     {
+        var time = serverSecondsAhead is { } seconds
+            ? new Dictionary<string, object?> { [ServerCommandResult.ServerTimeKey] = game.Host.UtcNow.AddSeconds(seconds).ToUnixTimeMilliseconds() }
+            : null;
         if (command is MotionTrackerInitializeCommand)
-            return new ServerCommandResult<MotionTrackerInitializeResult>(new(new(8f), new(10f), new(12f)) { ServerTime = serverTime }, null);
+            return new ServerCommandResult<MotionTrackerInitializeResult>(new(new(8f), new(10f), new(12f)), time);
         if (refusals.TryDequeue(out var refusal))
             return new ServerCommandResult(refusal, "No.", null);
         return new ServerCommandResult<MotionTrackerUpdateResult>(
-            new MotionTrackerUpdateResult(new(1f), default, default, default, new(12f), new(12f), new(12f), TimeSpan.FromSeconds(1), RunPace.Fast), null);
+            new MotionTrackerUpdateResult(new(1f), default, default, default, new(12f), new(12f), new(12f), TimeSpan.FromSeconds(1), RunPace.Fast), time);
     }
 }

@@ -49,9 +49,6 @@ public class MotionTrackerInitializeResult : BaseJsonObject
     public PaceValue NormalSpeed { get; }
     public PaceValue FastSpeed { get; }
 
-    /// <summary>The server's clock when it answered. It checks the times of samples against that clock.</summary>
-    public DateTimeOffset? ServerTime { get; init; }
-
     [JsonIgnore] public MotionTrackerGeneralConfiguration? GeneralConfig { get; }
     [JsonIgnore] public MotionTrackerGpsConfiguration? GpsConfig { get; }
     [JsonIgnore] public MotionTrackerAccelerometerConfig? AccelerometerConfig { get; }

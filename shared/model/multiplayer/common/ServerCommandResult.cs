@@ -7,6 +7,9 @@ public class ServerCommandResult : BaseJsonObject
 {
     public const string SuccessMessage = "Success";
 
+    /// <summary>An optional custom property: the server's clock when it answered, in Unix milliseconds.</summary>
+    public const string ServerTimeKey = "ServerTime";
+
     public ServerCommandResult()
     {
     }
