@@ -63,11 +63,11 @@ public partial class ObstacleRewardsPanelPV : PanelViewSelfController<ObstacleRe
             rewardListHandler.CreateOrUpdateFromPool(reward);
     }
 
-    public void SetLoadingRewards(bool isLoading)
+    public void SetLoadingRewards(bool isLoadingRewards)
     {
-        nextButton.SceneObject.SetActive(!isLoading);
-        shareButton.Interactable = !isLoading;
-        claimRewardsLoadingWheel.SceneObject.SetActive(isLoading);
+        nextButton.SceneObject.SetActive(!isLoadingRewards);
+        shareButton.Interactable = !isLoadingRewards;
+        claimRewardsLoadingWheel.SceneObject.SetActive(isLoadingRewards);
     }
 
     public void OnClaimRewards() => Answer(EObstacleRewardModalResults.Continue);
