@@ -12,6 +12,9 @@ public partial class AuthenticationManagementController
     /// <summary>Completes when the logout in progress has ended.</summary>
     private FrameTaskSource? logoutUnderWay;
 
+    /// <summary>True until <see cref="LogoutAndRestartAsync"/> has begun the restart.</summary>
+    public bool IsLoggingOut => logoutUnderWay != null;
+
     public static FrameTask StaticLogoutAndRestartAsync() => Instance.LogoutAndRestartAsync(false);
     public static FrameTask StaticForcedLogoutAndRestartAsync() => Instance.LogoutAndRestartAsync(true);
 

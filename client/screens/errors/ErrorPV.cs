@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -47,7 +48,8 @@ public abstract partial class ErrorPV : PanelView
         }
 
         pvc = cachedProvider.Get<ErrorPVC>(cachedPanel);
-        if (pvc == null && !BootstrapperController.Instance.IsRestarting) // a logout clears the providers before it restarts the game
+        // A logout clears the providers, then restarts the game.
+        if (pvc == null && !AuthenticationManagementController.Instance.IsLoggingOut && !BootstrapperController.Instance.IsRestarting)
             log.Error("Failed to fetch panel's PVC! Buttons might not work!");
     }
 
