@@ -26,6 +26,9 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     private DateTimeOffset lastFailure;
     private DateTimeOffset lastJump;
 
+    /// <summary>The latest room was looked up by a party code, not created for the player.</summary>
+    private bool isRoomFromCode;
+
     private bool HasJustJumped => Time.UtcNow - lastJump < TimeSpan.FromSeconds(10);
 
     private static bool IsSessionEnding => AuthenticationManagementController.Login == null || BootstrapperController.Instance.IsRestarting;
@@ -38,6 +41,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     /// <summary>Expects an error after a call that the player made fail: no signal, a clock jump past the session's end, or invalid typed text.</summary>
     public void NoteAnswer(BackendCall call, PlayFabErrorCode? error)
     {
+        if (call.Name is "GetPartyDetails" or "StartNewParty" or "JoinMatch" or "GetMatchById")
+            isRoomFromCode = call.Name == "GetPartyDetails";
         if (error == null)
             return;
         if (error is PlayFabErrorCode.ConnectionError or PlayFabErrorCode.InvalidSessionTicket || refusableCalls.Contains(call.Name))
@@ -54,7 +59,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
         if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasLeftRoom()))
             return true;
         if (entry.Contains(new InvalidMatchException().Message)) // a party has ended in the jump, in an outage, or between the check of its code and "Join"
-            return HasJustJumped || IsReturningToParty() || PlayedGame.Panel == "JoinTeam";
+            return HasJustJumped || IsReturningToParty() || isRoomFromCode;
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
         if (cancellations.Any(entry.Contains))
