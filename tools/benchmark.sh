@@ -17,6 +17,10 @@ milliseconds() { echo $((${EPOCHREALTIME/[.,]/} / 1000)); }
 megabytes() { awk -v field="$1:" '$1 == field { printf "%.0f", $2 / 1024 }' "/proc/$game/status"; }
 processor_nanoseconds() { awk '{ sum += $1 } END { printf "%.0f", sum }' "/proc/$game"/task/*/schedstat; }
 
+# The wait for home starts no processes, not even sleep: they would slow down the start.
+mkfifo "$data/silence"
+has_logged() { local logs=("$data"/Logs/*.log) text; [ -e "${logs[0]}" ] && { read -rd '' text <"${logs[0]}"; [[ $text == *"$1"* ]]; }; }
+
 # Prompts and hints follow each other with pauses.
 close_prompts() { for _ in 1 2 3; do sleep 1 && until_it offers FindRun; done; }
 
@@ -29,7 +33,7 @@ create_account() {
     visit Home Back
     close_prompts
     stop_game
-    mkdir -p "$account" && tar -C "$data" --exclude={commands,display,Logs,cache} -c . | tar -C "$account" -x
+    mkdir -p "$account" && tar -C "$data" --exclude={commands,silence,display,Logs,cache} -c . | tar -C "$account" -x
 }
 
 # Sets $took: the time until the boot scene is gone and a later frame has answered. Asking earlier would cause frames.
@@ -37,9 +41,10 @@ start_to_home() {
     rm -rf "$data"/{Logs,service} && cp -r "$account"/. "$data"
     local begin; begin=$(milliseconds)
     start_game "$program" 2027-01-12T11:00Z "$@"
-    until grep -qs 'Finished - SceneSwitch' "$data"/Logs/*.log && is_answering; do
-        ! has_ended && (($(milliseconds) - begin < 15000)) || give_up "home comes up"
-        sleep 0.01
+    local end=$((SECONDS + 15))
+    until has_logged 'Finished - SceneSwitch' && is_answering; do
+        ! has_ended && [ $SECONDS -lt $end ] || give_up "home comes up"
+        read -rt 0.01 <>"$data/silence"
     done
     took=$(($(milliseconds) - begin))
 }
