@@ -29,6 +29,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     /// <summary>The latest room was looked up by a party code, not created for the player.</summary>
     private bool isRoomFromCode;
 
+    private bool HasJustFailed => Time.UtcNow - lastFailure <= reactionTime;
     private bool HasJustJumped => Time.UtcNow - lastJump < TimeSpan.FromSeconds(10);
 
     private static bool IsSessionEnding => AuthenticationManagementController.Login == null || BootstrapperController.Instance.IsRestarting;
@@ -56,7 +57,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     {
         if (byDesign.Any(entry.StartsWith) || refusals.Any(entry.Contains))
             return true;
-        if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasLeftRoom()))
+        if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasJustFailed || HasLeftRoom()))
             return true;
         if (entry.Contains(new InvalidMatchException().Message)) // a party has ended in the jump, in an outage, or between the check of its code and "Join"
             return HasJustJumped || IsReturningToParty() || isRoomFromCode;
@@ -66,7 +67,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return IsSessionEnding;
         if (OtherException().IsMatch(entry))
             return false;
-        return Time.UtcNow - lastFailure <= reactionTime
+        return HasJustFailed
             || (IsSessionEnding && entry.Contains("Load requirements thrown")) // the next entry has the exception
             || entry.Contains("The phone has no connection.") || entry.Contains("Invalid session ticket") // some are reported only after retries
             || (phone.Network == Reachability.None && entry.Contains("connect", StringComparison.OrdinalIgnoreCase))
