@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
 # Measures the program that ./play builds: the time from its start until home is on the screen, and its memory and processor use at home.
-# Arguments go to the program. STARTS=5 sets the number of starts, IDLE=10 the seconds of the processor sample, PROGRAM=FILE measures another build.
+# Arguments go to the program. STARTS=5 sets the number of starts, IDLE=30 the seconds of the processor sample, PROGRAM=FILE measures another build.
 # The first call plays a new player's first run, and keeps that account in artifacts/benchmark/account.
 set -uo pipefail
 cd "$(dirname "$0")/.."
@@ -9,13 +9,14 @@ source .ci/window.sh
 
 account=artifacts/benchmark/account
 program=${PROGRAM:-desktop/bin/play/Trailvex}
-settle_seconds=3 idle_seconds=${IDLE:-10}
+settle_seconds=3 idle_seconds=${IDLE:-30}
 step_timeout=10 interruptions=("Not now")
 
 stop_game() { kill "$game" && wait "$game"; }
 milliseconds() { echo $((${EPOCHREALTIME/[.,]/} / 1000)); }
 megabytes() { awk -v field="$1:" '$1 == field { printf "%.0f", $2 / 1024 }' "/proc/$game/status"; }
-processor_nanoseconds() { awk '{ sum += $1 } END { printf "%.0f", sum }' "/proc/$game"/task/*/schedstat; }
+# The process's total, in clock ticks: a sum over its threads would lose those that end during the sample.
+processor_nanoseconds() { awk -v ticks="$(getconf CLK_TCK)" '{ printf "%.0f", ($14 + $15) * 1e9 / ticks }' "/proc/$game/stat"; }
 
 # The wait for home starts no processes, not even sleep: they would slow down the start.
 mkfifo "$data/silence"
