@@ -12,7 +12,10 @@ public partial class PlayerRelationshipController
 
     private int changeCount;
 
-    /// <summary>Rises with every successful change, and when a removal is sent. A screen compares it to learn whether its rows are out of date.</summary>
+    /// <summary>Raised with the title player id when the service has confirmed a removal.</summary>
+    internal event Action<string>? FriendRemoved;
+
+    /// <summary>Rises with every successful change. A screen compares it to learn whether its rows are out of date.</summary>
     internal static int ChangeCount => Instance.changeCount;
 
     public static async FrameTask<PlayerRelationshipResponse?> SendFriendshipRequest(string targetTitlePlayerId)
@@ -66,12 +69,16 @@ public partial class PlayerRelationshipController
     {
         if (!await ConfirmRemoval(displayName ?? FindCachedName(targetTitlePlayerId) ?? "this player"))
             return null;
-        Instance.changeCount++; // a list that comes back before the answer must not offer the friend again
         var (response, error) = await Service.UnfriendPlayerAsync(targetTitlePlayerId);
         if (CountIfSucceeded(response, error, PlayerRelationshipType.None))
+        {
             FriendsListPager.Remove(response);
+            Instance.FriendRemoved?.Invoke(targetTitlePlayerId);
+        }
         else
+        {
             ReportFailure($"Failed to remove friend: {targetTitlePlayerId}", "Failed to remove friend! Please try again later.");
+        }
         return response;
     }
 

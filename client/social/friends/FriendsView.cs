@@ -14,6 +14,8 @@ public partial class FriendsView : PlayerListViewBase
     internal SceneObject noFriendsView = null!;
     internal PanelTypeAssetReference friendRequestsPanelRef = new(SocialPanels.FriendRequests);
 
+    private PlayerRelationshipController? relationships;
+
     internal bool IsRequestsScreenOpen { get; private set; }
 
     public override async FrameTask Refresh()
@@ -65,9 +67,24 @@ public partial class FriendsView : PlayerListViewBase
         RefreshIfCountDiffers(previousCount).Forget();
     }
 
-    protected override void OnEnable() => DataStore.AddListener<int>(DataPaths.ReceivedFriendRequestCount, UpdateFriendRequestsLabel, init: true);
+    protected override void OnEnable()
+    {
+        DataStore.AddListener<int>(DataPaths.ReceivedFriendRequestCount, UpdateFriendRequestsLabel, init: true);
+        (relationships = PlayerRelationshipController.Instance).FriendRemoved += OnFriendRemoved;
+    }
 
-    protected override void OnDisable() => DataStore.RemoveListener<int>(DataPaths.ReceivedFriendRequestCount, UpdateFriendRequestsLabel);
+    protected override void OnDisable()
+    {
+        DataStore.RemoveListener<int>(DataPaths.ReceivedFriendRequestCount, UpdateFriendRequestsLabel);
+        relationships?.FriendRemoved -= OnFriendRemoved;
+    }
+
+    /// <summary>A removal on a profile can be answered after the player is back at the list. A row that makes its own removal is hidden.</summary>
+    private void OnFriendRemoved(string playerId)
+    {
+        if (AllEntries.OfType<PlayerListItem>().FirstOrDefault(row => row.PlayerId == playerId && row.SceneObject.ActiveSelf) is { } removed)
+            Despawn(removed);
+    }
 
     private async FrameTask<bool> ShowRequestsScreen()
     {

@@ -134,16 +134,23 @@ public sealed class FriendsScreenTests : IDisposable
         Assert.Equal(3, stage.Backend.CountOf("ListFriendships"));
     }
 
-    [Fact]
-    public void A_friend_removed_on_the_profile_is_gone_from_the_list()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_friend_removed_on_the_profile_is_gone_from_the_list(bool isAnswerLate)
     {
         stage.Friends.AddRange(Players("Tobi"));
         stage.Backend.Answer(
             "LookupPlayerProfile",
             new LookupPlayerProfileResponse { TitlePlayerId = "Tobi", PlayerLevel = 3, RelationshipType = PlayerRelationshipType.Friends });
         stage.World.Push("Friends");
-        foreach (var button in (string[])["Tobi", "More", "Remove friend", "Remove Friend", "Back"])
+        foreach (var button in (string[])["Tobi", "More", "Remove friend"])
             stage.Press(button);
+        var release = isAnswerLate ? stage.HoldAnswers() : () => { };
+        stage.Press("Remove Friend");
+        Host.Run(PVCHelper.Instance.PopMain().AsFrameTask()); // as the back key does before the loading panel appears
+        release();
+        stage.World.Settle();
         Assert.Contains(NoFriends, Host.Texts());
     }
 
