@@ -35,7 +35,7 @@ sealed class Backend : IAsyncDisposable
 
     /// <summary>
     /// Asks the own service for its version and drops the answer. A process's first call is slow on both sides, and this one is made while the game
-    /// still loads, not by the login. Needs the phone's network.
+    /// still loads, not by the login. Call it after <see cref="Device.Fill"/>.
     /// </summary>
     public void WarmUp()
     {

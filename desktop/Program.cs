@@ -17,7 +17,8 @@ Device.Console.Enabled = true;
 
 var bar = new SensorBar(phone, Path.Combine(AppContext.BaseDirectory, "fonts", "Inter-SemiBold.ttf"));
 using var window = new PhoneWindow("Trailvex", bar, options.UseOpenGl);
-// Each start records which methods it compiles, and the next one compiles them ahead on another core. Any earlier, all cores are busy.
+// Records the methods that are compiled until the program ends; the next start compiles them ahead on another core.
+// Not before the window is open: until then all cores are busy.
 ProfileOptimization.SetProfileRoot(app.CachePath);
 ProfileOptimization.StartProfile("start.profile");
 using var audio = new AudioDevice();
