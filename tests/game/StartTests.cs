@@ -37,7 +37,7 @@ public sealed class StartTests : IDisposable
         WaitForWorld();
         PVCHelper.Instance.PushMain(Assets.Get<PanelType>("panels/ChooseCalibrationMethod")).Forget();
         ToastController.Instance.TryPushToast(Assets.Get<ToastPanelType>("panels/GenericToast"));
-        game.Host.Step(frames: 2);
+        game.Host.Step();
         Assert.Equal("Home ChooseCalibrationMethod GenericToast", VisiblePanels());
 
         BootstrapperController.Instance.Restart();

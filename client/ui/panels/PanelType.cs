@@ -29,18 +29,7 @@ public class PanelType : Asset, IAuthoredCheck
     public virtual IEnumerable<string> Check() =>
         referenceMode != AssetReferenceMode.Direct && viewTemplate != null ? ["It names its view by address, so viewTemplate must be empty."] : [];
 
-    /// <summary>
-    /// Ends a frame later than the load: building a template takes about half a frame, and copying and showing it takes the other half. A caller who
-    /// asks in between gets the template at once, before those who wait.
-    /// </summary>
-    private async Task<PanelViewBase?> LoadViewTemplate()
-    {
-        if (viewTemplateRef == null)
-            return null;
-        var template = await viewTemplateRef.LoadCached();
-        await Task.Yield();
-        return template;
-    }
+    private async Task<PanelViewBase?> LoadViewTemplate() => viewTemplateRef == null ? null : await viewTemplateRef.LoadCached();
 
     public enum Visibility
     {

@@ -27,7 +27,7 @@ public sealed class BattleStage : IDisposable
         Game.Host.Phone.Speed = 9;
         Game.PlayUntil(() => SceneObject.FindAny<ActiveRunBattlePV>() != null);
         View = SceneObject.FindAny<ActiveRunBattlePV>()!;
-        Game.Host.Step(frames: 19); // long enough for the team's introduction
+        Game.Host.Step(frames: 20); // long enough for the team's introduction
     }
 
     public RunGame Game { get; } = new() { Paces = paces };
