@@ -1,14 +1,15 @@
 #!/usr/bin/env bash
-# Plays .ci/road.sh in the real program, on a virtual screen. Needs the Release build that ./test makes. Pictures and the log lie in
-# artifacts/play afterwards. The game's clock starts at a fixed moment; `.ci/play.sh now` or `.ci/play.sh '2027-01-31 23:57'` choose another.
+# Plays .ci/road.sh in the program that ./play builds, on a virtual screen. Pictures and the log lie in artifacts/play afterwards.
+# The game's clock starts at a fixed moment; `.ci/play.sh now` or `.ci/play.sh '2027-01-31 23:57'` choose another.
 set -uo pipefail
 cd "$(dirname "$0")/.."
 start_date=$(TZ=${TZ:-UTC} date --iso-8601=seconds --date "${1:-2027-01-12 10:00}") || exit 2
 pictures=artifacts/play
 source .ci/window.sh
 
+need_dotnet && publish_game || exit 1
 open_screen
-start_game desktop/bin/Release/net10.0/Trailvex "$start_date"
+start_game desktop/bin/play/Trailvex "$start_date"
 wait_for_window
 source .ci/first-run.sh
 source .ci/road.sh

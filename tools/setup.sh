@@ -36,6 +36,7 @@ need_packages() {
 
 # Builds desktop/bin/play. Compiled ahead of time, the game starts twice as fast. That compiler is downloaded once.
 publish_game() {
+    [ -d desktop/bin/play ] || echo "Building the game. The first build takes a minute or two."
     local publish=(dotnet publish desktop --use-current-runtime --no-self-contained --output desktop/bin/play --verbosity quiet -clp:NoSummary)
     "${publish[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || "${publish[@]}"
 }
