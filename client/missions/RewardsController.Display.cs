@@ -30,8 +30,11 @@ public partial class RewardsController
     public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards) => DisplayRewards(runRewards, []);
 
     /// <inheritdoc cref="DisplayRewards(BaseRunRewardsResponse)"/>
-    public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards, IEnumerable<MissionArea> unlockedMissions) =>
-        Display(pushed => InternalDisplayRewards(pushed, runRewards, unlockedMissions));
+    public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards, IEnumerable<MissionArea> unlockedMissions) => Display(pushed =>
+    {
+        CacheExpBefore(runRewards.PlayerExpRewards ?? []);
+        return InternalDisplayRewards(pushed, runRewards, unlockedMissions);
+    });
 
     /// <summary>For rewards that are already in the cached inventory and experience: the totals count up to the current values.</summary>
     public FrameTask DisplayCreditedRewards(BaseRunRewardsResponse runRewards) => Display(async pushed =>

@@ -14,8 +14,23 @@ public partial class RewardsController
     public PanelTypeAssetReference PlayerExpRewardPanelAssetRef = null!;
     public PanelTypeAssetReference ClaimLevelRewardsPanelAssetRef = null!;
 
+    /// <summary>When the backend granted the last level. The totals in earlier rewards still include that level's cost.</summary>
+    private DateTimeOffset? lastLevelUpTime;
+
     /// <summary>Shows the level-up screen, which claims the next level. Completes when it has closed.</summary>
     public FrameTask DisplayLevelUpPanel() => Display(pushed => InternalDisplayLevelUpPanel(pushed, playerExpEarned: 0));
+
+    /// <summary>
+    /// Sets the experience that the pages count up from. The cached value may already include the rewards: home can refresh it before a claim's
+    /// response arrives. Rewards that carry no total leave it as it is.
+    /// </summary>
+    private void CacheExpBefore(List<PlayerExpRunReward> rewards)
+    {
+        if (rewards.MaxBy(reward => reward.PlayerExp) is not { PlayerExp: > 0 } last)
+            return;
+        var total = last.Timestamp <= lastLevelUpTime ? PlayerController.Instance.LocalPlayerExp : last.PlayerExp;
+        DataStoreValues.CachedLocalPlayerExp = total - rewards.Sum(reward => reward.Quantity);
+    }
 
     private async FrameTask InternalDisplayPlayerExpAndLevelingUpRewards(List<IPanelViewController> pushed, int playerExpEarned)
     {
@@ -80,8 +95,9 @@ public partial class RewardsController
             if (answer == null)
                 return false;
             hasClaimed = true;
+            lastLevelUpTime = answer.Rewards is [var first, ..] ? first.Timestamp : Time.UtcNow;
             ClientAnalyticsController.RecordCustomEventPlayerLevelUp(player.LocalPlayerLevel);
-            // The level's cost is a negative reward in the response, which the display below adds again.
+            // The new total includes the response's own experience rewards, which the display below adds again.
             DataStoreValues.CachedLocalPlayerExp = answer.NewPlayerExp - (answer.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);
             await InternalDisplayRewards(pushed, answer, GetUnlockedMissionAreas(answer));
             await player.RefreshLocalPlayerInventory();
