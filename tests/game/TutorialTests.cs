@@ -1,6 +1,11 @@
 using System.Numerics;
+using Trailvex.Client.Host;
+using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Player;
+using Trailvex.Client.Run;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
+using static Trailvex.Client.Missions.MissionAreasListHandler;
 
 namespace Trailvex.Game.Tests;
 
@@ -83,6 +88,37 @@ public sealed class TutorialTests : IDisposable
         game.Press("Continue");
         Follow("RunEndAgain");
         Assert.True(Tutorials.IsCompleted(Get("RunEndAgain")));
+    }
+
+    [Fact]
+    public void A_restart_ends_the_tutorial_on_screen()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        Tutorials.MarkAsUncomplete(Get("PickMission"));
+        game.Press("Find run", until: Get("PickMission").States[0].Message);
+        game.Restart();
+        game.WaitFor("Find run");
+        Assert.Equal((null, 0), (Tutorials.CurrentActive, Tutorials.TutorialStack!.Count));
+    }
+
+    /// <summary>During a restart the completed tutorials are not loaded, so every player looks like a new one.</summary>
+    [Fact]
+    public void A_lobby_that_opens_during_a_restart_starts_no_first_run_and_does_not_block_a_later_one()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        Assets.Store.WorkPerFrame = TimeSpan.MaxValue; // the lobby must load before the old scene is gone
+        BootstrapperController.Instance.Restart();
+        game.Host.StepUntil(() => PlayerCustomDataController.Instance.CompletedTutorials == null);
+        LobbyPVC.OpenFor(ESpecializedLobbyState.FTUEPaceTesting).Forget();
+        game.Host.StepUntil(() => Tutorials.CurrentActive != null || !ServedGame.IsInWorld);
+        Assert.Null(Tutorials.CurrentActive);
+        game.WaitFor("Find run");
+        Assert.Null(ActiveRunController.Instance.CurrentRun);
+
+        LobbyPVC.OpenFor(ESpecializedLobbyState.NormalFTUE).Forget();
+        game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 30);
     }
 
     private static Tutorial Get(string name) => Assets.Get<Tutorial>($"tutorials/{name}");

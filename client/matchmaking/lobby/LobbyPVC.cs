@@ -130,11 +130,11 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
         specializedLobbyState = MissionAreasListHandler.ESpecializedLobbyState.None;
     }
 
-    /// <summary>False when the player has left the lobby, or has been logged out, during the load.</summary>
+    /// <summary>False when the player has left the lobby or has been logged out during the load, or the game is restarting.</summary>
     private async FrameTask<bool> Load(LobbyConfiguration lobby)
     {
         await lobby.LoadCachedAssetReferencesAsync();
-        return this.Exists() && IsVisible && playerController.Id != null;
+        return this.Exists() && IsVisible && playerController.Id != null && bootstrapperController is not { IsRestarting: true };
     }
 
     private async FrameTask ReleaseLobbies()

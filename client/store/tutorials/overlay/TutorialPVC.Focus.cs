@@ -53,6 +53,9 @@ public partial class TutorialPVC
     protected override void OnDestroy()
     {
         base.OnDestroy();
+        // A restart unloads the panel without popping it. The tutorial controller outlives the scene, unless the game is quitting.
+        if (Context != null && TutorialController.InstanceExists)
+            ClearContext();
         mainStack.ReleaseCached().Forget();
         criticalStack.ReleaseCached().Forget();
     }

@@ -55,6 +55,8 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
             }
         }
 
+        if (bootstrapperController is { IsRestarting: true })
+            return; // the completed tutorials are unloaded, so all would seem due
         if (PanelType is not TutorialPanelType { HasTutorials: true } type || tutorialController.GetShowable(type.Tutorials) is not { } tutorial)
             return;
         tutorialPVC.Context = tutorial;
