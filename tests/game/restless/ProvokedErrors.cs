@@ -8,14 +8,14 @@ namespace Trailvex.Game.Tests;
 /// <summary>Recognises the errors that the game is right to log after what a <see cref="RestlessPlayer"/> has done to it.</summary>
 internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 {
+    /// <summary>Logged for every ad bonus on the map.</summary>
+    private const string AdBonusError = "ApplyClaimAdRewardResult: Not implemented.";
+
     private static readonly TimeSpan reactionTime = TimeSpan.FromSeconds(1.0 / RestlessPlayer.FramesPerSecond);
 
     /// <summary>These carry text that the player has typed or pasted, or return to a match that may be over: the service may refuse.</summary>
     private static readonly string[] refusableCalls =
         ["UpdateUserTitleDisplayName", "GetPartyDetails", "LoginWithEmailAddress", "SendAccountRecoveryEmail", "LinkExternalWalletAddress", "GetMatchById"];
-
-    /// <summary>Logged for every ad bonus on the map, and when the player answers "Remove Friend?" with no.</summary>
-    private static readonly string[] byDesign = ["ApplyClaimAdRewardResult: Not implemented.", "Failed to remove friend:"];
 
     /// <summary>Expected rejections: of an offer still on screen that has expired or is used up, and of a pace at a car's speed.</summary>
     private static readonly string[] refusals =
@@ -25,12 +25,16 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 
     private DateTimeOffset lastFailure;
     private DateTimeOffset lastJump;
+    private DateTimeOffset lastUnfriendAnswer;
+    private DateTimeOffset lastStepOnJoinScreen;
 
     /// <summary>The latest room was looked up by a party code, not created for the player.</summary>
     private bool isRoomFromCode;
 
     private bool HasJustFailed => Time.UtcNow - lastFailure <= reactionTime;
     private bool HasJustJumped => Time.UtcNow - lastJump < TimeSpan.FromSeconds(10);
+    private bool HasJustUnfriended => Time.UtcNow - lastUnfriendAnswer <= reactionTime;
+    private bool HasJustJoinedByCode => isRoomFromCode && Time.UtcNow - lastStepOnJoinScreen < TimeSpan.FromSeconds(15);
 
     private static bool IsSessionEnding => AuthenticationManagementController.Login == null || BootstrapperController.Instance.IsRestarting;
 
@@ -39,11 +43,19 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 
     public void NoteClockJump(DateTimeOffset time) => lastJump = time;
 
+    public void NoteStep(string panel)
+    {
+        if (panel == "JoinTeam")
+            lastStepOnJoinScreen = Time.UtcNow;
+    }
+
     /// <summary>Expects an error after a call that the player made fail: no signal, a clock jump past the session's end, or invalid typed text.</summary>
     public void NoteAnswer(BackendCall call, PlayFabErrorCode? error)
     {
         if (call.Name is "GetPartyDetails" or "StartNewParty" or "JoinMatch" or "GetMatchById")
             isRoomFromCode = call.Name == "GetPartyDetails";
+        if (call.Name == "RemoveFriendshipWithPlayer")
+            lastUnfriendAnswer = Time.UtcNow;
         if (error == null)
             return;
         if (error is PlayFabErrorCode.ConnectionError or PlayFabErrorCode.InvalidSessionTicket || refusableCalls.Contains(call.Name))
@@ -55,12 +67,14 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     /// <param name="entry">Text and stack trace of an error in the log.</param>
     public bool Covers(string entry)
     {
-        if (byDesign.Any(entry.StartsWith) || refusals.Any(entry.Contains))
+        if (entry.StartsWith(AdBonusError) || refusals.Any(entry.Contains))
+            return true;
+        if (entry.StartsWith("Failed to remove friend:") && !HasJustUnfriended) // no call was made: the player has answered "Remove Friend?" with no
             return true;
         if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasJustFailed || HasLeftRoom()))
             return true;
         if (entry.Contains(new InvalidMatchException().Message)) // a party has ended in the jump, in an outage, or between the check of its code and "Join"
-            return HasJustJumped || IsReturningToParty() || isRoomFromCode;
+            return HasJustJumped || IsReturningToParty() || HasJustJoinedByCode;
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
         if (cancellations.Any(entry.Contains))

@@ -33,6 +33,7 @@ internal sealed class RestlessJournal : IDisposable
     public void Step(string panel, string action)
     {
         panels.Add(panel);
+        Provoked.NoteStep(panel);
         steps.Add($"{Steps + 1,6} {Time.UtcNow:MM-dd HH:mm:ss.ff} [{panel}] {action}");
         trace.Add(steps[^1]);
     }
