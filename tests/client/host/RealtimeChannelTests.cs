@@ -137,8 +137,7 @@ public sealed class RealtimeChannelTests : IDisposable
             peer => peer.Close("try again later"),
             ScriptedServer.Play);
         channel.Send(new ConnectionCheckRequest());
-        Play(() => channel.Health == ServerConnectionHealth.Unhealthy);
-
+        Play(() => changes.Contains(ServerConnectionHealth.Unhealthy));
 
         Assert.NotNull(Finish(channel.SendAndWaitForResponse<SuccessVoid>(new SetReadyStatus())));
         Play(() => channel.Health == ServerConnectionHealth.Healthy);
@@ -161,7 +160,7 @@ public sealed class RealtimeChannelTests : IDisposable
 
         Play(() => checks == 2);
         Assert.Equal((1, ServerConnectionHealth.Healthy), (server.Connections, channel.Health));
-        Play(() => channel.Health == ServerConnectionHealth.Unhealthy);
+        Play(() => changes.Contains(ServerConnectionHealth.Unhealthy)); // the state itself may be over within a frame
         Play(() => channel.Health == ServerConnectionHealth.Healthy);
         Assert.Equal(2, server.Connections);
     }
