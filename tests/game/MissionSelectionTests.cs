@@ -115,6 +115,33 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Equal(chosen == null ? "Missions" : "Lobby", PlayedGame.MainStack.Last());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Leaving_the_tutorials_while_the_pace_is_saved_opens_no_test_run(bool goesHome)
+    {
+        Open();
+        game.Press("Tutorials");
+        game.Press("Find Your Pace", until: "Set it by hand");
+        game.Press("Set it by hand", until: "Set and try it");
+        game.Line.Hold();
+        game.Press("Set and try it");
+        game.Line.Release(); // the screen reloads its schedule before the pace is sent
+        game.Line.Hold();
+        game.Play(3);
+        if (goesHome)
+            game.Press("Back");
+        else
+            SceneObject.FindAny<MissionAreasPVC>()!.SetTab(MissionAreaTab.Mission);
+
+        using var log = new EngineLogTail();
+        game.Line.Release();
+        game.Play(3);
+        Assert.Empty(log.Errors);
+        Assert.Equal(goesHome ? "Home" : "Missions", PlayedGame.MainStack.Last());
+        Assert.Null(PlayerCustomDataController.Instance.SelectedMissionArea);
+    }
+
     [Fact]
     public void The_rotation_changes_the_cards_while_the_screen_is_open()
     {

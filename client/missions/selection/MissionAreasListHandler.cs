@@ -84,6 +84,12 @@ public class MissionAreasListHandler : ListHandler, ILayout<MissionAreasListHand
             return null;
         }
 
+        if (GetCalibrationMissions().Count == 0)
+        {
+            log.Info("Player left the tutorials while their pace was being saved. Skipping the pace test.");
+            return null;
+        }
+
         var testCard = GetTestPaceMissions().FirstOrDefault()
             ?? throw new UnhandledGameStateException("No FTUEMissionArea for pace-testing was found in this list handler.");
         log.Info($"Player wants to test their pace. Switching to {Describe(testCard.Context!.MissionArea!)} for calibration testing.");
