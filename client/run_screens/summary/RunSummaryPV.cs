@@ -38,13 +38,16 @@ public partial class RunSummaryPV : PanelView
         try
         {
             runSummaryPvc.complete = true;
+            var stack = await PVCHelper.Instance.MainStack.LoadCached();
             await WaitForRewardList();
             log.Info("<color=#FFFF00>[EXP]</color> Displaying player exp and any other rewards if necessary.");
             await RewardsController.Instance.DisplayRewards(rewardXp, aggregatedFragRewards);
             if (locallySimulated)
                 QuestController.Instance.DidPlayerActionDirtiedQuests = true;
             await FrameTask.NextFrame();
-            var wantsToRecalibrate = await runSummaryPvc.ShowPaceFeedbackPopup();
+            var wantsToRecalibrate = stack.Contains(runSummaryPvc) && await runSummaryPvc.ShowPaceFeedbackPopup();
+            if (!stack.Contains(runSummaryPvc))
+                return; // a logout or restart has cleared the stack, and there is no home screen to go to
             log.Info("Done with rewards display. Sending player back to main screen.");
             await PVCHelper.Instance.ClearThenPushMain(toMainPanel);
             if (wantsToRecalibrate && await PVCHelper.Instance.GetMainPVC<FindRunScreenPVC>(toMainPanel) is { } home)
