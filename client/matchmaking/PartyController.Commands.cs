@@ -55,6 +55,11 @@ public partial class PartyController
             await DownstreamController.Instance.SendAndWaitForResponse<SuccessVoid>(command);
             return true;
         }
+        catch (RequestErrorException) when (!IsInParty || (BootstrapperController.InstanceExists && BootstrapperController.Instance.IsRestarting))
+        {
+            // Leaving the party or restarting closes the connection, which fails the commands that wait for an answer.
+            return false;
+        }
         catch (RequestErrorException e)
         {
             if (refusals.Contains(e.ErrorCode))

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Utility;
@@ -5,6 +6,7 @@ using Trailvex.Client.Utility;
 namespace Trailvex.Client.Matchmaking;
 
 /// <summary>Creates and leaves parties (friends who run together), and holds the client's copy of the party server's state.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "A token source without a timer holds nothing to release.")]
 public partial class PartyController : GameController<PartyController>, IInitializableController, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PartyController));
@@ -19,6 +21,9 @@ public partial class PartyController : GameController<PartyController>, IInitial
 
     /// <summary>Completes when a new party's first status arrives. Null when no connection is pending.</summary>
     private FrameTaskSource? partyConnectionTcs;
+
+    /// <summary>Cancelled and replaced by <see cref="Dispose"/>, so that a party that is being created isn't connected to during a restart.</summary>
+    private CancellationTokenSource disposalCts = new();
 
     public bool IsInParty => currentPartyDetail != null;
     public bool IsPartyLeader => LocalPlayer is { Leader: true };
@@ -45,7 +50,7 @@ public partial class PartyController : GameController<PartyController>, IInitial
 
     public void Initialize() => SetListening(true);
 
-    /// <summary>Drops the local party state without disconnecting from the party server.</summary>
+    /// <summary>Drops the local party state and cancels a party creation, without disconnecting from the party server.</summary>
     public FrameTask Dispose()
     {
         currentPartyDetail = null;
@@ -53,31 +58,34 @@ public partial class PartyController : GameController<PartyController>, IInitial
             return default;
 
         CancelPendingConnection();
+        disposalCts.Cancel();
+        disposalCts = new();
         SetListening(false);
         return default;
     }
 
     public PartyPlayerDetail? GetPartyPlayerDetail(string? titlePlayerId) => Players.Find(player => player.TitleId == titlePlayerId);
 
-    /// <summary>Creates a party and connects to its server. A newer call cancels this one.</summary>
+    /// <summary>Creates a party and connects to its server. A newer call or a restart cancels this one.</summary>
     /// <exception cref="AuthorizationException">The session is invalid, the player is banned, or the party server rejects the connection.</exception>
     /// <exception cref="TimeoutException">The connection to the party server times out.</exception>
     /// <exception cref="RequestErrorException">The request fails, or the party server can't be reached.</exception>
     public async FrameTask<PartyDetailsResponse> StartNewParty(MissionArea? missionArea, CancellationToken cancellationToken)
     {
+        using var start = CancellationTokenSource.CreateLinkedTokenSource(cancellationToken, disposalCts.Token);
         CancelPendingConnection();
         log.Info($"Creating party with {missionArea?.Name} mission area");
-        var party = await creations.Run(() => CreateParty(missionArea, cancellationToken));
+        var party = await creations.Run(() => CreateParty(missionArea, start.Token));
         log.Info($"Created new party! Code: {party.PartyCode}");
-        cancellationToken.ThrowIfCancellationRequested();
+        start.Token.ThrowIfCancellationRequested();
 
         CancelPendingConnection();
         var connection = partyConnectionTcs = new();
         var downstream = DownstreamController.Instance;
         try
         {
-            await downstream.ConnectToMatch(party.PartyServer!, party.PartyCode!, cancellationToken);
-            using (cancellationToken.Register(() => connection.TrySetCanceled()))
+            await downstream.ConnectToMatch(party.PartyServer!, party.PartyCode!, start.Token);
+            using (start.Token.Register(() => connection.TrySetCanceled()))
                 await connection.Task;
             return party;
         }
