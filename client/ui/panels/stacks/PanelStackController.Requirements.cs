@@ -45,7 +45,9 @@ public partial class PanelStackController
 
         void Report(AggregateException failure) => Attempt(() =>
         {
-            top.LoadRequirementsException(failure);
+            // A logout clears the stack and cancels the calls that its panels wait for: that is no failure.
+            if (!requirements.IsCanceled || stackSystem.IndexOf(top) >= 0)
+                top.LoadRequirementsException(failure);
             return Task.CompletedTask;
         }).Forget();
     }

@@ -209,6 +209,23 @@ public sealed class PanelStackTests : IDisposable
         Assert.Equal([map, gear], stack);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // as in a logout, which clears the stack and cancels the calls
+    public void A_cancelled_requirement_is_reported_only_to_a_panel_that_is_still_on_the_stack(bool hasLeft)
+    {
+        var requirement = new TaskCompletionSource();
+        gear.Requirement = () => requirement.Task;
+        var push = stack.PushAsync(gear);
+        stage.Host.Step(seconds: 1);
+        if (hasLeft)
+            stage.Run(stack.PopAsync());
+
+        requirement.SetCanceled(TestContext.Current.CancellationToken);
+        stage.Run(push);
+        Assert.Equal(hasLeft, gear.RequirementFailure == null);
+    }
+
     [Fact]
     public void A_late_failure_leaves_the_panel_below_alone()
     {
