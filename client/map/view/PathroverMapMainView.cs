@@ -211,7 +211,7 @@ public partial class PathroverMapMainView : Component
         log.Info($"{nameof(Initialize)} - Map view initializing as: {address} ({PathroverMapController.GetTimeLeft(mapDetail).TotalSeconds})");
 
         var view = (await Assets.InstantiateAsync(address, mapRoot.Transform)).GetComponent<PathroverMapView>()!;
-        if (BootstrapperController.Instance is { IsRestarting: true })
+        if (BootstrapperController.IsRestartUnderWay)
             return; // the restart has already cleared the player's data
         view.mainView = this;
         mapView = view;

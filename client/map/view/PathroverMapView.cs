@@ -124,7 +124,7 @@ public partial class PathroverMapView : Component
     internal async FrameTask RunEncounter(Func<FrameTask> encounter)
     {
         // A travel that ends during a restart still clicks its node, whose modal would open above the boot screen.
-        if (BootstrapperController.Instance.IsRestarting)
+        if (BootstrapperController.IsRestartUnderWay)
             return;
         if (isInEncounter)
             return;

@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Missions;
 using Trailvex.Client.RunScreens;
@@ -134,7 +135,7 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
     private async FrameTask<bool> Load(LobbyConfiguration lobby)
     {
         await lobby.LoadCachedAssetReferencesAsync();
-        return this.Exists() && IsVisible && playerController.Id != null && bootstrapperController is not { IsRestarting: true };
+        return this.Exists() && IsVisible && playerController.Id != null && !BootstrapperController.IsRestartUnderWay;
     }
 
     private async FrameTask ReleaseLobbies()

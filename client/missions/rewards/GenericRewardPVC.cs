@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Missions;
@@ -14,7 +15,7 @@ public abstract class GenericRewardPVC<Tpv> : KelvadiPVCModalBehaviour<Tpv, bool
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        if (!needsFill || bootstrapperController is { IsRestarting: true }) // a restart has dropped the profile
+        if (!needsFill || BootstrapperController.IsRestartUnderWay) // a restart has dropped the profile
             return;
         needsFill = false;
         await Fill(View!);

@@ -63,7 +63,7 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
     {
         if (CurrentUserData is not { } current)
         {
-            if (BootstrapperController.InstanceExists && BootstrapperController.Instance.IsRestarting)
+            if (BootstrapperController.IsRestartUnderWay)
                 throw new OperationCanceledException("A restart has dropped the user data.");
             log.Fatal("User Data must be fetched before updated", new UnhandledGameStateException(nameof(UpdateUserData)));
             return;

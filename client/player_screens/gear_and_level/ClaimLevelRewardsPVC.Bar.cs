@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.PlayerScreens;
@@ -43,7 +44,7 @@ public partial class ClaimLevelRewardsPVC
         barAnimation = StartRoutine(async token =>
         {
             await TweenBarPosXToOne(token);
-            if (bootstrapperController is { IsRestarting: true })
+            if (BootstrapperController.IsRestartUnderWay)
                 return; // the player's profile is gone already
             AtLevelUp();
             await TweenBarPosZeroToX(token);

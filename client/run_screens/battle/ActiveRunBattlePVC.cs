@@ -39,7 +39,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         activeRun = activeRunController.CurrentRun as BattleActiveRun;
         if (activeRun == null)
         {
-            if (!BootstrapperController.Instance.IsRestarting) // a restart ends the run, also while its screen is loading
+            if (!BootstrapperController.IsRestartUnderWay) // a restart ends the run, also while its screen is loading
                 log.Error("Has no active run set!");
             return;
         }

@@ -48,14 +48,14 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
             tutorialPVC = await pvcHelper.GetTutorialPVC<TutorialPVC>(tutorialController.TutorialPanel);
             if (!tutorialPVC.Exists())
             {
-                if (!this.Exists() || bootstrapperController is { IsRestarting: true })
+                if (!this.Exists() || BootstrapperController.IsRestartUnderWay)
                     return; // the scene was unloaded during the await, or is about to be
                 LogManager.GetLogger(GetType().Name).Error($"Failed to find the {nameof(TutorialPVC)}");
                 return;
             }
         }
 
-        if (bootstrapperController is { IsRestarting: true })
+        if (BootstrapperController.IsRestartUnderWay)
             return; // the completed tutorials are unloaded, so all would seem due
         if (PanelType is not TutorialPanelType { HasTutorials: true } type || tutorialController.GetShowable(type.Tutorials) is not { } tutorial)
             return;
