@@ -6,18 +6,23 @@ public sealed class ServiceContent : IGameDataController
     private readonly Dictionary<string, GameData> byId;
     private readonly ILookup<Type, GameData> byType;
 
-    private ServiceContent(IReadOnlyList<GameData> all)
+    private ServiceContent(Dictionary<string, GameData> byId)
     {
-        byId = all.ToDictionary(data => data.Id);
+        var all = byId.Values;
+        this.byId = byId;
         byType = all.SelectMany(data => TypesOf(data.GetType()), (data, type) => (data, type)).ToLookup(entry => entry.type, entry => entry.data);
     }
 
-    /// <exception cref="IOException">A file is broken; the message says which.</exception>
+    /// <exception cref="IOException">A file is broken, or two have the same id; the message says which.</exception>
     public static async Task<ServiceContent> Load(string folder)
     {
         try
         {
-            return new(await new AssetStore(folder, dataOnly: true).LoadAllAsync<GameData>("game-data"));
+            var byId = new Dictionary<string, GameData>();
+            foreach (var data in await new AssetStore(folder, dataOnly: true).LoadAllAsync<GameData>("game-data"))
+                if (!byId.TryAdd(data.Id, data))
+                    throw new IOException($"{byId[data.Id].AssetId}.json and {data.AssetId}.json in {folder} have the same id, {data.Id}.");
+            return new(byId);
         }
         catch (AssetException error)
         {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using System.Runtime.Versioning;
@@ -41,6 +42,37 @@ public sealed class StorageTests : IDisposable
         var refusal = await Assert.ThrowsAsync<IOException>(() => GameService.StartAsync(Options with { ContentFolder = content }));
 
         Assert.Matches(@"\AThe game's content .*Broken.*\z", refusal.Message);
+    }
+
+    [Fact]
+    public void Two_content_files_with_one_id_are_named_in_one_sentence()
+    {
+        var content = Directory.CreateDirectory(Path.Combine(folder, "content")).FullName;
+        foreach (var name in new[] { "Old", "New" })
+            File.WriteAllText(Path.Combine(content, $"{name}.json"), """{ "$type": "GameDataTag", "$labels": ["game-data"], "id": "one" }""");
+
+        var (exitCode, errors) = ServiceProcess.RunUntilRefused(Path.Combine(folder, "data"), content);
+
+        Assert.Equal((1, $"New.json and Old.json in {content} have the same id, one."), (exitCode, Assert.Single(errors)));
+    }
+
+    [Fact]
+    public void A_build_removes_copies_of_deleted_content()
+    {
+        var copies = Directory.CreateDirectory(Path.Combine(folder, "content", "items")).FullName;
+        File.WriteAllText(Path.Combine(copies, "Pulse.json"), "");
+        File.WriteAllText(Path.Combine(copies, "Deleted.json"), "");
+
+        using var build = Process.Start(new ProcessStartInfo("dotnet")
+        {
+            ArgumentList = { "msbuild", Path.Combine(Repository.Content, "..", "Directory.Build.targets"), "-t:RemoveStaleContent", $"-p:PublishDir={folder}" },
+            RedirectStandardOutput = true,
+        })!;
+        var output = build.StandardOutput.ReadToEnd();
+        build.WaitForExit();
+
+        Assert.True(build.ExitCode == 0, output);
+        Assert.Equal(["Pulse.json"], Directory.GetFiles(copies).Select(Path.GetFileName));
     }
 
     [Fact]
