@@ -16,6 +16,7 @@ internal sealed class Telemetry(string? file)
             if (new FileInfo(file) is { Exists: true, Length: > LargestFile })
                 return;
             File.AppendAllLines(file, events.Select(entry => BaseJsonObject.ToJson(new { Player = titlePlayerId, Event = entry })));
+            OwnerOnly.Restrict(new FileInfo(file));
         }
     }
 }
