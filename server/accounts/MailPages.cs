@@ -34,7 +34,8 @@ internal sealed class MailPages(ServerWorld world)
         var form = await ReadForm(context.Request);
         try
         {
-            return await Recovery.SetPassword(world, token, form["password"]) ? "Your new password is set. Log in with it in the game." : TooOld;
+            var password = form["password"].ToString().Trim(); // the game trims it at each login
+            return await Recovery.SetPassword(world, token, password) ? "Your new password is set. Log in with it in the game." : TooOld;
         }
         catch (Refusal refusal)
         {

@@ -149,7 +149,7 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
         Assert.Equal(PlayFabErrorCode.Success, await Recover(ada, "nobody.else@example.org"));
         Assert.Equal(PlayFabErrorCode.Success, await Recover(ada, "ada.four@example.org"));
         var link = await LinkFrom("ada.four@example.org", "recover");
-        Assert.Contains("new password is set", await Click(link, "a much better one"));
+        Assert.Contains("new password is set", await Click(link, "a much better one "));
         Assert.Contains("too old", await Click(link, "a third one"));
         Assert.Equal(PlayFabErrorCode.InvalidSessionTicket, await ada.CodeOf("GetQuestLines"));
         Assert.Equal(PlayFabErrorCode.InvalidEmailOrPassword, (await LogIn(ada, "ada.four@example.org", Password)).Code);
