@@ -34,6 +34,54 @@ public sealed class ApiTests(ServiceTest.Shared shared) : ServiceTest(shared)
     }
 
     [Fact]
+    public async Task A_ticket_ends_after_thirty_days_of_use()
+    {
+        var ada = await Service.NewPlayer();
+        for (var day = 1; day < 30; day++)
+        {
+            Clock.Advance(TimeSpan.FromHours(23.9));
+            Assert.Equal(PlayFabErrorCode.Success, await ada.CodeOf("GetQuestLines"));
+        }
+
+        Clock.Advance(TimeSpan.FromHours(23.9));
+        Assert.Equal(PlayFabErrorCode.Success, await ada.CodeOf("GetQuestLines"));
+        Clock.Advance(TimeSpan.FromHours(3));
+
+        Assert.Equal(PlayFabErrorCode.InvalidSessionTicket, await ada.CodeOf("GetQuestLines"));
+    }
+
+    [Fact]
+    public async Task Another_players_wallet_inventory_and_settings_are_withheld()
+    {
+        var (ada, eve) = (await Service.NewPlayer(), await Service.NewPlayer());
+
+        var own = await ProfileOf(ada);
+        var others = await ProfileOf(eve);
+
+        Assert.Equal((true, true, ada.Id), (own.Assets != null, own.PlayerSettings != null, own.TitlePlayerId));
+        Assert.Equal((false, false, eve.Id), (others.Assets != null, others.PlayerSettings != null, others.TitlePlayerId));
+
+        Task<LookupPlayerProfileResponse> ProfileOf(TestPlayer player) => ada.Call<LookupPlayerProfileResponse>(
+            "LookupPlayerProfile",
+            new LookupPlayerProfileRequest { TitlePlayerId = player.Id, IncludeAssets = true, IncludeSettings = true });
+    }
+
+    [Fact]
+    public async Task Only_a_players_last_answers_are_kept_for_a_retry()
+    {
+        var ada = await Service.NewPlayer();
+        for (var i = 0; i < 60; i++)
+        {
+            Clock.Advance(TimeSpan.FromSeconds(1));
+            var change = new UpdatePlayerProfileSettingsRequest { NumRunsSincePaceCalibration = i };
+            await ada.Call<PlayerProfileSettingsDetail>("UpdatePlayerSettings", change, requestId: $"{i}");
+        }
+
+        var kept = Service.World.Database.Read(sql => sql.Query("SELECT request FROM answers WHERE player = $1", row => row.GetString(0), ada.Id));
+        Assert.Equal(Enumerable.Range(10, 50).Select(i => $"{i}"), kept.Order());
+    }
+
+    [Fact]
     public async Task A_ban_holds_within_a_minute()
     {
         var eve = await Service.NewPlayer();
