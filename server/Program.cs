@@ -4,6 +4,7 @@ using log4net.Appender;
 using log4net.Config;
 using log4net.Core;
 using log4net.Layout;
+using log4net.Repository.Hierarchy;
 using Trailvex.Server;
 
 if (args.Contains("--help"))
@@ -26,6 +27,7 @@ catch (FormatException unreadable)
 var layout = new PatternLayout("%utcdate{yyyy-MM-dd HH:mm:ss.fff}Z %-5level %logger: %message%newline");
 BasicConfigurator.Configure(new ConsoleAppender { Layout = layout });
 LogManager.GetRepository().Threshold = Level.Info;
+((Logger)LogManager.GetLogger(nameof(BattleDriver)).Logger).Level = Level.Warn; // it logs every objective of every match
 var stop = new TaskCompletionSource();
 Console.CancelKeyPress += (_, pressed) =>
 {

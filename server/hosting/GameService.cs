@@ -64,6 +64,7 @@ public sealed class GameService : IAsyncDisposable
             log.Error("What happened in the last seconds could not be written.", error);
         }
         World.Database.Dispose();
+        log.Info("The game service has stopped.");
     }
 
     private static async Task<GameService> Listen(ServerWorld world)

@@ -100,6 +100,7 @@ internal sealed partial class Match
         battle = new MatchBattle(
             World, Id, mission, Length, runners.Select(player => player.Character!), bots ?? [], status => SendToAll(status), () => Finish().Forget());
         battle.Start();
+        log.Info($"Match {Id} begins: {Mission.Name} with {string.Join(", ", runners.Select(player => player.Id))} and {bots?.Count ?? 0} bots.");
         foreach (var player in runners)
         {
             SetParameters(player, runners.Count);
@@ -180,6 +181,7 @@ internal sealed partial class Match
             await SettleFinal(player, completed: player.IsPresent || Clock.Elapsed - player.LostAt < openAfterEnd);
         }
         (Phase, left) = (MatchPhase.Over, TimeSpan.Zero);
+        log.Info($"Match {Id} is over after {battle!.TotalTimeElapsed:m':'ss}.");
         foreach (var player in Present.ToList())
             await SendEnd(player);
     }

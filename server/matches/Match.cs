@@ -120,6 +120,8 @@ internal sealed partial class Match : Room<MatchPlayer>
 
     public override void Dispose()
     {
+        if (Phase is MatchPhase.Countdown or MatchPhase.Run)
+            log.Info($"Match {Id} is closed before its end.");
         Phase = MatchPhase.Over;
         base.Dispose();
         CloseSockets();
