@@ -140,7 +140,7 @@ public partial class ActiveRunController
             return;
         }
 
-        var speed = PaceValue.FromMinutesPerKilometer(NormalPace.Value);
+        var speed = PaceConfigurationController.ClampBaseline(PaceValue.FromMinutesPerKilometer(NormalPace.Value));
         if (IsRunLocallySimulated)
             LocalSimController.Instance.SetPlayerBaselinePace(speed, PlayerController.Instance.Id!);
         try

@@ -7,6 +7,9 @@ namespace Trailvex.Client.Run;
 /// <summary>Derives the fast and slow paces from a baseline pace, and saves the player's baseline.</summary>
 public class PaceConfigurationController : GameController<PaceConfigurationController>
 {
+    /// <summary>The range of baselines that a player can set, in seconds per mile. Their fast paces stay below 20 km/h.</summary>
+    public const float SlowestBaseline = 1200, FastestBaseline = 340, FastestStepsBaseline = 480;
+
     private static readonly ILog log = LogManager.GetLogger(nameof(PaceConfigurationController));
 
     [Authored] private float useAValuesWhenLessThan = 7;
@@ -35,6 +38,14 @@ public class PaceConfigurationController : GameController<PaceConfigurationContr
         log.Info($"{nameof(GetFastAndSlowPaceValues)}: paceValue = {paceValue.TotalMinutesPerKilometer}min/km. "
             + $"FastPace = {fast.TotalMinutesPerKilometer}min/km, SlowPace = {slow.TotalMinutesPerKilometer}min/km");
         return (fast, slow);
+    }
+
+    /// <summary>The nearest baseline that the player could also set by hand.</summary>
+    public static PaceValue ClampBaseline(PaceValue pace)
+    {
+        var slowest = PaceValue.FromMinutesPerMile(SlowestBaseline / 60);
+        var fastest = PaceValue.FromMinutesPerMile((PlayerCustomDataController.Instance.EnableIndoorMode ? FastestStepsBaseline : FastestBaseline) / 60);
+        return pace < slowest ? slowest : pace > fastest ? fastest : pace;
     }
 
     /// <summary>Shows the new pace at once, and completes when the backend has saved it. Throws when the request fails.</summary>

@@ -1,6 +1,7 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Run;
 using Trailvex.Client.UI;
+using static Trailvex.Client.Run.PaceConfigurationController;
 
 namespace Trailvex.Client.Screens;
 
@@ -12,9 +13,6 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
     private const string InputPath = "paceConfiguration.secondsPerMile";
     private const string FeelingPath = "paceConfiguration.feeling";
     private const string ExplanationPath = "paceConfiguration.feelingInWords";
-
-    /// <summary>The slow end of the sliders and gauges, in seconds per mile.</summary>
-    private const float Slowest = 1200;
 
     public static Element Layout(ManualPaceConfigurationPV v)
     {
@@ -30,13 +28,16 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
                 isFirstTime: true),
             Words("Your baseline pace", "The pace that feels easy. Slow and fast are measured from it.", isFirstTime: false),
             Ui.Layer(
-                Gauge(840, 540, 240).As(out v.normalGauge),
+                Gauge(840, 540, FastestBaseline).As(out v.normalGauge),
                 Gauge(960, 690, 420).As(out v.ftueGauge),
-                Gauge(960, 720, 480).As(out v.stepsModeGauge)),
+                Gauge(960, 720, FastestStepsBaseline).As(out v.stepsModeGauge)),
             Readout(v),
             Ui.Row(
                 Parts.Icon("pace-slow", Palette.SkyDeep, 30),
-                Ui.Layer(Slider(240, out v.normalSlider), Slider(420, out v.ftueSlider), Slider(480, out v.stepsModeSlider)).Flex(),
+                Ui.Layer(
+                    Slider(FastestBaseline, out v.normalSlider),
+                    Slider(420, out v.ftueSlider),
+                    Slider(FastestStepsBaseline, out v.stepsModeSlider)).Flex(),
                 Parts.Icon("pace-fast", Palette.CoralDeep, 30)).AlignTo(Align.Left).Gap(12),
             StepsMode(v),
             Parts.Button("Set pace", v.OnAcceptPressed, Look.Main),
@@ -54,7 +55,7 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
 
     /// <summary>A gauge from slow at the left to fast at the right. The bounds are in seconds per mile.</summary>
     private static Element<SegmentedTopHalfCircleGauge> Gauge(float walking, float jogging, float fastest) => Parts.Gauge(
-        (Palette.Sky, new("A brisk walk", "You could sing on the way.", Slowest, walking)),
+        (Palette.Sky, new("A brisk walk", "You could sing on the way.", SlowestBaseline, walking)),
         (Palette.Sun, new("An easy jog", "You could tell a story on the way.", walking, jogging)),
         (Palette.Coral, new("A quick run", "You could say three words at a time.", jogging, fastest))).Set(gauge =>
     {
@@ -79,7 +80,7 @@ public partial class ManualPaceConfigurationPV : ILayout<ManualPaceConfiguration
         var slider = Parts.Slider(null, 0, 1).Set(slider => slider.Fill!.SceneObject.SetActive(false));
         slider.Transform.Rotation = 180;
         var made = slider.To<NumericValueInputSlider>().As(out input).Component;
-        (made.slider, made.minimumValue, made.maximumValue) = (slider.Component, fastest, Slowest);
+        (made.slider, made.minimumValue, made.maximumValue) = (slider.Component, fastest, SlowestBaseline);
         (made.incrementalInputValue, made.incrementSize) = (true, 5);
         (made.useDataStoreToSyncSliderValue, made.dataStoreValuePath) = (true, InputPath);
         slider.Component.OnValueChanged.Bind(made.OnDrag);

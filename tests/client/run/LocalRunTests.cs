@@ -30,6 +30,29 @@ public sealed class LocalRunTests : IDisposable
         Assert.True(paces.SlowPaceKmh < paces.BaselinePaceKmh && paces.BaselinePaceKmh < paces.FastPaceKmh);
     }
 
+    [Theory]
+    [InlineData(10, 25, false, 10)]
+    [InlineData(14, 40, false, 14)]
+    [InlineData(10, 25, true, 10)]
+    [InlineData(4.4f, 0, false, 4.83)] // the slow end of the dial
+    [InlineData(19, 0, false, 17.04)] // its fast end
+    [InlineData(15, 0, true, 12.07)] // its fast end in steps mode
+    public void A_calibration_run_leaves_out_a_stop_and_finds_a_pace_that_the_dial_has(float speed, int stopSeconds, bool isIndoors, double found)
+    {
+        PlayerCustomDataController.Instance.EnableIndoorMode = isIndoors;
+        game.Host.Phone.Speed = speed;
+        MatchmakingController.Instance.SimulateLobby(Assets.Get<BaselineConfiguration>("lobbies/Calibration"));
+        game.PlayUntil(() => Assets.Get<IntVariable>("variables/BaselineSamples").RuntimeValue > 10, 120);
+
+        game.Host.Phone.Speed = 0;
+        game.Host.Step(frames: stopSeconds * 4);
+        game.Host.Phone.Speed = speed;
+        game.PlayUntil(() => !game.Run.IsRunning, 1200);
+
+        var saved = game.Backend.RequestOf<UpdatePlayerProfileSettingsRequest>("UpdatePlayerSettings").BaselinePaceKmh!.Value;
+        Assert.InRange(saved, found * 0.96, found * 1.04);
+    }
+
     [Fact]
     public void Who_stands_still_in_a_calibration_run_keeps_the_old_pace()
     {
