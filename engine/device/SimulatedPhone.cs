@@ -69,8 +69,9 @@ public sealed class SimulatedPhone
     /// <summary>Adds the distance run in this frame.</summary>
     internal void Advance(float seconds)
     {
-        Distance += Speed / 3.6 * seconds;
+        var meters = Speed / 3.6 * seconds;
+        Distance += meters;
         Location.Advance(seconds);
-        Steps.Tell();
+        Steps.Advance(meters);
     }
 }

@@ -43,7 +43,8 @@ public partial class ActiveRunController
         else
             await Connect(run, match!);
         tracker.Initialize();
-        await LocationController.Instance.StartLocationSources();
+        if (!isIndoor)
+            await LocationController.Instance.StartLocationSources();
         RequireCurrent(run);
         if (isLocal)
             return true;

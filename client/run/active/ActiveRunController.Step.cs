@@ -23,7 +23,7 @@ public partial class ActiveRunController
             log.Error("We think we're running but there's no current run!");
             return;
         }
-        if (!LocationController.Instance.LocationSource.HasLocationPermission)
+        if (!run.Speedometer.GeneralConfig.IndoorMode && !LocationController.Instance.LocationSource.HasLocationPermission)
         {
             log.Error("LocationSource not ready yet!");
             return;
@@ -69,7 +69,9 @@ public partial class ActiveRunController
 
     private static void ReportMotion(IMotionTracker tracker)
     {
-        tracker.ReportGpsCoordinate(LocationController.Instance.LocationSource.GetLocation());
+        var location = LocationController.Instance.LocationSource;
+        if (location.LocationReady)
+            tracker.ReportGpsCoordinate(location.GetLocation());
 
         // The count is 0 until the sensor's first report, which would otherwise look like a huge jump.
         if (NativeStepTrackingController.Instance is { CurrentStepCount: > 0 and var count })

@@ -15,7 +15,7 @@ public abstract class LocationSource
         Mock = 16,
     }
 
-    /// <summary>Fixes may be asked for. A run stands still while it is not set.</summary>
+    /// <summary>Fixes may be asked for. A run stands still while it is not set, unless it goes by steps.</summary>
     public bool HasLocationPermission { get; protected set; }
 
     /// <summary>Fixes are coming in.</summary>

@@ -9,6 +9,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
 {
     private static readonly TimeSpan OneMillisecond = TimeSpan.FromMilliseconds(1);
     private static readonly TimeSpan repeatedCountAge = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan longestStepBurst = TimeSpan.FromSeconds(1);
     private const float SlowestMovement = 0.001f;
 
     [Authored] protected internal MotionTrackerGeneralConfiguration generalConfig = null!;
@@ -179,6 +180,9 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         if (sample.Speed >= generalConfig.MaxReasonableHumanSpeed)
         {
             overspeedStartTimestamp = Time.UtcNow;
+            // A burst of late steps counts with the next reading. A jump of the counter never does, and the next steps count from there.
+            if (sample.Duration >= longestStepBurst)
+                lastAcceptedStepCount = stepCount;
             return;
         }
 

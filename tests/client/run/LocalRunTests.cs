@@ -54,6 +54,30 @@ public sealed class LocalRunTests : IDisposable
     }
 
     [Fact]
+    public void A_run_by_steps_needs_no_location_and_counts_again_once_the_sensor_is_back()
+    {
+        PlayerCustomDataController.Instance.EnableIndoorMode = true;
+        game.Host.Phone.LocationEnabled = false;
+        game.Host.Phone.Speed = 10;
+        MatchmakingController.Instance.SimulateLobby(Assets.Get<BaselineConfiguration>("lobbies/PaceTest"));
+        game.PlayUntil(() => game.Run.IsRunning);
+        var tracker = game.Run.CurrentRun!.Speedometer;
+
+        var speeds = new List<float>();
+        foreach (var (isOn, seconds) in new[] { (true, 20), (false, 30), (true, 10), (false, 3), (true, 10) })
+        {
+            game.Host.Phone.MotionEnabled = isOn;
+            game.Host.Step(frames: seconds * 4);
+            speeds.Add(tracker.ShortAverageSpeed.KilometersPerHour);
+        }
+
+        Assert.All([speeds[0], speeds[2], speeds[4]], speed => Assert.InRange(speed, 8, 12));
+        Assert.Equal(0, speeds[1]);
+        Assert.InRange(tracker.TotalDistance.Meters, 35 / 3.6 * 10, 41 / 3.6 * 10);
+        Assert.DoesNotContain(game.Log, text => text.Contains("ocation"));
+    }
+
+    [Fact]
     public void Who_stands_still_in_a_calibration_run_keeps_the_old_pace()
     {
         var paces = new List<RunPace>();

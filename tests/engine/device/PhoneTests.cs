@@ -38,7 +38,7 @@ public sealed class PhoneTests : IDisposable
     }
 
     [Fact]
-    public void Steps_are_told_while_someone_listens()
+    public void Steps_are_told_while_someone_listens_and_counted_while_the_sensor_is_on()
     {
         var listener = new SceneObject("Counter").AddComponent<StepListener>();
         host.Phone.Speed = 0.762f * 3.6f;
@@ -52,7 +52,7 @@ public sealed class PhoneTests : IDisposable
         host.Step(1);
         plugin.Call<object>("stopListening");
         host.Step(1);
-        Assert.Equal([6, 7, 8, 12], listener.Counts);
+        Assert.Equal([6, 7, 8, 9], listener.Counts);
     }
 
     [Fact]

@@ -30,6 +30,25 @@ public sealed class IndoorTrackerTests : IDisposable
     }
 
     [Fact]
+    public void A_jump_of_the_counter_adds_no_distance_and_the_next_steps_count_at_once()
+    {
+        tracker.ReportSteps(5000);
+        tracker.Wait(2);
+        tracker.ReportSteps(5600);
+        Assert.True(tracker.IsOverspeed);
+
+        tracker.Wait(1);
+        tracker.ReportSteps(5603);
+        tracker.Wait(0.01);
+        tracker.ReportSteps(5604); // a late step, which counts with the next one
+        tracker.Wait(0.6);
+        tracker.ReportSteps(5606);
+
+        Assert.False(tracker.IsOverspeed);
+        Assert.Equal(6 * OneStep, tracker.TotalDistance.Meters, 0.01);
+    }
+
+    [Fact]
     public void A_run_on_a_treadmill_is_measured_by_its_steps()
     {
         var random = new Random(7);
