@@ -1,5 +1,6 @@
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Run;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -70,7 +71,7 @@ public class RunningPlayerListHandler : ListHandler
     {
         var slot = GetPlayerInSlot(detail.TitleId) ?? RemoteSlots.Find(free => !free.IsFilled) ?? AddSlot();
         slot.Fill(detail, isReady, allowGearChange);
-        if (MatchmakingController.Instance.IsMatchingWithFTUE(out _))
+        if (!ActiveRunController.Instance.IsRunning && MatchmakingController.Instance.IsMatchingWithFTUE(out _))
             slot.SceneObject.SetActive(false);
     }
 
