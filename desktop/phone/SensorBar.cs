@@ -39,7 +39,6 @@ sealed partial class SensorBar
             new Switch("Steps", "counted", "off", 900, () => phone.MotionEnabled, () => phone.MotionEnabled = !phone.MotionEnabled),
             new Switch("Signal", "online", "offline", 988, () => phone.Network != Reachability.None,
                 () => phone.Network = phone.Network == Reachability.None ? Reachability.Carrier : Reachability.None),
-            new Switch("Battery", "full", "low", 1076, () => phone.BatteryLevel > 0.2f, () => phone.BatteryLevel = phone.BatteryLevel > 0.2f ? 0.1f : 1),
         ];
         settings = permissions.Select((permission, i) => new Key(permission.Word, 150 + 70 * i,
             () => phone.Permissions.GetValueOrDefault(permission.Name),

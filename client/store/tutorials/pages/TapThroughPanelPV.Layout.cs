@@ -24,7 +24,8 @@ public partial class TapThroughPanelPV : ILayout<TapThroughPanelPV>
                 Pace("fast", "Fast", Palette.Coral, 236),
                 Pace("base", "Baseline", Palette.Sun, 146),
                 Pace("slow", "Slow", Palette.Sky, 56)),
-            new("road-day", "Your phone stays on", "Take it with you and keep the game open. You'll hear what comes next.",
+            new("road-day", "Your phone stays on",
+                "Take it with you and keep the game open. Two voices can tell you what comes next: switch them on in the settings.",
                 TutorialPage.Figure("story/phone", 400, 0, 40)));
         return Ui.Layer(pages, Parts.Button("Skip", v.SkipTutorial, Look.QuietOnNight).Size(0, 72).Place(Align.TopRight, -24, -28)).Fill();
     }
