@@ -14,6 +14,8 @@ sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service, stri
 
     public TimeProvider Time => ScriptClock ?? TimeProvider.System;
 
+    private const string Known = "--data FOLDER, --service HOST:PORT, --cpu, --scripted DATE";
+
     public static StartOptions Read(string[] arguments)
     {
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Trailvex");
@@ -44,8 +46,12 @@ sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service, stri
                     firstScene = GalleryScene.Name;
                     break;
 #endif
+                case "--help":
+                    Console.WriteLine($"Options: {Known}.");
+                    Environment.Exit(0);
+                    break;
                 default:
-                    Console.Error.WriteLine($"Can't use {arguments[i]}. Known are: --data FOLDER, --service HOST:PORT, --cpu, --scripted DATE.");
+                    Console.Error.WriteLine($"Can't use {arguments[i]}. Known are: {Known}.");
                     Environment.Exit(2);
                     break;
             }
