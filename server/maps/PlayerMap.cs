@@ -23,7 +23,7 @@ public sealed class PlayerMap : PlayerPart
 
     public bool IsExpired => Detail is not null && Detail.EndTime <= player.World.Now;
 
-    /// <summary>Whether every obstacle on the way has been cleared and its rewards claimed.</summary>
+    /// <summary>Whether the obstacles that the map requires, or else its strongholds, have been cleared and their rewards claimed.</summary>
     public bool IsFinished
     {
         get

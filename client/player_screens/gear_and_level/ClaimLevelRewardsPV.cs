@@ -13,7 +13,7 @@ public partial class ClaimLevelRewardsPV : AbstractGenericModalPopupPV<ClaimLeve
     /// <summary>The caption beside the level. Its text is set by the layout only.</summary>
     internal Label xpLabel = null!;
 
-    /// <summary>Leads to the reward pages. Not bound to the button: RewardsController pushes them once the claim has succeeded.</summary>
+    /// <summary>Not bound to the button: once the claim has succeeded, RewardsController shows the rewards on its own pages.</summary>
     internal PanelPusher nextButtonPusher = null!;
 
     internal Button nextButton = null!;

@@ -21,7 +21,7 @@ public partial class ClaimLevelRewardsPVC : KelvadiPVCModalBehaviour<ClaimLevelR
     /// <summary>The level has been claimed since the screen appeared.</summary>
     public bool complete;
 
-    /// <summary>The reward pages that follow this modal; RewardsController pushes them.</summary>
+    /// <summary>A page that nothing pushes: RewardsController shows the level's rewards on its own pages.</summary>
     internal PanelTypeAssetReference levelRewardPanel = new(PlayerPanels.LevelReward);
 
     public static void PopulateBaseRewardList(BaseRewardListHandler list, List<BaseReward> rewards)

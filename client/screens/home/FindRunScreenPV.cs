@@ -25,7 +25,7 @@ public partial class FindRunScreenPV : PanelViewSelfController<FindRunScreenPVC>
 
     internal GenericThreeButtonModalBehaviour verifyEmailPrompt = null!;
 
-    // Accent colours for the layout; the screen's logic reads neither.
+    // Accent colours that neither the layout nor the screen's logic reads.
     internal Color colorNormal = Palette.Sun;
     internal Color colorHigh = Palette.Coral;
 

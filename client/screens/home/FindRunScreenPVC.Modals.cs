@@ -24,7 +24,7 @@ public partial class FindRunScreenPVC
     internal PanelTypeAssetReference crossPromoPanel = new(HomePanels.CrossPromoPrompt);
     internal PanelTypeAssetReference dailyTaskLoginPanel = new(DailyPopupPanels.DailyPopup);
 
-    // The level-up modal and its reward pages. RewardsController pushes them, and its task ends when they are closed.
+    // Not read here: RewardsController opens the level-up modal with a reference of its own.
     internal PanelTypeAssetReference claimLevelRewardsPanel = new(PlayerPanels.ClaimLevelRewards);
     internal PanelTypeAssetReference toLevelPanel = new(PlayerPanels.LevelReward);
 

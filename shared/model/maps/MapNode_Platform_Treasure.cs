@@ -7,7 +7,7 @@ public class MapNode_Platform_Treasure : MapNode_Platform
 
     public List<TreasureRewardOption> RewardChoices = [];
 
-    /// <summary>Assigns a unique id to every option that lacks one.</summary>
+    /// <summary>Whether there are three choices or none. Three get a new id each where theirs is missing or repeated.</summary>
     public bool ValidateRewardChoices(List<TreasureRewardOption>? rewardChoices, out string errorMessage)
     {
         errorMessage = "";

@@ -5,7 +5,7 @@ namespace OskelShared.Package.Model.PathroverMaps;
 /// <summary>A map of platforms and paths. Distance run moves the player along it.</summary>
 public class PathroverMap : GameData, IAuthoredCheck
 {
-    /// <summary>Applies only to maps in use.</summary>
+    /// <summary>Whether players may enter the map.</summary>
     public bool Enabled;
 
     /// <summary>The layout that the client draws.</summary>

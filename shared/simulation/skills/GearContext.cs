@@ -49,7 +49,7 @@ public class GearContext : IDirty
         set => dirtyFlag = value;
     }
 
-    /// <summary>The owner's experience for this gear; 0 for a bot and while the inventory is still loading.</summary>
+    /// <summary>How many of this gear the owner has; 0 for a bot and while the inventory is still loading.</summary>
     [JsonIgnore]
     public int Exp
     {

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Model.Economy;
 
-/// <summary>Reads the data of owned items. A null instance reads like one without data.</summary>
+/// <summary>Reads the data of owned items.</summary>
 public static class InventoryItemInstanceExtensions
 {
     public static int GetCustomValueOrDefault(this IReadOnlyDictionary<string, string>? data, string key, int defaultValue) =>
