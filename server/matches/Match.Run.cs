@@ -191,6 +191,7 @@ internal sealed partial class Match
     private GetRunRewardsResponse Summarize(MatchPlayer player)
     {
         var objectives = battle?.GameContext.ObjectiveLog!.GetPlayerObjectiveLogs(player.Id) ?? [];
+        var (distance, time) = (player.Motion.TotalDistance, battle?.TotalTimeElapsed ?? default);
         return new()
         {
             MatchId = Id,
@@ -200,9 +201,9 @@ internal sealed partial class Match
             Points = objectives.Sum(objective => objective.Points),
             PercentSuccess = objectives.Count == 0 ? 100 : (int)MathF.Round((float)objectives.Count(objective => objective.Success) / objectives.Count * 100),
             EnemiesDefeated = battle?.EnemiesDefeated ?? 0,
-            PlayTime = battle?.TotalTimeElapsed ?? default,
-            TotalDistanceKm = player.Motion.TotalDistance.Kilometers,
-            AvgSpeedKmPerHr = player.Motion.AverageSpeed.KilometersPerHour,
+            PlayTime = time,
+            TotalDistanceKm = distance.Kilometers,
+            AvgSpeedKmPerHr = time > TimeSpan.Zero ? (distance / time).KilometersPerHour : 0,
             MissionObjectives = objectives,
         };
     }

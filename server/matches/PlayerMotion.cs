@@ -18,7 +18,6 @@ internal sealed class PlayerMotion(RunningPlayer player)
 
     public DistanceValue TotalDistance => earlierDistance + (tracker?.TotalDistance ?? default);
     public TimeSpan TotalTime => earlierTime + (tracker?.TotalTime ?? TimeSpan.Zero);
-    public PaceValue AverageSpeed => TotalTime > TimeSpan.Zero ? TotalDistance / TotalTime : default;
     public RunPace Pace => tracker?.CurrentRunPace ?? RunPace.Stopped;
 
     /// <summary>Starts a new tracker, and keeps the distance run so far.</summary>

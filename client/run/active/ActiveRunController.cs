@@ -109,7 +109,8 @@ public partial class ActiveRunController : GameController<ActiveRunController>, 
         return stride > 0 ? (int)MathF.Round(distance / stride) : 0;
     }
 
-    public int GetStepsPerMinute(DistanceGauge gauge) => GetStepsPerMinute(gauge.DisplayOrAverageSpeed);
+    /// <summary>The average cadence of a finished run.</summary>
+    public int GetStepsPerMinute(DistanceGauge gauge) => GetStepsPerMinute(gauge.AverageSpeed);
 
     protected override void OnDisable()
     {

@@ -20,15 +20,21 @@ public class PostRunDetails
             return;
         }
 
-        Gauge = new DistanceGauge(run.Speedometer);
-        TimeElapsed = run.TimeElapsed;
+        // Without a signal the phone's clock goes on past the end of the match.
+        var (distance, time) = run is { IsLocallySimulated: false, GameEndDetail: { } end }
+            ? (new DistanceValue(end.TotalDistanceKm), end.PlayTime)
+            : (run.Speedometer.TotalDistance, run.TimeElapsed);
+        Gauge = new DistanceGauge(distance, time);
+        TimeElapsed = time;
         RunEndReason = reason;
         GameEndDetail = run.GameEndDetail;
         LocallySimulated = run.IsLocallySimulated;
         OutroObjectiveReceived = run.OutroObjectiveReceived;
     }
 
+    /// <summary>The distance and average speed of the whole run.</summary>
     public DistanceGauge Gauge { get; }
+
     public TimeSpan TimeElapsed { get; }
     public RunEndReason RunEndReason { get; }
 

@@ -80,7 +80,7 @@ public class LocalBattleRun : BattleDriver
             MissionObjectives = objectives,
             PlayTime = TotalTimeElapsed,
             TotalDistanceKm = run.Speedometer.TotalDistance.Kilometers,
-            AvgSpeedKmPerHr = run.Speedometer.LongAverageSpeed.KilometersPerHour,
+            AvgSpeedKmPerHr = (run.Speedometer.TotalDistance / TotalTimeElapsed).KilometersPerHour,
         };
         DownstreamController.Instance.SimulateReceivedMessage(gameEndDetail);
         log.Info($"Sending Game End Detail -- Points: {gameEndDetail.Points}, "

@@ -10,6 +10,8 @@ public readonly struct DistanceGauge
     private const string NoAveragePace = "This DistanceGauge hasn't been constructed with average pace information!";
     private const string NoDisplayPace = "This DistanceGauge hasn't been constructed with display pace information!";
 
+    private const int SlowestShownSeconds = 99 * 60 + 59;
+
     private static readonly ILog log = LogManager.GetLogger(nameof(DistanceGauge));
 
     private readonly Units preferredUnit = PlayerController.Instance.PreferredMeasurement;
@@ -36,12 +38,15 @@ public readonly struct DistanceGauge
         averageSpeed = PaceValue.FromKilometersPerHour(averageSpeedKmh);
     }
 
+    /// <inheritdoc cref="DistanceGauge(DistanceValue, double)"/>
+    public DistanceGauge(DistanceValue distance, TimeSpan time) : this(distance, time > TimeSpan.Zero ? (distance / time).KilometersPerHour : 0)
+    {
+    }
+
     public DistanceGauge(float recentPaceMinutesPerKilometer) => recentSpeed = PaceValue.FromMinutesPerKilometer(recentPaceMinutesPerKilometer);
 
     public PaceValue DisplaySpeed => Known(displaySpeed, NoDisplayPace);
-
-    /// <summary>The display speed; for a finished run, the average speed.</summary>
-    internal PaceValue DisplayOrAverageSpeed => displaySpeed ?? Known(averageSpeed, NoAveragePace);
+    public PaceValue AverageSpeed => Known(averageSpeed, NoAveragePace);
 
     public double DistanceKilometers => distance.Kilometers;
     public double DistanceMiles => distance.Miles;
@@ -51,7 +56,7 @@ public readonly struct DistanceGauge
     public TimeSpan PaceKilometers => Known(recentSpeed, NoPace).TimePerKilometer;
     public TimeSpan PaceMiles => Known(recentSpeed, NoPace).TimePerMile;
     public TimeSpan PacePreferred => Preferred(Known(recentSpeed, NoPace));
-    public TimeSpan AveragePacePreferred => Preferred(Known(averageSpeed, NoAveragePace));
+    public TimeSpan AveragePacePreferred => Preferred(AverageSpeed);
     public TimeSpan DisplayPacePreferred => Preferred(DisplaySpeed);
 
     public string DistanceSuffix => InMiles ? "Mi" : "Km";
@@ -60,7 +65,7 @@ public readonly struct DistanceGauge
     public string DistanceShort => $"{DistancePreferred:#0.00}";
     public string DistanceWithSuffix => $"{DistanceShort} {DistanceSuffix}";
 
-    /// <summary>Minutes and seconds: 05'07''. Hours are not shown.</summary>
+    /// <summary>Minutes and seconds: 05'07''. The slowest pace that it shows is 99'59''.</summary>
     public string PaceWithQuotes => WithQuotes(PacePreferred);
 
     /// <inheritdoc cref="PaceWithQuotes"/>
@@ -76,7 +81,11 @@ public readonly struct DistanceGauge
 
     private TimeSpan Preferred(PaceValue speed) => InMiles ? speed.TimePerMile : speed.TimePerKilometer;
 
-    private static string WithQuotes(TimeSpan pace) => pace.ToString(@"mm\'ss\'\'");
+    private static string WithQuotes(TimeSpan pace)
+    {
+        var seconds = (int)Math.Min(pace.TotalSeconds, SlowestShownSeconds);
+        return $"{seconds / 60:00}'{seconds % 60:00}''";
+    }
 
     /// <summary>A missing speed is logged and reads as zero.</summary>
     private static PaceValue Known(PaceValue? speed, string problem)

@@ -29,7 +29,8 @@ public sealed class DistanceGaugeTests : IDisposable
 
     [Theory]
     [InlineData(5.5f, "05'30''", "00:05:30<size=50%>/Km</size>")]
-    [InlineData(61f, "01'00''", "01:01:00<size=50%>/Km</size>")]
+    [InlineData(77.1f, "77'06''", "01:17:06<size=50%>/Km</size>")]
+    [InlineData(600f, "99'59''", "10:00:00<size=50%>/Km</size>")]
     [InlineData(0f, "00'00''", "00:00:00<size=50%>/Km</size>")]
     public void A_pace_reads_in_minutes_and_seconds(float minutes, string quoted, string suffixed)
     {
