@@ -5,6 +5,7 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(ClientNetworkedMotionTracker));
     private static readonly TimeSpan repeatedCountAge = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(2);
 
     [Authored] private MotionTrackerGeneralConfiguration generalConfig = null!;
     [Authored] private MotionTrackerGpsConfiguration gpsConfig = null!;
@@ -23,6 +24,7 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
     private DateTimeOffset nextCoordinateMaxTimestamp;
     private StepCount lastStepCount;
     private bool needsFirstStepCount;
+    private DateTimeOffset lastAcceptedAt;
 
     private MotionTrackerUpdateResult lastServerUpdate = MotionTrackerUpdateResult.Default;
     private MotionTrackerInitializeResult? serverInitResult;
@@ -69,11 +71,16 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
         needsServerInit = true;
     }
 
-    /// <summary>Queues a fix that shows movement beyond its accuracy, and one periodically in any case.</summary>
+    /// <summary>
+    /// Queues a fix that shows movement beyond its accuracy, and one periodically in any case. While a moving phone has no new readings, it repeats the last
+    /// fix, which the server doesn't count: its answer says when the player counts as stopped.
+    /// </summary>
     public void ReportGpsCoordinate(Coordinate coordinate)
     {
         if (needsFirstCoordinate || IsWorthSending(coordinate))
             AcceptReportedGpsCoordinate(coordinate);
+        else if (CurrentRunPace != RunPace.Stopped && Time.UtcNow >= lastAcceptedAt + longestSilence)
+            AcceptReportedGpsCoordinate(lastAcceptedCoordinate);
     }
 
     /// <summary>Queues every new count, and an unchanged one once a second.</summary>
@@ -103,7 +110,7 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
         needsFirstCoordinate = false;
         nextCoordinateMinTimestamp = coordinate.TimeAtUpdate + GpsConfig.MinTimeBetweenSamples;
         nextCoordinateMaxTimestamp = coordinate.TimeAtUpdate + GpsConfig.MaxTimeBetweenSamples;
-        lastAcceptedCoordinate = coordinate;
+        (lastAcceptedCoordinate, lastAcceptedAt) = (coordinate, Time.UtcNow);
         unsentCoordinates.Add(coordinate);
         StartupServerCommunicationRoutineIfNotStarted();
     }
@@ -111,7 +118,7 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
     private void AcceptReportedStepCount(StepCount stepCount)
     {
         needsFirstStepCount = false;
-        lastStepCount = stepCount;
+        (lastStepCount, lastAcceptedAt) = (stepCount, Time.UtcNow);
         unsentStepCounts.Add(stepCount);
         StartupServerCommunicationRoutineIfNotStarted();
     }

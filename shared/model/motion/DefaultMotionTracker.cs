@@ -77,9 +77,11 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
     public PaceValue LongAverageSpeed => IsIndoors ? longStepCountAverageSpeed : longGpsAverageSpeed;
     public bool IsOverspeed => overspeedStartTimestamp.HasValue;
     public TimeSpan OverspeedDuration => overspeedStartTimestamp is { } start ? Time.UtcNow - start : TimeSpan.Zero;
-    public RunPace CurrentRunPace => currentRunPace;
+    public RunPace CurrentRunPace => IsUserActive ? currentRunPace : RunPace.Stopped;
 
     private bool IsIndoors => generalConfig.IndoorMode;
+
+    /// <summary>False when the kind of reading that the mode uses has stayed away for too long. The other kind says nothing about the speed.</summary>
     private bool IsUserActive => Time.UtcNow <= userActivityExpirationTimestamp;
 
     public virtual void Initialize()
@@ -116,6 +118,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
 
     public void ReportGpsCoordinate(Coordinate coordinate)
     {
+        StopWithoutReadings();
         // A source without a fix yet reports the zero time, which must not become the start of the run.
         if (coordinate.TimeAtUpdate == default)
             return;
@@ -159,6 +162,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
 
     public void ReportStepCount(StepCount stepCount)
     {
+        StopWithoutReadings();
         if (noStepCountsAccepted)
         {
             AcceptStepCount(stepCount);
@@ -200,12 +204,16 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         return speed.KilometersPerHour >= SlowestMovement ? RunPace.Slow : RunPace.Stopped;
     }
 
-    /// <summary>A late fix is always accepted, but a long gap adds no distance.</summary>
+    /// <summary>A late fix is always accepted, but a long gap adds no distance, and the speeds before it no longer count.</summary>
     private GpsSample SampleAfterGap(Coordinate coordinate)
     {
         var sample = new GpsSample(lastAcceptedCoordinate, coordinate);
         if (sample.Duration > 1.5 * gpsConfig.MaxTimeBetweenSamples)
+        {
+            Array.Clear(shortGpsSamples);
+            Array.Clear(longGpsSamples);
             return new GpsSample(default, gpsConfig.MaxTimeBetweenSamples);
+        }
         return sample.Speed > generalConfig.MaxReasonableHumanSpeed ? new GpsSample(default, sample.Duration) : sample;
     }
 
@@ -224,7 +232,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         totalGpsDistance += sample.Distance;
         shortGpsAverageSpeed = AverageSpeed(shortGpsSamples);
         longGpsAverageSpeed = AverageSpeed(longGpsSamples);
-        UpdateRunPace();
+        SetRunPace(DetermineRunPace());
     }
 
     private void AddStepCount(StepCountSpeed sample)
@@ -237,21 +245,24 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         totalStepsDistance += sample.Distance;
         shortStepCountAverageSpeed = AverageSpeed(shortStepCounts);
         longStepCountAverageSpeed = AverageSpeed(longStepCounts);
-        UpdateRunPace();
+        SetRunPace(DetermineRunPace());
     }
 
     private void AcceptCoordinate(Coordinate coordinate)
     {
         nextCoordinateMinTimestamp = coordinate.TimeAtUpdate + gpsConfig.MinTimeBetweenSamples;
         nextCoordinateMaxTimestamp = coordinate.TimeAtUpdate + gpsConfig.MaxTimeBetweenSamples;
-        MarkUserActive();
+        if (!IsIndoors)
+            MarkUserActive();
         lastAcceptedCoordinate = coordinate;
         overspeedStartTimestamp = null;
     }
 
     private void AcceptStepCount(StepCount stepCount)
     {
-        MarkUserActive();
+        // A switched-off sensor looks like an unchanged count.
+        if (IsIndoors && (noStepCountsAccepted || stepCount.Count != lastAcceptedStepCount.Count))
+            MarkUserActive();
         lastAcceptedStepCount = stepCount;
         overspeedStartTimestamp = null;
     }
@@ -259,12 +270,19 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
     private void MarkUserActive() =>
         userActivityExpirationTimestamp = Time.UtcNow + gpsConfig.MaxTimeBetweenSamples + generalConfig.InactivityTime;
 
-    private void UpdateRunPace()
+    /// <summary>Called with every report, as the caller goes on reporting the last reading.</summary>
+    private void StopWithoutReadings()
     {
-        var previous = currentRunPace;
-        currentRunPace = DetermineRunPace();
-        if (currentRunPace != previous)
-            RunPaceChanged?.Invoke(currentRunPace);
+        if (!IsUserActive)
+            SetRunPace(RunPace.Stopped);
+    }
+
+    private void SetRunPace(RunPace pace)
+    {
+        if (pace == currentRunPace)
+            return;
+        currentRunPace = pace;
+        RunPaceChanged?.Invoke(pace);
     }
 
     private static PaceValue AverageSpeed(GpsSample[] samples) => AverageSpeed(samples, static sample => (sample.Distance, sample.Duration));

@@ -105,20 +105,40 @@ public sealed class MotionTrackerTests : IDisposable
     }
 
     [Fact]
-    public void Missing_readings_reset_the_speed_but_not_the_pace()
+    public void Without_new_fixes_a_runner_stops_however_many_steps_there_are()
     {
-        for (var i = 0; i < 10; i++)
+        var told = new List<RunPace>();
+        tracker.RunPaceChanged += told.Add;
+        for (var second = 0; second < 10; second++)
         {
-            tracker.ReportPosition(i * 3);
+            tracker.ReportPosition(second * 3);
             tracker.Wait(1);
         }
 
+        tracker.ReportSteps(100);
         tracker.Wait(15);
-        Assert.True(tracker.DisplaySpeed > PaceValue.Zero);
+        tracker.ReportSteps(140);
+        Assert.Equal((true, RunPace.Fast), (tracker.DisplaySpeed > PaceValue.Zero, tracker.CurrentRunPace));
         tracker.Wait(0.1);
 
-        Assert.Equal((PaceValue.Zero, PaceValue.Zero), (tracker.DisplaySpeed, tracker.InstantSpeed));
-        Assert.Equal(RunPace.Fast, tracker.CurrentRunPace);
+        Assert.Equal((PaceValue.Zero, PaceValue.Zero, RunPace.Stopped), (tracker.DisplaySpeed, tracker.InstantSpeed, tracker.CurrentRunPace));
+        tracker.ReportSteps(141);
+        Assert.Equal([RunPace.Fast, RunPace.Stopped], told);
+    }
+
+    [Fact]
+    public void A_runner_who_has_stopped_during_a_gap_stands_still_after_it()
+    {
+        for (var second = 0; second < 10; second++)
+        {
+            tracker.ReportPosition(second * 3);
+            tracker.Wait(1);
+        }
+
+        tracker.Wait(30);
+        tracker.ReportPosition(27);
+
+        Assert.Equal((PaceValue.Zero, RunPace.Stopped), (tracker.DisplaySpeed, tracker.CurrentRunPace));
     }
 
     [Fact]
