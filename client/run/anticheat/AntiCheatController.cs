@@ -21,6 +21,9 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
     private Timer? minRunWarningTimer;
     private Timer? minRunResumeTimer;
 
+    /// <summary>The run that the player is being removed from, while the match server answers.</summary>
+    private ActiveRun? endingRun;
+
     /// <summary>Raised when the player is warned for moving too slowly.</summary>
     public event Action? OnMovingTooSlow;
 
@@ -77,7 +80,7 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
 
     public void Update()
     {
-        if (activeRunController is not { IsRunning: true, CurrentRun: { } run })
+        if (activeRunController is not { IsRunning: true, CurrentRun: { } run } || run == endingRun)
             return;
 
         if (run.OutroObjectiveReceived || !Enabled)
@@ -86,18 +89,19 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
                 return;
             BeganMovingAgain();
         }
-        Judge(run.Speedometer);
+        Judge(run);
     }
 
-    private void Judge(IMotionTracker tracker)
+    private void Judge(ActiveRun run)
     {
+        var tracker = run.Speedometer;
         if (tracker.ShortAverageSpeed < MaxRunSpeed)
             maxRunSpeedThresholdTimer!.Reset();
         else
             maxRunSpeedThresholdTimer!.Tick();
         if (maxRunSpeedThresholdTimer.Time > maxRunSpeedTimerDuration)
         {
-            TriggerTooFastState();
+            TriggerTooFastState(run);
             return;
         }
 
@@ -114,15 +118,15 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
         if (stillFor > minRunWarningTime)
             TriggerTooSlowState();
         if (stillFor > minRunWarningTime + minRunKickoutTime)
-            TooSlowEndRun();
+            End(run, RunEndReason.Cheating_UnnaturalSpeedSlow).Forget();
     }
 
-    private void TriggerTooFastState()
+    private void TriggerTooFastState(ActiveRun run)
     {
         if (IsWarned)
             return;
         IsWarned = true;
-        activeRunController!.EndRun(RunEndReason.Cheating_UnnaturalSpeed);
+        End(run, RunEndReason.Cheating_UnnaturalSpeed).Forget();
     }
 
     private void TriggerTooSlowState()
@@ -133,7 +137,22 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
         OnMovingTooSlow?.Invoke();
     }
 
-    private void TooSlowEndRun() => activeRunController!.EndRun(RunEndReason.Cheating_UnnaturalSpeedSlow);
+    /// <summary>Leaves the match first: to the server, a closed connection alone is a lost signal, and the player would go on earning.</summary>
+    private async FrameTask End(ActiveRun run, RunEndReason reason)
+    {
+        endingRun = run;
+        try
+        {
+            if (!run.IsLocallySimulated)
+                await DownstreamController.Instance.SendAndWaitForResponse<BattlePlayerProfileDetails>(new LeaveBattleRequest());
+        }
+        catch (RequestErrorException e)
+        {
+            log.Warn($"The match server has not heard that the run ends: {e.ErrorCode} {e.Message}");
+        }
+        if (activeRunController!.CurrentRun == run)
+            activeRunController.EndRun(reason);
+    }
 
     /// <summary>Withdraws the warning once the player has moved for long enough. Stops in between don't reset that time.</summary>
     private void BeganMovingAgain()

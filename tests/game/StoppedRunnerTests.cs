@@ -1,0 +1,76 @@
+using Trailvex.Client.Host;
+using Trailvex.Client.Player;
+using Trailvex.Client.Run;
+
+namespace Trailvex.Game.Tests;
+
+/// <summary>A player in a match who has stopped, or whose phone can't tell.</summary>
+public sealed class StoppedRunnerTests : IDisposable
+{
+    private readonly PlayedGame game = PlayedGame.AtHome();
+
+    private static ActiveRunController Run => ActiveRunController.Instance;
+
+    /// <summary>The pace by which the match server fights.</summary>
+    private static RunPace PaceInFight => Run.CurrentRun!.Players[PlayerController.Instance.Id!].Pace;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Without_location_a_runner_stops_until_it_is_back(bool countsSteps)
+    {
+        if (countsSteps)
+        {
+            game.Host.SetFocus(false);
+            game.Host.Phone.Grant("android.permission.ACTIVITY_RECOGNITION", true);
+            game.Host.SetFocus(true);
+        }
+        Begin(speed: 14);
+        game.Play(20);
+        Assert.Equal((RunPace.Fast, RunPace.Fast), (Run.CurrentRun!.Speedometer.CurrentRunPace, PaceInFight));
+
+        game.Host.Phone.LocationEnabled = false;
+        game.Play(20);
+        Assert.Equal((RunPace.Stopped, RunPace.Stopped), (Run.CurrentRun.Speedometer.CurrentRunPace, PaceInFight));
+        Assert.Equal(0, Run.CurrentRun.Speedometer.DisplaySpeed.KilometersPerHour);
+
+        game.Host.Phone.LocationEnabled = true;
+        game.Host.Phone.Speed = 10;
+        for (var second = 0; second < 10; second++)
+        {
+            game.Play(1);
+            Assert.InRange(Run.CurrentRun.Speedometer.DisplaySpeed.KilometersPerHour, 0, 10.5);
+        }
+        Assert.Equal((RunPace.Fast, RunPace.Fast), (Run.CurrentRun.Speedometer.CurrentRunPace, PaceInFight));
+    }
+
+    [Theory]
+    [InlineData(0, RunEndReason.Cheating_UnnaturalSpeedSlow)]
+    [InlineData(34, RunEndReason.Cheating_UnnaturalSpeed)]
+    public void Whom_the_speed_rule_removes_earns_nothing_more(int speed, RunEndReason reason)
+    {
+        BootstrapperController.Instance.ProdPlayFabSharedSettings.TitleId = PlayFabSettings.TitleId; // the rule applies in production only
+        Begin(speed);
+        game.PlayUntil(() => !Run.IsRunning, 120);
+        Assert.Equal(reason, Run.LastRunDetails!.RunEndReason);
+
+        var earned = Earned();
+        game.Play(300);
+
+        Assert.Equal(earned, Earned());
+    }
+
+    private void Begin(int speed)
+    {
+        game.Host.Phone.Speed = speed;
+        game.Host.Run(Run.CreateMatchedRun(game.Served.JoinMatch()));
+        game.PlayUntil(() => Run.IsRunning, 30);
+    }
+
+    private (string Kit, int Experience) Earned()
+    {
+        var id = PlayerController.Instance.Id!;
+        game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        return (PlayedGame.Kit(), Task.Run(() => game.Served.Service.World.Players.Read(id, player => player.Account.Exp)).GetAwaiter().GetResult());
+    }
+}
