@@ -1,4 +1,5 @@
 using Trailvex.Client.Player;
+using Trailvex.Client.Run;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
@@ -83,6 +84,24 @@ public sealed class OutageTests : IDisposable
         Assert.Contains($"level 1 and {earned},", kit);
         game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
         Assert.Equal((earned, kit), (Experience(), PlayedGame.Kit()));
+    }
+
+    [Fact]
+    public void Who_leaves_a_run_without_a_signal_is_not_asked_to_return()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        game.OpenLobby();
+        game.Press("START");
+        game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
+        game.Host.Phone.Network = Reachability.None;
+        game.WaitFor("Leave run");
+        game.Host.Phone.Network = Reachability.Carrier;
+
+        game.Press("Leave run", until: "Find run");
+        game.Play(10);
+
+        Assert.False(game.Sees("Do you want to catch up?"), game.Host.Texts());
     }
 
     [Fact]

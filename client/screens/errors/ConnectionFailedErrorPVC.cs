@@ -36,8 +36,6 @@ public class ConnectionFailedErrorPVC : ErrorPVC
         View!.Ok.Interactable = false;
         WWiseHelper.PostEventWithoutCallback(SFXButtonTap);
         await FrameTask.Delay(restartWaitTime);
-        if (ActiveRunController.Instance is { IsInRun: true } run)
-            run.EndRun(RunEndReason.Quit_Running_With_Error);
         BootstrapperController.Instance.Restart();
         await PopCritical();
     }
@@ -58,6 +56,8 @@ public class ConnectionFailedErrorPVC : ErrorPVC
         }
 
         errorText = health == ServerConnectionHealth.Unauthorized ? refusal?.Message ?? "Authorization Error" : "Network connection lost";
+        if (ActiveRunController.Instance is { IsInRun: true } run)
+            run.EndRun(RunEndReason.Quit_Running_With_Error); // or it would go on behind this panel, and send to a server that doesn't listen
         await (await PVCHelper.Instance.CriticalStack.LoadCached()).ClearAsync();
         await PushCritical();
     }

@@ -1,5 +1,6 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.Utility;
 
@@ -123,6 +124,7 @@ public partial class ReconnectingErrorPVC
         private static void EndTheCurrentlyActiveRun()
         {
             ActiveRunController.Instance.EndRun(RunEndReason.Quit_Running_With_Error);
+            PlayerCustomDataController.Instance.LastMatchEstimatedEndTimestamp = DateTime.MinValue; // or home would offer the way back
             if (PartyController.Instance.IsInParty)
                 PartyController.Instance.LeaveParty().Forget(); // or the party's connection would keep reconnecting
         }

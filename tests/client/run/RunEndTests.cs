@@ -51,6 +51,21 @@ public sealed class RunEndTests : IDisposable
         Expect(how, reason);
     }
 
+    [Fact]
+    public void A_run_whose_connection_has_failed_does_not_go_on_behind_the_error()
+    {
+        RunGame.Receive(new LobbyEndDetail());
+        game.PlayUntil(() => SceneObject.FindAny<ActiveRunBattlePV>() != null);
+        game.Host.Phone.Network = Reachability.None;
+        game.PlayUntil(() => game.Host.Sees("The trail is out of reach"), 120);
+
+        using var log = new EngineLogTail();
+        game.Host.Step(frames: 40);
+
+        Assert.Equal([RunEndReason.Quit_Running_With_Error], reasons);
+        Assert.Empty(log.Errors);
+    }
+
     private void Expect(string how, RunEndReason reason)
     {
         Cause(how);
