@@ -78,6 +78,28 @@ public sealed class EventContentTests : IDisposable
     }
 
     [Fact]
+    public void Pulses_count_the_fraction_of_every_hit()
+    {
+        var pulses = new HostedEvent("events/Pulses", player);
+        pulses.Content.StartedMissionTrigger!.Fire(pulses);
+
+        Repeat(12, pulses.Content.SkillDealtDamageTrigger!, () => EventParameters.DamageAmount = new FloatValue(33.6f));
+        Repeat(5, pulses.Content.SkillBlockDamageTrigger!, () => EventParameters.BlockAmount = new FloatValue(12.9f));
+        Repeat(28, pulses.Content.SkillHealTrigger!, () => EventParameters.HealAmount = new FloatValue(5.5f));
+        pulses.Content.CompletedMissionTrigger!.Fire(pulses);
+
+        Assert.Equal((403, 64, 154), (pulses.Read("DamageTotal"), pulses.Read("DefenseTotal"), pulses.Read("RestoreTotal")));
+        Assert.Equal((1, 1, 1, 4), (pulses.Read("DamagePulses"), pulses.Read("DefensePulses"), pulses.Read("RestorePulses"), pulses.Read("TotalPulses")));
+
+        void Repeat(int times, ITrigger<IEternalGameEventContext> trigger, Action setAmount)
+        {
+            setAmount();
+            for (var i = 0; i < times; i++)
+                trigger.Fire(pulses);
+        }
+    }
+
+    [Fact]
     public void An_early_start_turns_the_wheel_once_an_hour()
     {
         var wheel = new HostedEvent("events/WheelWeek", player);
