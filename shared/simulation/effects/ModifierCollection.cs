@@ -37,9 +37,13 @@ public class ModifierCollection<Tvalue>
             effectCtx.BaseEffect?.OnEffectStopped?.Fire(effectCtx);
     }
 
-    public void RemoveModifier(Modifier<Tvalue> modifier)
+    public void RemoveModifier(Modifier<Tvalue> modifier) => RemoveModifier(modifier, null);
+
+    /// <summary>Removes the one that the skill has added; without one, the first that any skill has.</summary>
+    public void RemoveModifier(Modifier<Tvalue> modifier, SkillContext? skillCtx)
     {
-        if (modifiers.Find(modifierCtx => modifierCtx.BaseEffect == modifier) is { } found)
-            RemoveModifier(found);
+        var found = modifiers.FindAll(modifierCtx => modifierCtx.BaseEffect == modifier);
+        if (found.Count > 0)
+            RemoveModifier(found.Find(modifierCtx => (modifierCtx as ISkillEffectContext)?.SkillCtx == skillCtx) ?? found[0]);
     }
 }

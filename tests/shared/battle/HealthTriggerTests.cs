@@ -95,5 +95,29 @@ public class HealthTriggerTests : BattleTest
         (int, int, int) Count() => (enemy.OnHealthChange.Count, Team.OnHealthChange.Count, Player.OnHealthChange.Count);
     }
 
+    [Fact]
+    public void Of_two_equal_guards_a_skill_takes_off_its_own()
+    {
+        var ben = new TestPlayer("ben");
+        Join(ben);
+        var guard = new HealthChangeModifier { Id = "guard", MultiplierValue = new FloatValue(0.5f) };
+        var (first, second) = (Equip(Player, new Skill { Id = "step" }), Equip(ben, new Skill { Id = "step" }));
+        Apply(first, ApplyModifierTrigger.Action.Add);
+        Apply(second, ApplyModifierTrigger.Action.Add);
+
+        Apply(second, ApplyModifierTrigger.Action.Remove);
+        Team.Health -= 40;
+
+        Assert.Equal(["step blocked 20"], Player.Notifications);
+        Assert.Empty(ben.Notifications);
+
+        void Apply(SkillContext skill, ApplyModifierTrigger.Action action) => Fire(new ApplyModifierTrigger
+        {
+            OnHealthChange = guard,
+            HealthChangeModifierTarget = ApplyModifierTrigger.Target.Team,
+            HealthChangeModifierAction = action,
+        }, skill);
+    }
+
     private static void Fire<C>(ITrigger trigger, C context) => trigger.FireIn(context);
 }

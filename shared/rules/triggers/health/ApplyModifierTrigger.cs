@@ -37,7 +37,7 @@ public class ApplyModifierTrigger : Trigger, IFiredIn<SkillContext>, IVantleMeta
         if (action == Action.Add)
             modifierCollection.AddModifier(modifier, skillCtx);
         else
-            modifierCollection.RemoveModifier(modifier);
+            modifierCollection.RemoveModifier(modifier, skillCtx);
     }
 
     protected internal override void Fire<C>(C context)
