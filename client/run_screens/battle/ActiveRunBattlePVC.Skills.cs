@@ -16,13 +16,15 @@ public partial class ActiveRunBattlePVC
             ShowPlayersSkill(detail).Forget();
     }
 
-    /// <summary>An enemy is shown as defending while a block effect with a damage multiplier of at most 1 is active.</summary>
+    /// <summary>
+    /// An enemy is shown as defending while a block effect with a damage multiplier of at most 1 is active. Its other skills start and end meanwhile.
+    /// </summary>
     public void UpdateUIForNPCEffect(IEffectContext? effectContext, bool started)
     {
         var dashboard = View!.ObjectiveDashboard;
         dashboard.EnemyShouldAnimate = started;
-        dashboard.Defending = started
-            && effectContext?.BaseEffect is HealthChangeModifier { EffectType: Effect.Type.Block, MultiplierValue: FloatValue { Value: <= 1 } };
+        if (effectContext?.BaseEffect is HealthChangeModifier { EffectType: Effect.Type.Block, MultiplierValue: FloatValue { Value: <= 1 } })
+            dashboard.Defending = started;
     }
 
     private void ShowEnemysSkill(SkillEffectAppliedDetail detail)

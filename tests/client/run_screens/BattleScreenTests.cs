@@ -77,6 +77,24 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_raiders_guard_stays_on_the_screen_while_its_other_skill_comes_and_goes()
+    {
+        battle.Tell<EnemyObjectiveDetail>("Bramblehog");
+        foreach (var (skill, message, isGuarded) in new[]
+        {
+            ("Bristle", MessageType.OnSkillStart, true),
+            ("BrambleRush", MessageType.OnSkillStart, true),
+            ("BrambleRush", MessageType.OnCooldownStart, true),
+            ("Bristle", MessageType.OnCooldownStart, false),
+        })
+        {
+            battle.TellSkill("", skill, message);
+            battle.TellStatus(40, facing: "Bramblehog");
+            Assert.Equal((skill, message, isGuarded), (skill, message, Objective.DefenseIndicator.ActiveSelf));
+        }
+    }
+
+    [Fact]
     public void The_next_raider_is_not_lost_while_the_beaten_one_leaves()
     {
         battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
