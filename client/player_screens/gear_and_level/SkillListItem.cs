@@ -129,13 +129,15 @@ public partial class SkillListItem : ListItem
     private void ShowEffect(Skill skill, int level, bool showUpgrade)
     {
         var style = skill.DisplayEffect?.DisplayStyle ?? Effect.DisplayType.None;
-        effectText?.Text = $"{GetAbbrivatedEffectVerb(style)}: <b>{GenerateSkillImpactForType(skill, level)}</b>";
+        var impact = GenerateSkillImpactForType(skill, level);
+        effectText?.Text = $"{GetAbbrivatedEffectVerb(style)}: <b>{impact}</b>";
         if (!displaysUpgrades)
             return;
-        effectArrow?.SetActive(showUpgrade);
-        nextEffectText?.SceneObject.SetActive(showUpgrade);
-        if (showUpgrade)
-            nextEffectText?.Text = GenerateSkillImpactForType(skill, level + 1);
+        var nextImpact = showUpgrade ? GenerateSkillImpactForType(skill, level + 1) : impact;
+        var grows = nextImpact != impact;
+        effectArrow?.SetActive(grows);
+        nextEffectText?.SceneObject.SetActive(grows);
+        nextEffectText?.Text = nextImpact;
     }
 
     private static string ValueOf(string name, SkillMetadata skillMetadata, int level)

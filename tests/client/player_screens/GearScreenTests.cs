@@ -74,6 +74,16 @@ public sealed class GearScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_skill_at_its_best_shows_no_better_one()
+    {
+        Open("HushShell", 16);
+
+        Assert.Equal(
+            [("Hood Up", false), ("Elbow Room", true), ("Warm Pockets", true)],
+            SceneObject.FindAll<SkillListItem>().Select(row => (row.nameText.Text, row.nextEffectText!.SceneObject.ActiveSelf)));
+    }
+
+    [Fact]
     public void Collectible_gear_tells_what_it_is_good_at_and_how_many_it_has_beaten()
     {
         var gear = Assets.Get<Gear>("gear/TideBell");
