@@ -6,9 +6,9 @@ namespace Trailvex.Client.Map;
 /// <summary>Shows the rewards of the map and plays their sounds.</summary>
 internal static class MapRewards
 {
-    /// <summary>For rewards that the backend has confirmed; the cached inventory holds them already.</summary>
+    /// <summary>For rewards that the backend has confirmed.</summary>
     public static FrameTask Display(List<RunReward> rewards) =>
-        rewards.Count == 0 ? FrameTask.CompletedTask : RewardsController.Instance.DisplayCreditedRewards(new MapActionResult { Rewards = rewards });
+        rewards.Count == 0 ? FrameTask.CompletedTask : RewardsController.Instance.DisplayRewards(new MapActionResult { Rewards = rewards });
 
     /// <summary>False for a reward that has no sound.</summary>
     public static bool TryPlayPickup(RunReward? reward, SoundEvent coins, SoundEvent exp, SoundEvent pulse, SoundEvent sparks)

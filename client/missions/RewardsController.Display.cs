@@ -26,29 +26,20 @@ public partial class RewardsController
     /// <summary>Ends with the last display that has been started; never fails.</summary>
     public FrameTask RunningDisplay { get; private set; }
 
-    /// <summary>Waits for an earlier display, and ends when the player has been through all pages.</summary>
+    /// <summary>
+    /// For rewards that the backend has granted. Waits for an earlier display, fetches the player's totals, and ends when the player has been through all
+    /// pages.
+    /// </summary>
     public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards) => DisplayRewards(runRewards, []);
 
     /// <inheritdoc cref="DisplayRewards(BaseRunRewardsResponse)"/>
-    public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards, IEnumerable<MissionArea> unlockedMissions) => Display(pushed =>
-    {
-        CacheExpBefore(runRewards.PlayerExpRewards ?? []);
-        return InternalDisplayRewards(pushed, runRewards, unlockedMissions);
-    });
-
-    /// <summary>For rewards that are already in the cached inventory and experience: the totals count up to the current values.</summary>
-    public FrameTask DisplayCreditedRewards(BaseRunRewardsResponse runRewards) => Display(async pushed =>
-    {
-        // Set in this display's turn: an earlier display is still counting from the same value.
-        var player = PlayerController.Instance;
-        DataStoreValues.CachedLocalPlayerExp = player.LocalPlayerExp - (runRewards.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);
-        await InternalDisplayRewards(pushed, runRewards, [], areCredited: true);
-        DataStoreValues.CachedLocalPlayerExp = player.LocalPlayerExp;
-    });
+    public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards, IEnumerable<MissionArea> unlockedMissions) =>
+        Display(pushed => InternalDisplayRewards(pushed, runRewards, unlockedMissions));
 
     /// <summary>Shows only gear fragments, gear experience and player experience.</summary>
     public FrameTask DisplayRewards(int playerExpEarned, List<ItemRunReward>? itemRunRewards) => Display(async pushed =>
     {
+        await FetchTotals(playerExpEarned);
         var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTagAssetReference.LoadCached(), GearExpTagAssetReference.LoadCached());
         var items = (itemRunRewards ?? []).Where(reward => reward.Item is { } item && (item.HasTag(fragment) || item.HasTag(exp)));
         await InternalShowItemRewardsAsCraftingComponents(pushed, SumOf(items));
@@ -58,6 +49,14 @@ public partial class RewardsController
     /// <summary>One entry for each item, in the order of their first appearance.</summary>
     private static List<(BaseItem Item, int Amount)> SumOf(IEnumerable<ItemRunReward> rewards) =>
         [.. rewards.GroupBy(reward => reward.Item!).Select(group => (group.Key, group.Sum(reward => reward.Quantity)))];
+
+    /// <summary>Every page counts up to the total that is fetched here. What was cached before may or may not include the rewards.</summary>
+    private static async FrameTask FetchTotals(int playerExpEarned)
+    {
+        var player = PlayerController.Instance;
+        await player.RefreshLocalPlayerInventory();
+        DataStoreValues.CachedLocalPlayerExp = player.LocalPlayerExp - playerExpEarned;
+    }
 
     private static async FrameTask Show<Tpvc, Tpv>(List<IPanelViewController> pushed, PanelTypeAssetReference panel, Action<Tpvc> setUp)
         where Tpvc : GenericRewardPVC<Tpv> where Tpv : PanelViewBase, IModalPanelView =>
@@ -70,37 +69,34 @@ public partial class RewardsController
     private async FrameTask InternalDisplayRewards(
         List<IPanelViewController> pushed,
         BaseRunRewardsResponse runRewards,
-        IEnumerable<MissionArea> unlockedMissions,
-        bool areCredited = false)
+        IEnumerable<MissionArea> unlockedMissions)
     {
+        var playerExpEarned = (runRewards.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);
+        await FetchTotals(playerExpEarned);
         var currencies = (runRewards.CurrencyRewards ?? []).Where(reward => reward.Currency is not null)
             .GroupBy(reward => reward.Currency!).Select(group => (Currency: group.Key, Amount: group.Sum(reward => reward.Quantity)));
         foreach (var (currency, amount) in currencies.ToList())
-            await Show<CurrencyRewardPVC, CurrencyRewardPV>(pushed, CurrencyRewardPanelAssetRef, page => page.SetRewardDetails(currency, amount, areCredited));
+            await Show<CurrencyRewardPVC, CurrencyRewardPV>(pushed, CurrencyRewardPanelAssetRef, page => page.SetRewardDetails(currency, amount));
 
         var items = (runRewards.ItemRewards ?? []).Where(reward => reward.Item != null).ToLookup(reward => reward.Item is Gear);
         foreach (var gear in items[true].Select(reward => (Gear)reward.Item!).Distinct().ToList())
             await Show<GearUnlockRewardPVC, GearUnlockRewardPV>(pushed, GearUnlockRewardPanelAssetRef, page => page.SetRewardDetails(gear));
-        await InternalShowItemRewardsAsCraftingComponents(pushed, SumOf(items[false]), areCredited);
+        await InternalShowItemRewardsAsCraftingComponents(pushed, SumOf(items[false]));
 
         foreach (var mission in unlockedMissions)
             await Show<MissionAreaUnlockRewardPVC, MissionAreaUnlockRewardPV>(pushed, MissionUnlockPanelAssetRef, page => page.SetRewardDetails(mission));
-        await InternalDisplayPlayerExpAndLevelingUpRewards(pushed, (runRewards.PlayerExpRewards ?? []).Sum(reward => reward.Quantity));
+        await InternalDisplayPlayerExpAndLevelingUpRewards(pushed, playerExpEarned);
     }
 
-    private async FrameTask InternalShowItemRewardsAsCraftingComponents(
-        List<IPanelViewController> pushed,
-        List<(BaseItem Item, int Amount)> itemRewards,
-        bool areCredited = false)
+    private async FrameTask InternalShowItemRewardsAsCraftingComponents(List<IPanelViewController> pushed, List<(BaseItem Item, int Amount)> itemRewards)
     {
         var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTagAssetReference.LoadCached(), GearExpTagAssetReference.LoadCached());
         foreach (var (item, amount) in itemRewards)
         {
             if (item.HasTag(fragment))
-                await Show<GearFragmentRewardPVC, GearFragmentRewardPV>(
-                    pushed, GearFragRewardPanelAssetRef, page => page.SetRewardDetails(item, amount, areCredited));
+                await Show<GearFragmentRewardPVC, GearFragmentRewardPV>(pushed, GearFragRewardPanelAssetRef, page => page.SetRewardDetails(item, amount));
             else if (item.HasTag(exp) && GearOf(item) is { } gear)
-                await Show<GearExpRewardPVC, GearExpRewardPV>(pushed, GearExpRewardPanelAssetRef, page => page.SetRewardDetails(gear, amount, areCredited));
+                await Show<GearExpRewardPVC, GearExpRewardPV>(pushed, GearExpRewardPanelAssetRef, page => page.SetRewardDetails(gear, amount));
             else
                 await Show<ItemRewardPVC, ItemRewardPV>(pushed, ItemRewardPanelAssetRef, page => page.SetRewardDetails(item, amount));
         }

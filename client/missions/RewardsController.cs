@@ -15,7 +15,7 @@ public partial class RewardsController : GameController<RewardsController>, IBoo
     public bool HasPreviousRunRewards => LastMatchDetails is { RewardsCount: > 0 };
 
     /// <summary>A display that a restart has interrupted never ends, so nothing may wait for it.</summary>
-    public void Initialize() => (LastMatchDetails, RunningDisplay, displays, lastLevelUpTime) = (null, FrameTask.CompletedTask, new(), null);
+    public void Initialize() => (LastMatchDetails, RunningDisplay, displays) = (null, FrameTask.CompletedTask, new());
 
     public List<BootstrappingOperation> CreateOperations() =>
         [new(BootstrappingOperationPhase.Regular, GetPreviousMatchRunRewards, nameof(GetPreviousMatchRunRewards), 1, allowFailure: false)];

@@ -71,7 +71,6 @@ public partial class DailyLoginRewardsTab
     {
         var display = FrameTask.CompletedTask;
         ClaimEventRewardsResponse? pending = null;
-        var isFirstDisplay = true;
         foreach (var rewardEntryId in rewardEntryIds)
         {
             var response = await Events.ClaimGameEventRewards(eventDetail.ContextId, rewardEntryId, t.ContextId).WithToken(DestroyToken);
@@ -93,11 +92,9 @@ public partial class DailyLoginRewardsTab
             if (pending == null)
                 return;
 
-            // The cached totals lack the earlier days. No claim is in flight, so fresh totals end with exactly the pending rewards.
-            if (!isFirstDisplay)
-                await PlayerController.Instance.RefreshLocalPlayerInventory().WithToken(DestroyToken);
-            display = isFirstDisplay ? RewardsController.Instance.DisplayRewards(pending) : RewardsController.Instance.DisplayCreditedRewards(pending);
-            (pending, isFirstDisplay) = (null, false);
+            display = RewardsController.Instance.DisplayRewards(pending);
+            pending = null;
+            await PlayerController.Instance.LookupLocalPlayerLevelAndExp().WithToken(DestroyToken); // the pages' totals must not include the next claim
         }
     }
 

@@ -105,7 +105,6 @@ public partial class DailyRewardListItem : RewardListItem
                 if (rewardDetail == reward) // the pooled row may show another day by now
                     ShowClaimed();
                 await RewardsController.Instance.DisplayRewards(response);
-                PlayerController.Instance.RefreshLocalPlayerInventory().Forget(); // not earlier: the reward pages count up from the old totals
                 ClientAnalyticsController.Instance.DailyRewardClaimed(reward.ScoreRequiredToClaim);
             }
         }

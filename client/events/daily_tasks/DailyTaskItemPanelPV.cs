@@ -94,7 +94,6 @@ public partial class DailyTaskItemPanelPV : TweenedPanelView
             if (await EventsController.Instance.ClaimGameEventRewards(context!.ContextId, context.ScoreBasedRewards[0].RewardEntryId, null) is { } response)
             {
                 await RewardsController.Instance.DisplayRewards(response);
-                PlayerController.Instance.RefreshLocalPlayerInventory().Forget();
             }
         }
         finally

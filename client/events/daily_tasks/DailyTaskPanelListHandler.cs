@@ -48,7 +48,6 @@ public class DailyTaskPanelListHandler : DailyTaskListHandlerBase, ILayout<Daily
             if (await EventsController.Instance.ClaimGameEventRewards(gameEvent!.ContextId, rewardEntryId, task.ContextId) is { } response)
             {
                 await RewardsController.Instance.DisplayRewards(response);
-                PlayerController.Instance.RefreshLocalPlayerInventory().Forget();
             }
         }
         finally

@@ -47,7 +47,6 @@ public abstract class EventRewardListItem : RewardListItem
             return;
 
         await RewardsController.Instance.DisplayRewards(response);
-        await PlayerController.Instance.RefreshLocalPlayerInventory();
         EventBadge.Refresh(claimedEvent);
     }
 

@@ -79,7 +79,6 @@ public partial class StepCounterController
         DataStore.Set(DataPaths.StepCountingRewardClaimed, true);
         var refresh = RefreshStepCountGameEventDetails();
         await RewardsController.Instance.DisplayRewards(response);
-        PlayerController.Instance.RefreshLocalPlayerInventory().Forget(); // not earlier: the reward pages count up from the old totals
         await refresh;
         return true;
     }

@@ -5,12 +5,11 @@ public class CurrencyRewardPVC : GenericRewardPVC<CurrencyRewardPV>
     public VirtualCurrency Currency { get; private set => SetInput(ref field, value); } = null!;
     public int EarnAmount { get; private set => SetInput(ref field, value); }
 
-    public void SetRewardDetails(VirtualCurrency currencyType, int earned, bool isCredited = false) =>
-        (Currency, EarnAmount, IsCredited) = (currencyType, earned, isCredited);
+    public void SetRewardDetails(VirtualCurrency currencyType, int earned) => (Currency, EarnAmount) = (currencyType, earned);
 
     protected override FrameTask Fill(CurrencyRewardPV view)
     {
-        view.SetRewardDetails(Currency, EarnAmount, TotalBefore(playerController.GetCurrencyAmount(Currency), EarnAmount));
+        view.SetRewardDetails(Currency, EarnAmount, playerController.GetCurrencyAmount(Currency) - EarnAmount);
         return FrameTask.CompletedTask;
     }
 }

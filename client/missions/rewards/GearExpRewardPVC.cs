@@ -7,13 +7,13 @@ public class GearExpRewardPVC : GenericRewardPVC<GearExpRewardPV>
     public Gear Gear { get; private set => SetInput(ref field, value); } = null!;
     public int ExpEarned { get; private set => SetInput(ref field, value); }
 
-    public void SetRewardDetails(Gear gear, int expEarned, bool isCredited = false) => (Gear, ExpEarned, IsCredited) = (gear, expEarned, isCredited);
+    public void SetRewardDetails(Gear gear, int expEarned) => (Gear, ExpEarned) = (gear, expEarned);
 
     protected override async FrameTask Fill(GearExpRewardPV view) =>
         view.SetRewardDetails(
             playerController.GetGearInstance(Gear),
             Gear,
             ExpEarned,
-            TotalBefore(PlayerController.GetCountOfSparksForGear(Gear), ExpEarned),
+            PlayerController.GetCountOfSparksForGear(Gear) - ExpEarned,
             await Gear.SparksItem!.ImageReference!.LoadCached());
 }

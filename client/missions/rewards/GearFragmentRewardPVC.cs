@@ -5,13 +5,12 @@ public class GearFragmentRewardPVC : GenericRewardPVC<GearFragmentRewardPV>
     public BaseItem itemFragment { get; private set => SetInput(ref field, value); } = null!;
     public int EarnAmount { get; private set => SetInput(ref field, value); }
 
-    public void SetRewardDetails(BaseItem itemFragment, int earned, bool isCredited = false) =>
-        (this.itemFragment, EarnAmount, IsCredited) = (itemFragment, earned, isCredited);
+    public void SetRewardDetails(BaseItem itemFragment, int earned) => (this.itemFragment, EarnAmount) = (itemFragment, earned);
 
     protected override async FrameTask Fill(GearFragmentRewardPV view) =>
         view.SetRewardDetails(
             itemFragment,
             EarnAmount,
-            TotalBefore(playerController.GetItemQuantityInInventory(itemFragment), EarnAmount),
+            playerController.GetItemQuantityInInventory(itemFragment) - EarnAmount,
             await itemFragment.ImageReference!.LoadCached());
 }

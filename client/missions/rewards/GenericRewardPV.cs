@@ -34,10 +34,11 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
 
     public void OnContinue() => WaitForPlayerContinueEventTcs?.TrySetResult();
 
-    /// <summary>Counts a number up during the page's next show animation.</summary>
+    /// <summary>Counts a total up during the page's next show animation.</summary>
+    /// <param name="from">Negative when the player has already spent some of the reward; the count then starts at 0.</param>
     protected void CountUp(float from, float to, Action<float> show)
     {
-        var value = from;
+        var value = Math.Max(from, 0);
         RegisterDynamicShowTween(Tween.To(() => value, now => show(value = now), to, TweenTimeSeconds).SetEase(Ease));
     }
 

@@ -9,9 +9,6 @@ public abstract class GenericRewardPVC<Tpv> : KelvadiPVCModalBehaviour<Tpv, bool
     /// <summary>Each push shows the pages below it again, and those must not repeat their sound and count-up.</summary>
     private bool needsFill = true;
 
-    /// <summary>The cached inventory holds the reward already.</summary>
-    protected bool IsCredited { get; set; }
-
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
@@ -27,9 +24,6 @@ public abstract class GenericRewardPVC<Tpv> : KelvadiPVCModalBehaviour<Tpv, bool
 
     /// <summary>Fills the view with the reward's data.</summary>
     protected abstract FrameTask Fill(Tpv view);
-
-    /// <summary>What the player had before the reward.</summary>
-    protected int TotalBefore(int cachedTotal, int earned) => IsCredited ? Math.Max(0, cachedTotal - earned) : cachedTotal;
 
     /// <summary>Stores an input, so that the next show fills the view again.</summary>
     protected void SetInput<T>(ref T input, T value) => (input, needsFill) = (value, true);

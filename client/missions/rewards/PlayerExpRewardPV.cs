@@ -34,12 +34,11 @@ public class PlayerExpRewardPV : GenericRewardPV<PlayerExpRewardPVC, PlayerExpRe
     }
 
     /// <param name="expForNextLevel">0 at the highest level: the bar is full there.</param>
-    /// <param name="oldTotal">Negative when a level-up has already used some of the earned experience.</param>
     public void SetRewardDetails(int playerLevel, int expForNextLevel, int earned, int oldTotal)
     {
         (RewardName.Text, AmountEarned.Text, PlayerLevelText.Text) = (XpRewardText, $"+{earned}", $"{playerLevel}");
         PostExpSoundEventForMaximumAmountOfTime(TweenTimeSeconds).Forget();
-        CountUp(Math.Max(oldTotal, 0), oldTotal + earned, total =>
+        CountUp(oldTotal, oldTotal + earned, total =>
         {
             TotalCurrency.Text = expForNextLevel > 0 ? $"{total:0}/{expForNextLevel}" : $"{total:0}";
             PlayerLevelProgress.ProgressValue = expForNextLevel > 0 ? total / expForNextLevel : 1;

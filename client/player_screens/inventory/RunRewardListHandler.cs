@@ -5,6 +5,9 @@ namespace Trailvex.Client.PlayerScreens;
 /// <summary>Lists a run's rewards, with the progress that they add to the player level, gear levels and recipes.</summary>
 public class RunRewardListHandler : EarnedRewardListHandler<RunRewardListItem>
 {
+    /// <summary>The player's cached totals include the listed rewards. False for rewards that are yet to be claimed.</summary>
+    internal bool AreGranted;
+
     /// <summary>Null for a null or unsupported reward, which is logged as an error.</summary>
     public RunRewardListItem? CreateOrUpdateFromPool(RunReward? reward) => reward switch
     {

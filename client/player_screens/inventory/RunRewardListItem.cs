@@ -44,7 +44,7 @@ public partial class RunRewardListItem : EarnedRewardListItem
     public void SetGearLevels(Gear gear, InventoryItemInstance? gearItemInstance)
     {
         var needed = gear.GetNextGearLevel(gearItemInstance).ExperiencePoints;
-        var sparks = PlayerController.GetCountOfSparksForGear(gear);
+        var sparks = WithoutEarned(PlayerController.GetCountOfSparksForGear(gear));
         gearLevel.Text = $"Lv.{gearItemInstance.GetGearLevelOrOne()}";
         ShowArrow(sparks + totalAmountEarned >= needed && !gear.IsMaxLevel(gearItemInstance));
         Grow(sparks, needed);
@@ -53,15 +53,17 @@ public partial class RunRewardListItem : EarnedRewardListItem
     public void SetPlayerLevel(int level, int exp)
     {
         var needed = level < 1 ? 0 : PlayerController.Instance.GetExperienceToNextLevel(level);
+        exp = WithoutEarned(exp);
         gearLevel.Text = $"Lv.{level}";
         ShowArrow(level >= 1 && exp + totalAmountEarned >= needed && level < PlayerController.Instance.GetMaxPlayerLevel());
         Grow(exp, needed);
     }
 
-    /// <param name="supply">The quantity owned before the reward.</param>
+    /// <param name="supply">The quantity owned.</param>
     /// <param name="max">The quantity that the recipe requires.</param>
     public void SetItemRecipeProgress(int supply, int max)
     {
+        supply = WithoutEarned(supply);
         ShowArrow(false);
         gearLevel.Text = $"{supply + totalAmountEarned}/{max}";
         Grow(supply, max);
@@ -73,6 +75,9 @@ public partial class RunRewardListItem : EarnedRewardListItem
         (this.icon.Sprite, this.quantityIcon.Sprite) = (icon, quantityIcon);
         this.quantityIcon.SceneObject.SetActive(icon != quantityIcon);
     }
+
+    /// <summary>What the player had before the row's rewards. Negative when some of them have been spent.</summary>
+    private int WithoutEarned(int total) => ListHandler is RunRewardListHandler { AreGranted: true } ? total - totalAmountEarned : total;
 
     private void ShowArrow(bool isShown) => levelUpArrow.SceneObject.SetActive(isShown);
 

@@ -26,7 +26,6 @@ public partial class RunSummaryPV
         adButtonLabel.Text = "Reward Claimed!";
         adButton.Interactable = false;
         await RewardsController.Instance.DisplayRewards(new AdRewardResponse(unit.lastRewardResult!.RewardResults!));
-        await PlayerController.Instance.RefreshLocalPlayerInventory();
     }
 
     private void HideAdButton() => adButton.SceneObject.SetActive(false);

@@ -79,6 +79,7 @@ public partial class RunSummaryPV : ILayout<RunSummaryPV>
         var list = Ui.Layer(Ui.Scroll(out var rows, Ui.Column().Padding(16, 6).Back(Look.Card)).Fill()).With(out v.listHandler).Fill();
         (v.listHandler.ContentRoot, v.listHandler.template, v.listHandler.expSprite) =
             (rows, Ui.Template<RunRewardListItem>(), Assets.Get<Sprite>("art/tokens/xp"));
+        v.listHandler.AreGranted = true;
         return Ui.Layer(list, NoRewards(v));
     }
 

@@ -49,6 +49,7 @@ public partial class RunSummaryPV
         WWiseHelper.PostEventWithoutCallback(sfxRewards);
         connectedServerValue.Text = ServerLine.Text;
         rewards ??= [];
+        await PlayerController.Instance.RefreshLocalPlayerInventory(); // the rows show totals that include the rewards
         var pulse = await AggregatePulseRewardsOrNull();
         var hasRewards = pulse != null || rewards.Count > 0;
         rewardsHeader.Text = hasRewards ? "REWARDS FOUND" : "NO REWARDS EARNED";
@@ -63,9 +64,6 @@ public partial class RunSummaryPV
         listHandler.DespawnAll();
         var exp = AggregatePlayerExpRewardsOrNull(rewards);
         rewardXp = exp?.Quantity ?? 0;
-        // Derive the experience before the run from the reward: after a new login the cached value already includes it.
-        if (exp != null)
-            DataStoreValues.CachedLocalPlayerExp = exp.PlayerExp - exp.Quantity;
         var items = AggregateItemRewards(rewards).ToLookup(reward => reward.Item?.DisplayName?.Contains("Spark") == true);
         var (sparks, others) = (items[true], items[false]);
         aggregatedFragRewards = [.. others];

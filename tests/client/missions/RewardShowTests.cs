@@ -30,6 +30,7 @@ public sealed class RewardShowTests : IDisposable
             ],
             PlayerExpRewards = [new() { Quantity = 60 }],
         };
+        Grant(answer);
         var show = RewardsController.Instance.DisplayRewards(answer, [Assets.Get<MissionArea>("areas/MillLane")]);
         Assert.False(RewardsController.Instance.RunningDisplay.IsCompleted);
         See("coins", "Coins\n12\nYou have\n112");
@@ -60,11 +61,11 @@ public sealed class RewardShowTests : IDisposable
     [Fact]
     public void A_page_that_is_covered_by_the_next_keeps_its_figures()
     {
-        RewardsController.Instance.DisplayRewards(new GetRunRewardsResponse
+        RewardsController.Instance.DisplayRewards(Grant(new()
         {
             CurrencyRewards = [new() { CurrencyCode = "CN", Quantity = 5 }],
             ItemRewards = [Item("items/Pulse", 1)],
-        }).Forget();
+        })).Forget();
         stage.Host.Step(0.1f, 15);
         var coins = SceneObject.FindAll<CurrencyRewardPV>().Single();
         coins.OnContinue();
@@ -81,7 +82,7 @@ public sealed class RewardShowTests : IDisposable
     public void Two_rewards_of_one_kind_each_fill_the_same_page()
     {
         var show = RewardsController.Instance.DisplayRewards(
-            new GetRunRewardsResponse { CurrencyRewards = [new() { CurrencyCode = "CN", Quantity = 5 }, new() { CurrencyCode = "MD", Quantity = 2 }] });
+            Grant(new() { CurrencyRewards = [new() { CurrencyCode = "CN", Quantity = 5 }, new() { CurrencyCode = "MD", Quantity = 2 }] }));
         foreach (var texts in new[] { "Coins\n5\nYou have\n105\nNext", "Medals\n2\nYou have\n2\nNext" })
         {
             stage.Host.Step(0.1f, 15);
@@ -98,6 +99,7 @@ public sealed class RewardShowTests : IDisposable
     {
         foreach (var total in new[] { "100/300", "160/300" })
         {
+            stage.Profile.PlayerExp += 60;
             var show = RewardsController.Instance.DisplayRewards(60, null);
             stage.Host.Step(0.1f, 15);
             Assert.Contains(total, stage.Host.Texts());
@@ -110,11 +112,10 @@ public sealed class RewardShowTests : IDisposable
     public void A_display_that_waits_for_its_turn_leaves_the_running_one_its_experience()
     {
         stage.Profile.PlayerExp = 290; // ten short of the next level
-        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerLevelAndExp());
         var coins = new CurrencyRunReward { CurrencyCode = "CN", Quantity = 5 };
-        var first = RewardsController.Instance.DisplayCreditedRewards(new MapActionResult { Rewards = [coins, new PlayerExpRunReward { Quantity = 250 }] });
+        var first = RewardsController.Instance.DisplayRewards(new MapActionResult { Rewards = [coins, new PlayerExpRunReward { Quantity = 250 }] });
         stage.Host.Step(0.1f, 15);
-        RewardsController.Instance.DisplayCreditedRewards(new MapActionResult { Rewards = [coins] }).Forget();
+        RewardsController.Instance.DisplayRewards(new MapActionResult { Rewards = [coins] }).Forget();
 
         foreach (var page in new[] { "Coins", "290/300" })
         {
@@ -131,7 +132,9 @@ public sealed class RewardShowTests : IDisposable
     {
         var player = PlayerController.Instance;
         var leftOver = player.GetExperienceToNextLevel(2) / 2;
-        RewardsController.Instance.DisplayRewards(player.GetExperienceToNextLevel(1) - player.LocalPlayerExp + leftOver, null).Forget();
+        var earned = player.GetExperienceToNextLevel(1) - stage.Profile.PlayerExp + leftOver;
+        stage.Profile.PlayerExp += earned;
+        RewardsController.Instance.DisplayRewards(earned, null).Forget();
         stage.Host.Step(0.1f, 15);
         stage.Host.Click("Next");
         stage.Host.Step(0.1f, 100);
@@ -158,6 +161,22 @@ public sealed class RewardShowTests : IDisposable
 
     private static ItemRunReward Item(string item, int quantity) => new() { Item = Assets.Get<BaseItem>(item), Quantity = quantity };
     private static ItemRunReward Item(Gear gear) => new() { Item = gear, Quantity = 1 };
+
+    /// <summary>Adds the rewards to the profile, as the service does before it answers.</summary>
+    private GetRunRewardsResponse Grant(GetRunRewardsResponse answer)
+    {
+        var assets = stage.Profile.Assets!;
+        foreach (var money in (answer.CurrencyRewards ?? []).GroupBy(reward => reward.Currency!))
+        {
+            var owned = assets.Wallet!.Find(entry => entry.Currency == money.Key)?.Quantity ?? 0;
+            assets.Wallet.RemoveAll(entry => entry.Currency == money.Key);
+            assets.Wallet.Add(new() { CurrencyId = money.Key.Id, Quantity = owned + money.Sum(reward => reward.Quantity) });
+        }
+        foreach (var items in (answer.ItemRewards ?? []).GroupBy(reward => reward.Item!))
+            assets.InventoryItems!.Add(new(items.Key, items.Key.Id, null, items.Sum(reward => reward.Quantity)));
+        stage.Profile.PlayerExp += (answer.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);
+        return answer;
+    }
 
     /// <summary>Checks the topmost page's texts and picture, then presses its last button.</summary>
     private void See(string picture, string texts)

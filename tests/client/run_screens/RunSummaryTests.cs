@@ -17,7 +17,13 @@ public sealed class RunSummaryTests : IDisposable
         game.Backend.Answer("GetGameEvents", new GetGameEventsResponse())
             .Answer(
                 "LookupPlayerProfile",
-                new LookupPlayerProfileResponse { TitlePlayerId = RunGame.PlayerId, PlayerLevel = 4, Assets = new() { InventoryItems = [], Wallet = [] } });
+                new LookupPlayerProfileResponse
+                {
+                    TitlePlayerId = RunGame.PlayerId,
+                    PlayerLevel = 4,
+                    PlayerExp = 560,
+                    Assets = new() { InventoryItems = [], Wallet = [] },
+                });
         game.OpenWorld();
         PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerLevel = 4;
         // Skip the summary screen's tutorials.
@@ -79,7 +85,6 @@ public sealed class RunSummaryTests : IDisposable
     [Fact]
     public void The_experience_of_an_earlier_run_counts_once()
     {
-        PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerExp = 560;
         Rewards.LastMatchDetails = Match();
         Open();
 

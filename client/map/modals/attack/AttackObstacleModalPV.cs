@@ -109,7 +109,6 @@ public abstract partial class AttackObstacleModalPV<Tpvc, Tpv> : AbstractGeneric
         log.Info($"Rewarded Ad unit {unit.androidId} successfully viewed.");
         await FrameTask.WhenAll(
             updateLastPulseElementIdInvoker.ExecuteAsync(),
-            PlayerController.Instance.RefreshLocalPlayerInventory(),
             RewardsController.Instance.DisplayRewards(new AdRewardResponse(unit.lastRewardResult!.RewardResults!)));
         ShowAdOffer(false);
         ShowAttack(cost: 1, isPossible: atLocation);

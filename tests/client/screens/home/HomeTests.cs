@@ -69,7 +69,11 @@ public sealed class HomeTests : IDisposable
     {
         (stage.World.Profile.PlayerLevel, stage.World.Profile.PlayerExp) = (1, 360);
         if (isGranted)
-            stage.Backend.Answer("UpgradePlayerLevel", new PlayerLevelUpResponse { NewPlayerLevel = 2, NewPlayerExp = 60 });
+            stage.Backend.Answer<BaseJsonObject>("UpgradePlayerLevel", _ =>
+            {
+                (stage.World.Profile.PlayerLevel, stage.World.Profile.PlayerExp) = (2, 60);
+                return new PlayerLevelUpResponse { NewPlayerLevel = 2, NewPlayerExp = 60 };
+            });
         else
             stage.Backend.Refuse("UpgradePlayerLevel", PlayFabErrorCode.EntityProfileVersionMismatch);
         stage.Open();
