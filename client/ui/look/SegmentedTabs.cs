@@ -9,7 +9,12 @@ public class SegmentedTabs : ToggleGroup
     public int Chosen
     {
         get => Array.FindIndex(pieces, piece => piece.IsOn);
-        set => pieces[value].IsOn = true;
+        set
+        {
+            pieces[value].IsOn = true;
+            foreach (var other in pieces.Where(piece => piece != pieces[value]))
+                other.SetIsOnWithoutNotify(false); // a group does this only while it is active
+        }
     }
 
     internal void Build(Toggle[] toggles, Action<int>? onChosen)

@@ -42,6 +42,21 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
+    public void Back_from_the_settings_the_selected_tab_tells_whose_figures_are_shown()
+    {
+        stage.Push("Profile");
+        stage.Host.Click("All time");
+        stage.Settle();
+        stage.Host.Click("Settings");
+        stage.Settle();
+        stage.Host.Click("Back");
+        stage.Settle();
+
+        Assert.Equal("14", Figures()[0].NumericValue.Text.Split(' ')[0]);
+        Assert.Equal([true, false], SceneObject.FindAny<SegmentedTabs>()!.SceneObject.GetComponentsInChildren<Toggle>().Select(tab => tab.IsOn));
+    }
+
+    [Fact]
     public void A_new_name_shows_at_once()
     {
         stage.Backend.Answer("UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameResult { DisplayName = "Alma" });
