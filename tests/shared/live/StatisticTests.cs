@@ -17,12 +17,11 @@ public class StatisticTests
     public void A_pace_follows_the_players_unit() =>
         Assert.Equal("8'02\"", new StatisticDisplay { DisplayStyle = NumericDisplay.Pace }.ToStringPreferredUnit(12, "Miles"));
 
-    [Fact]
-    public void Statistics_live_as_long_as_their_content_says()
-    {
-        Assert.Equal(-1, GameContent.Store.Get<StatisticDefinition>("statistics/LanternSeeds").TtlSeconds);
-        Assert.Equal(7 * 24 * 3600, GameContent.Store.Get<StatisticDefinition>("statistics/FightSeconds").TtlSeconds);
-    }
+    [Theory]
+    [InlineData(""" "expiryTime": { "Hours": 36 } """, -1)]
+    [InlineData(""" "StatisticsExpireAfterSomeAmountOfTime": true, "expiryTime": { "Hours": 36 } """, 36 * 3600)]
+    public void Statistics_live_as_long_as_their_content_says(string life, int seconds) =>
+        Assert.Equal(seconds, GameContent.Store.Read<StatisticDefinition>($$"""{ "$type": "StatisticDefinition", {{life}} }""").TtlSeconds);
 
     [Fact]
     public void A_parameter_starts_with_a_value_that_lasts()
