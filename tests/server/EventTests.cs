@@ -117,6 +117,43 @@ public sealed class EventTests
             .Select(gameEvent => ((GameData)gameEvent.Content!).Name).First(name => name is "MothTide" or "WheelWeek");
     }
 
+    /// <summary>Two finished missions and one that is left, which earn more points than the rows' bars can show.</summary>
+    [Theory]
+    [InlineData("MothTide", "2026-05-08 06:00", new[] { 1025, 350, 12 })]
+    [InlineData("WheelWeek", "2026-05-05 06:00", new[] { 20, 10 })]
+    [InlineData("WheelWeek", "2026-05-05 08:50", new[] { 20, 5 })]
+    public async Task An_events_score_is_the_sum_of_its_rows(string name, string moment, int[] rows)
+    {
+        await using var service = await TestService.Start();
+        service.Clock.MoveTo(At(moment));
+        var ada = await service.NewPlayer();
+        var seed = SharedGameDataControllerProvider.Instance.GetAllOfType<Item>().Find(item => item.Name == "LanternSeed")!;
+        await Mission(50.66, 70, 3);
+        await Mission(50.66, 0, 1);
+        await Mission(1.27, 0, 0, isLeft: true);
+
+        var gameEvent = (await Find(ada, name))!;
+        Assert.Equal(rows, gameEvent.Tasks.Select(task => task.Points));
+        Assert.Equal(rows.Sum(), gameEvent.Score);
+
+        async Task Mission(double kilometres, int raiders, int seeds, bool isLeft = false)
+        {
+            await ada.Live(player => player.OnMissionStarted());
+            service.Clock.Advance(TimeSpan.FromMinutes(12));
+            await ada.Live(async player =>
+            {
+                await player.AddRunDistance(DistanceValue.FromKilometers(kilometres / 2));
+                for (var i = 0; i < raiders; i++)
+                    await player.OnEnemyDefeated();
+                if (seeds > 0)
+                    await player.RewardItem(seed, seeds, "");
+                if (!isLeft)
+                    await player.OnMissionCompleted();
+                await player.AddRunDistance(DistanceValue.FromKilometers(kilometres / 2)); // the rest is credited after the mission's end
+            });
+        }
+    }
+
     [Fact]
     public async Task Daily_tasks_are_dealt_anew_only_until_one_is_claimed()
     {

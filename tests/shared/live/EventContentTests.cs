@@ -99,20 +99,6 @@ public sealed class EventContentTests : IDisposable
         }
     }
 
-    [Fact]
-    public void An_early_start_turns_the_wheel_once_an_hour()
-    {
-        var wheel = new HostedEvent("events/WheelWeek", player);
-
-        foreach (var minutes in new[] { 0, 10, 50, 60 })
-        {
-            host.UtcNow += TimeSpan.FromMinutes(minutes);
-            wheel.Content.StartedMissionTrigger!.Fire(wheel);
-        }
-
-        Assert.Equal(10, wheel.Score);  // 7:30 and 8:30; at 9:30 it is no longer early
-    }
-
     private static void Run(HostedEvent gameEvent, float kilometres)
     {
         EventParameters.DistanceTraveledKilometers = new FloatValue(kilometres);

@@ -1,6 +1,6 @@
 namespace OskelShared.Tests;
 
-/// <summary>A live event as the service holds it, to which tasks can be added.</summary>
+/// <summary>A live event as the service holds it, with its default tasks.</summary>
 internal sealed class HostedEvent : GameEventDetail
 {
     private int nextTask;
@@ -10,6 +10,8 @@ internal sealed class HostedEvent : GameEventDetail
         ContentId = GameContent.Store.Get<GameEvent>(contentPath).Id;
         Owner = player.Context;
         ContextId = contentPath;
+        foreach (var entry in Content.DefaultTasks)
+            AddTask(entry.GameEventTask!, null).GetAwaiter().GetResult();
     }
 
     public new GameEvent Content => base.Content!;
