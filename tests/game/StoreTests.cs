@@ -10,6 +10,7 @@ public sealed class StoreTests : IDisposable
 
     public StoreTests()
     {
+        game.SkipTo(new(2026, 6, 3, 12, 0, 0, TimeSpan.Zero)); // the charity event runs, so the store takes donations
         game.Enter();
         game.SkipFirstRun();
     }
@@ -48,7 +49,7 @@ public sealed class StoreTests : IDisposable
         game.Play(1);
         game.Press(Card("TrailChest"), until: "Buy");
         game.Press("Buy", until: "Not enough coins!");
-        game.Press("Back To Shop");
+        game.Press("Back To Store");
         Assert.Contains("200 coins", PlayedGame.Kit());
 
         Buy("BagOfFragments"); // costs exactly the player's balance

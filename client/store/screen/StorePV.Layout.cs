@@ -35,12 +35,7 @@ public partial class StorePV : ILayout<StorePV>
     private static Element<StoreSection_Charity> Charity() => Section<StoreSection_Charity>(
         HeadingWithTime("Plant a hedgerow", out var time),
         StoreItem.WideCard("bundles/GreenbankTrustDonation", Palette.Mint)
-    ).Set(section =>
-    {
-        (section.expirationText, section.charityEventAsset) = (time, Assets.Get<GameEvent>("events/PlantAHedgerow"));
-        section.clock = time.Transform.Parent!.SceneObject;
-        section.clock.SetActive(false);
-    });
+    ).Set(section => (section.expirationText, section.charityEventAsset) = (time, Assets.Get<GameEvent>("events/PlantAHedgerow"))).Inactive();
 
     private static Element<T> Section<T>(Element heading, params Element<StoreItem>[] cards) where T : StoreSection, new() =>
         Ui.Column(heading, Ui.Grid(cards.Length, new(0, cards.Length > 1 ? StoreItem.Height : StoreItem.WideHeight), cards).Gap(10)).Gap(14)

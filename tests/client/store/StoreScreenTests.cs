@@ -72,7 +72,7 @@ public sealed class StoreScreenTests : IDisposable
         stage.Settle();
         Assert.Equal("Store ThreeButtonPopup", stage.Sight());
         stage.Host.ExpectPicture("store/refused");
-        Press("Back To Shop");
+        Press("Back To Store");
 
         Assert.Equal(("Store", lookups + 1), (stage.Sight(), stage.Backend.CountOf("LookupPlayerProfile")));
         Assert.Empty(History);
@@ -103,13 +103,28 @@ public sealed class StoreScreenTests : IDisposable
     }
 
     [Fact]
-    public void A_time_limited_section_is_shown_up_to_its_end_and_the_charity_only_with_its_own_time()
+    public void Donations_are_sold_only_while_the_charity_event_runs()
     {
-        Schedule("MothTide");
+        stage.Push("Store");
+        Assert.DoesNotContain("Plant a hedgerow", Texts);
+
+        Schedule("PlantAHedgerow");
+        View.InitializeSections();
+        stage.Settle();
+        Assert.Contains("Plant a hedgerow", Texts);
+
+        stage.Host.UtcNow += TimeSpan.FromDays(12.2);
+        View.InitializeSections();
+        stage.Settle();
+        Assert.DoesNotContain("Plant a hedgerow", Texts);
+    }
+
+    [Fact]
+    public void A_time_limited_section_is_shown_up_to_its_end()
+    {
         stage.Push("Store");
         var week = SceneObject.FindAny<StoreSection_TimeLimited>()!;
         Assert.True(week.ValidateEndTimeIsGreaterThanStartTime());
-        Assert.DoesNotContain("12d 3h", Texts);
 
         var once = week.SceneObject.AddComponent<StoreSection_TimeLimited>();
         (once.expirationText, once.EndDateAndTime, View.storeSections) = (week.expirationText, week.EndDateAndTime, [once]);
