@@ -72,5 +72,7 @@ public partial class EventsController
         if (index >= 0)
             events.GameEvents[index] = claimed;
         CachedGameEventsResponse = index >= 0 ? events : null;
+        if (IsEventFinished(claimed))
+            cachedGameEventsExpirationUtc = Time.UtcNow; // the backend lists a finished event first until all of it is claimed
     }
 }

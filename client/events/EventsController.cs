@@ -30,9 +30,11 @@ public partial class EventsController : GameController<EventsController>, IBoots
         set
         {
             field = value;
-            // No event may be shown after it has disappeared.
+            // No event may be shown after it has disappeared, or as the running one after its end.
             if (value != null)
-                cachedGameEventsExpirationUtc = value.GameEvents.Select(detail => detail.DisappearTimeUtc).Append(Time.UtcNow + cacheLifeSpan).Min();
+                cachedGameEventsExpirationUtc = value.GameEvents.Select(detail => detail.DisappearTimeUtc)
+                    .Concat(value.GameEvents.Select(detail => detail.EndTimeUtc).Where(end => end >= Time.UtcNow))
+                    .Append(Time.UtcNow + cacheLifeSpan).Min();
             HandleUpdatedGameEventsCachedList(value?.GameEvents ?? []);
         }
     }

@@ -34,7 +34,7 @@ public sealed class LiveEventTests : IDisposable
         Assert.True(game.Sees("3"));
         game.Press("Go on", until: "Claim all");
         Assert.Equal([true, true, true, false], Tiers.Select(row => row.claimButton.Interactable));
-        game.Press("Info", until: "10 points a kilometre, 5 a Raider, 3 a lantern seed.");
+        game.Press("Info", until: "10 points a kilometer, 5 a Raider, 3 a lantern seed you bring home.");
 
         Tiers[0].OnClaimButton();
         Tiers[0].OnClaimButton();
@@ -132,7 +132,7 @@ public sealed class LiveEventTests : IDisposable
         game.PlayUntil(() => PlayedGame.MainStack.Last() == "Profile" && game.Sees("Mossrunner") && !game.Sees("Your Score 65"), 10);
         game.Play(1);
         Assert.Equal(["Home", "Events", "Profile"], PlayedGame.MainStack);
-        game.Press("Back", until: "Claim all");
+        game.Press("Back", until: "Your Score 65");
         Assert.False(game.Sees("Add friend"));
     }
 
@@ -156,7 +156,6 @@ public sealed class LiveEventTests : IDisposable
         TurnPages();
         Assert.Equal((12, true, false), (Player.GetCurrencyAmount(medals), ranks.claimedCheckmark.ActiveSelf, HasBadge));
 
-        game.SkipTo(endOfMothTide.AddMinutes(100));
         game.Press("Back", until: "EVENT ONGOING");
         game.Press("EventBanner", until: "Wheel Week");
         Assert.False(ranks.SceneObject.ActiveSelf);

@@ -27,6 +27,12 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
 
     private static EventsController Events => EventsController.Instance;
 
+    /// <summary>The current tab shows the event as running.</summary>
+    private bool isShownAsRunning;
+
+    /// <summary>Another screen was opened over this one, so the player comes back to the same tab.</summary>
+    private bool wasCovered;
+
     private bool IsOnScreen => this.Exists() && SceneObject.ActiveSelf;
 
     public override async Task ShowAsync(CancellationToken cancellationToken)
@@ -48,8 +54,9 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
         await CheckForMilestoneUnlock();
         if (!IsOnScreen)
             return;
-        tabToggles.Chosen = (int)EventsTab.Home;
-        await SetTab(EventsTab.Home);
+        var tab = wasCovered ? currentTab : EventsTab.Home;
+        tabToggles.Chosen = (int)tab;
+        await SetTab(tab);
     }
 
     /// <summary>Shows the current tab again once the leaderboard has arrived.</summary>
@@ -119,6 +126,7 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
             tabs[(int)currentTab].Hide();
         currentTab = tab;
         eventDetail = Events.GetLatestRecord(eventDetail);
+        isShownAsRunning = !EventsController.IsEventFinished(eventDetail);
         var isOutdated = isLeaderboardProvisional && EventsController.IsEventFinished(eventDetail);
         if (isOutdated)
             (leaderboardResponse, currentPlayer, isLeaderboardProvisional) = (null, null, false); // only the final rank earns a reward
@@ -126,6 +134,14 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
         if (isOutdated && IsOnScreen)
             await GetLeaderboardForSuggestedEvent();
     }
+
+    protected override void Update()
+    {
+        if (isShownAsRunning && EventsController.IsEventFinished(eventDetail!))
+            SetTab(currentTab).Forget();
+    }
+
+    protected override void OnDisable() => (wasCovered, isShownAsRunning) = (IsCovered, false);
 
     private void SetEvent(GameEventDetail? suggested)
     {

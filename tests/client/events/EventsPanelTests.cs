@@ -136,18 +136,39 @@ public sealed class EventsPanelTests : IDisposable
         stage.Host.UtcNow += TimeSpan.FromMinutes(1);
         Rank(finalRank);
         Assert.False(Home.rankRewardsList.HasClaimableReward);
-        foreach (var tab in new[] { "Leaderboard", "Event" })
-        {
-            stage.Host.Click(tab);
-            stage.World.Settle();
-        }
+        stage.World.Settle();
 
+        Assert.Contains("EVENT FINISHED", stage.Host.Texts());
         Assert.Equal(isClaimable, Home.rankRewardsList.claimRankRewardsButton.Interactable);
 
         void Rank(int rank) => stage.Backend.Answer(LiveEventStage.Leaderboard, new GetGameEventLeaderboardResponse
         {
             LeaderboardEntries = [new() { TitlePlayerId = "ada", DisplayName = "Ada", Rank = rank, Score = 120 }],
         });
+    }
+
+    [Fact]
+    public void Back_from_a_profile_the_leaderboard_is_still_there_and_a_new_visit_starts_with_the_event()
+    {
+        stage.Backend.Answer(LiveEventStage.Leaderboard, new GetGameEventLeaderboardResponse
+        {
+            LeaderboardEntries = [new() { TitlePlayerId = "ada", DisplayName = "Ada", Rank = 1, Score = 120 }],
+        });
+        stage.World.Push("Events");
+        stage.Host.Click("Leaderboard");
+        stage.World.Settle();
+        SceneObject.FindAny<EventsLeaderboardListItem>()!.OnOpenProfile();
+        stage.World.Settle();
+        Assert.Equal("Profile", stage.World.Sight());
+        stage.Host.Click("Back");
+        stage.World.Settle();
+        Assert.Contains("Your Score 120", stage.Host.Texts());
+        Assert.Equal(0, Home.canvasGroup.Alpha);
+
+        stage.Host.Click("Back");
+        stage.World.Settle();
+        stage.World.Push("Events");
+        Assert.Equal(1, Home.canvasGroup.Alpha);
     }
 
     [Fact]
