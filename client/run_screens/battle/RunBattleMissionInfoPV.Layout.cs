@@ -21,7 +21,7 @@ public partial class RunBattleMissionInfoPV : ILayout<RunBattleMissionInfoPV>
             Line("shield", Palette.Sun, "A shield: somebody holds the hits back."),
             Line("bolt", Palette.Coral, "A bright place: that skill is at work.")).Gap(20);
         var checkpoint = Ui.Column(
-            Ui.Text("One every 50 metres", Look.Title),
+            Ui.Text("One every 50 meters", Look.Title),
             Line("pin", Palette.Sun, "The bar shows how far it is to the next."),
             Line("friends", Palette.Mint, "What anybody finds counts for all.")).Gap(20);
         (v.skillViewInfoReference, v.teamViewInfoReference, v.collectionViewInfoReference) = (skills.Object, team.Object, checkpoint.Object);

@@ -249,7 +249,7 @@ public sealed class BattleScreenTests : IDisposable
         Game.Host.Click("Team");
         Assert.Contains("One heart for three", Explanation());
         battle.Tell<CollectionObjectiveDetail>("GatherSeeds");
-        Assert.Contains("One every 50 metres", Explanation());
+        Assert.Contains("One every 50 meters", Explanation());
 
         string Explanation()
         {
