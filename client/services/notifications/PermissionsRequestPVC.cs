@@ -53,7 +53,7 @@ public class PermissionsRequestPVC : KelvadiPVCBehaviour<PermissionsRequestPV>
 
         View.ConfirmMessageSpatial.SceneObject.SetActive(true);
         View.SpatialNotificationPrompts.SetActive(false);
-        View.ConfirmMessageSpatial.Text = "Note: You can go to to your phone <b>Settings</b> to turn Motion Tracking on or off.";
+        View.ConfirmMessageSpatial.Text = "Note: You can go to your phone <b>Settings</b> to turn Motion Tracking on or off.";
     }
 
     public void DontShowAgain()

@@ -150,7 +150,8 @@ public partial class ObstacleRewardsPanelPV : PanelViewSelfController<ObstacleRe
         adIcon.SceneObject.SetActive(!alreadyHasKeyItem);
         if (!alreadyHasKeyItem)
             barricadeDestroyedAdUnit.TryLoad().Forget();
-        adButtonLabel.Text = $"{(alreadyHasKeyItem ? "Redeem" : "Watch")} for +{exp.Quantity}<sprite=0>";
+        var others = obstacle.detail.AdRewards.Count > 1 ? " and more" : "";
+        adButtonLabel.Text = $"{(alreadyHasKeyItem ? "Redeem" : "Watch")} for +{exp.Quantity}<sprite=0>{others}";
     }
 
     private void Answer(EObstacleRewardModalResults result)
