@@ -1,6 +1,8 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
 using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
 using Trailvex.Client.RunScreens;
 using Trailvex.Client.Screens;
 using Trailvex.Client.UI;
@@ -53,6 +55,8 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
             specializedLobbyState = MissionAreasListHandler.ESpecializedLobbyState.None;
         base.ViewDidAppear();
         View!.ConnectedServerValue.Text = ServerLine.Text;
+        if (PlayerCustomDataController.Instance.EnableIndoorMode && !StepCounterController.HasActivityPermission())
+            PlayerCustomDataController.Instance.EnableIndoorMode = false; // no step would be counted
         View.RefreshStepsModeBanner();
         StopListening();
         ListenToParty();

@@ -28,7 +28,9 @@ public partial class FindRunScreenPVC
         && !OskelPlayerPrefs.PushNotificationConfirmation
         && !localNotificationController.HasAcceptedPermissions();
 
-    public bool ShouldDisplayGPSErrorPanel() => LocationUtilities.ShouldDisplayGPSErrorPanel();
+    /// <summary>A player whose steps are counted needs no location.</summary>
+    public bool ShouldDisplayGPSErrorPanel() =>
+        !(playerCustomDataController.EnableIndoorMode && StepCounterController.HasActivityPermission()) && LocationUtilities.ShouldDisplayGPSErrorPanel();
 
     /// <summary>True when this is the first login of the local day and the daily popup has not been shown yet.</summary>
     public bool HasLoggedInToday() =>

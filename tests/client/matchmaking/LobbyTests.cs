@@ -58,6 +58,9 @@ public sealed class LobbyTests : IDisposable
         game.Host.Click("Tap to go on");
         See("MISSION IN 00:05");
         game.PlayUntil(() => game.Run.IsRunning);
+        game.Host.Step(1, 10);
+        game.Host.Click("Team");
+        See("Wren", "Tobi");
 
         game.Run.EndRun(RunEndReason.Quit_Running);
         See("Continue");
@@ -78,6 +81,20 @@ public sealed class LobbyTests : IDisposable
         game.PlayUntil(() => game.Run.IsRunning);
         game.Run.EndRun(RunEndReason.Quit_Running);
         Assert.Equal("CairnShell", Worn!.Name);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_run_goes_by_steps_only_if_they_may_be_counted(bool isAllowed)
+    {
+        PlayerCustomDataController.Instance.EnableIndoorMode = true;
+        game.Host.Phone.Grant("android.permission.ACTIVITY_RECOGNITION", isAllowed);
+        Open(LobbyKind.FTUEPaceTesting);
+        See("MISSION IN 00:03");
+
+        Assert.Equal(isAllowed, game.Host.Texts().Contains("INDOOR"));
+        Assert.Equal(isAllowed, game.Run.CurrentRun!.Speedometer.GeneralConfig.IndoorMode);
     }
 
     [Fact]
