@@ -16,6 +16,7 @@ public partial class EventsController : GameController<EventsController>, IBoots
     [NotAuthored] public DistinctSubscriberActionEvent<List<GameEventDetail>> OnUpdatedGameEventsCache;
 
     private DateTimeOffset cachedGameEventsExpirationUtc;
+    private bool isStale;
     private ActiveRunController? activeRunController;
 
     /// <summary>Null while the cache is empty or expired.</summary>
@@ -61,10 +62,13 @@ public partial class EventsController : GameController<EventsController>, IBoots
         return ReleaseCachedAssetReferences();
     }
 
+    /// <summary>Makes the next <see cref="GetGameEvents"/> fetch the events again. Until then, the cached ones can still be read.</summary>
+    public void MarkStale() => isStale = true;
+
     /// <summary>Null when the request fails, which is logged as fatal.</summary>
     public async FrameTask<GetGameEventsResponse?> GetGameEvents(bool ignoreCache = false)
     {
-        if (!ignoreCache && CachedGameEventsResponse is { } cached)
+        if (!ignoreCache && !isStale && CachedGameEventsResponse is { } cached)
         {
             log.Info("Retrieving cached game events response.");
             return cached;
@@ -73,6 +77,7 @@ public partial class EventsController : GameController<EventsController>, IBoots
         try
         {
             log.Info("Begin retrieving events");
+            isStale = false;
             var response = await EventsService.Instance.GetGameEvents();
             CachedGameEventsResponse = response;
             foreach (var detail in response.GameEvents)

@@ -1,3 +1,4 @@
+using Trailvex.Client.Events;
 using Trailvex.Client.Host;
 using Trailvex.Client.Run;
 using Trailvex.Client.Utility;
@@ -12,8 +13,20 @@ public partial class QuestController : GameController<QuestController>, IBootstr
     private FrameTask<GetQuestLinesResponse>? allQuestLinesTask;
     private ActiveRunController? activeRunController;
 
-    /// <summary>Set when a player action may have changed quest progress, so the cache is stale.</summary>
-    public bool DidPlayerActionDirtiedQuests { get; set; }
+    /// <summary>
+    /// Set when a player action may have changed quest progress, so the cache is stale. Setting it also marks the events as stale, as their tasks count the
+    /// same actions.
+    /// </summary>
+    public bool DidPlayerActionDirtiedQuests
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+                EventsController.Instance.MarkStale();
+        }
+    }
 
     /// <summary>Null until a fetch has succeeded, and while a new one runs.</summary>
     public List<QuestLineDetail>? AllQuestLines
@@ -42,15 +55,15 @@ public partial class QuestController : GameController<QuestController>, IBootstr
     /// <summary>Null when the request fails, which is logged as fatal.</summary>
     public async FrameTask<GetQuestLinesResponse?> GetAllQuestLines(bool ignoreCache = false)
     {
-        if (!ignoreCache && allQuestLinesTask is { IsFaulted: false, IsCanceled: false } known)
+        if (!ignoreCache && !DidPlayerActionDirtiedQuests && allQuestLinesTask is { IsFaulted: false, IsCanceled: false } known)
             return await known;
 
         try
         {
+            DidPlayerActionDirtiedQuests = false; // not after the fetch, which may miss an action that comes meanwhile
             var fetch = QuestService.Instance.GetQuestLines();
             SetFetch(fetch);
             var response = await fetch;
-            DidPlayerActionDirtiedQuests = false;
             log.Info($"Fetched all {response.QuestLines.Count} of the players quests");
             return response;
         }

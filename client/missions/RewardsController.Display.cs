@@ -73,6 +73,7 @@ public partial class RewardsController
     {
         var playerExpEarned = (runRewards.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);
         await FetchTotals(playerExpEarned);
+        QuestController.Instance.DidPlayerActionDirtiedQuests = true; // there are tasks for earning experience and sparks, for levels and for owned gear
         var currencies = (runRewards.CurrencyRewards ?? []).Where(reward => reward.Currency is not null)
             .GroupBy(reward => reward.Currency!).Select(group => (Currency: group.Key, Amount: group.Sum(reward => reward.Quantity)));
         foreach (var (currency, amount) in currencies.ToList())

@@ -37,7 +37,8 @@ public sealed class PlayerQuests : PlayerPart
 
     internal async FrameTask React(PlayerAction action)
     {
-        foreach (var line in lines)
+        Unlock();
+        foreach (var line in lines.ToList()) // a reaction may grant rewards, to which the lines react in turn
             await line.React(action);
     }
 

@@ -73,7 +73,7 @@ public sealed class QuestTests(ServiceTest.Shared shared) : ServiceTest(shared)
     }
 
     [Fact]
-    public async Task A_line_opens_when_its_condition_holds_and_stays_open()
+    public async Task A_line_opens_and_counts_as_soon_as_its_condition_holds()
     {
         var ada = await Service.NewPlayer();
         Assert.Single((await ada.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines);
@@ -81,12 +81,13 @@ public sealed class QuestTests(ServiceTest.Shared shared) : ServiceTest(shared)
         await ada.Live(player =>
         {
             player.Account.SetContact("ada@example.org");
-            return default;
+            EventParameters.PlayerIsInParty = new BooleanValue(true);
+            return player.OnMissionCompleted();
         });
 
-        Assert.Equal(
-            ["First Light", "Letters Downriver"],
-            (await ada.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines.Select(line => line.Content!.Title));
+        var lines = (await ada.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines;
+        Assert.Equal(["First Light", "Letters Downriver"], lines.Select(line => line.Content!.Title));
+        Assert.Equal(1, lines[1].Quests[0].Tasks[0].Progress);
     }
 
     private static async Task<QuestLineDetail> LineOf(TestPlayer player) => (await player.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines[0];

@@ -34,10 +34,12 @@ public partial class DailyLoginTasksTab : DailyLoginTab
     {
         await base.Show(view);
         var daily = await EventsController.Instance.GetDailyTaskGameEventAsync(false).WithToken(DestroyToken);
+        var quests = QuestController.Instance;
+        if (quests.DidPlayerActionDirtiedQuests)
+            await quests.GetAllQuestLines().WithToken(DestroyToken);
         if (!isShowing)
             return;
 
-        var quests = QuestController.Instance;
         QuestBadges.Write(daily);
         dailyList.ShowSection(dailyTasksHeader, daily);
         activeList.ShowSection(activeQuestsHeader, quests.ActiveQuests, complete: false);

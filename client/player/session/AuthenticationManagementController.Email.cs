@@ -1,5 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
+using Trailvex.Client.Missions;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Player;
@@ -45,6 +46,7 @@ public partial class AuthenticationManagementController
         info.AccountInfo ??= new();
         info.AccountInfo.PrivateInfo ??= new();
         info.AccountInfo.PrivateInfo.Email = emailAddress;
+        QuestController.Instance.DidPlayerActionDirtiedQuests = true;
         OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = null;
         DataStore.Set(DataStoreAccountHasEmailAndPasswordPath, true);
         if (!string.IsNullOrWhiteSpace(displayName))

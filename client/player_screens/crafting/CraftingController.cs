@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
@@ -63,6 +64,7 @@ public class CraftingController : GameController<CraftingController>
         response.ConsumedInventoryItemInstances ??= [];
         response.ConsumedCurrencies ??= [];
         log.Info($"Successfully executed crafting recipe {label}");
+        QuestController.Instance.DidPlayerActionDirtiedQuests = true;
         ReloadOrUpdateLocalPlayerCacheFromCraftingResponse(response);
         return response.CraftedItemInstances;
     }

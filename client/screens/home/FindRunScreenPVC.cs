@@ -27,11 +27,12 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     /// <summary>True once the screen has appeared and its popups, map tutorials and map changes are done.</summary>
     public bool ReadyForAction { get; private set; }
 
-    /// <summary>Fetches the player's profile and the live events before the screen is shown.</summary>
+    /// <summary>Fetches the player's profile, the live events and changed quest lines before the screen is shown.</summary>
     public override List<Task> LoadRequirements() =>
     [
         playerController.LookupLocalPlayerProfile(includeSettings: true, includeRoleAndLoadout: true).AsTask(),
         eventsController.GetGameEvents().AsTask(),
+        .. questController.DidPlayerActionDirtiedQuests ? [questController.GetAllQuestLines().AsTask()] : Array.Empty<Task>(),
     ];
 
     public override async FrameTask ViewWillAppear()

@@ -7,7 +7,7 @@ namespace Trailvex.Client.Tests;
 
 public sealed class InventoryTests : IDisposable
 {
-    private readonly PlayerGame game = new(new LocalPlayerInventory(), new QuestController());
+    private readonly PlayerGame game = new(new LocalPlayerInventory());
     private readonly Gear cleats;
     private readonly Gear shell;
     private readonly BaseItem sparks;

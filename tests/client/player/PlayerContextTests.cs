@@ -7,7 +7,7 @@ namespace Trailvex.Client.Tests;
 
 public sealed class PlayerContextTests : IDisposable
 {
-    private readonly PlayerGame game = new(new QuestController(), new QuestService(), new EventsController(), new EventsService());
+    private readonly PlayerGame game = new(new QuestService(), new EventsService());
 
     public PlayerContextTests() => game.LogIn();
 
