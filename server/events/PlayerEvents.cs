@@ -59,7 +59,7 @@ public sealed class PlayerEvents : PlayerPart
     internal async FrameTask React(PlayerAction action)
     {
         await OpenDue();
-        foreach (var gameEvent in events.Where(gameEvent => gameEvent.IsOpen).ToList())
+        foreach (var gameEvent in Current.Where(gameEvent => gameEvent.IsOpen).ToList())
             await gameEvent.React(action);
     }
 

@@ -73,12 +73,16 @@ internal sealed partial class Match
         }
     }
 
-    /// <summary>Unlike a lost connection this ends the player's earnings, so the answer is all that the run pays. The outro counts as the end.</summary>
+    /// <summary>
+    /// Unlike a lost connection this ends the player's earnings, so the answer is all that the run pays. The outro counts as the end, and is paid in full.
+    /// </summary>
     private async FrameTask<BattlePlayerProfileDetails> LeavePermanently(MatchPlayer player)
     {
         var run = Summarize(player);
         SetParameters(player, Members.Count(member => member.IsEarning));
         EventParameters.CurrentMission = new(Mission);
+        if (player.IsEarning)
+            battle!.PayOutro(player.Character!);
         var settled = Settle(player, completed: battle is { OutroPlayed: true });
         player.Account.IsWithdrawn = true;
         await settled;
@@ -199,7 +203,7 @@ internal sealed partial class Match
             ContentDefinitionId = Mission.Id,
             MissionAreaId = Area.Id,
             Points = objectives.Sum(objective => objective.Points),
-            PercentSuccess = objectives.Count == 0 ? 100 : (int)MathF.Round((float)objectives.Count(objective => objective.Success) / objectives.Count * 100),
+            PercentSuccess = PlayerObjectiveLog.PercentSuccess(objectives),
             EnemiesDefeated = battle?.EnemiesDefeated ?? 0,
             PlayTime = time,
             TotalDistanceKm = distance.Kilometers,

@@ -100,7 +100,7 @@ internal sealed partial class Match : Room<MatchPlayer>
             RemoveFromLobby(player);
             return true;
         }
-        if (player.Character is not null)
+        if (player.IsEarning)
         {
             HandOver(player, completed: false);
             World.Players.Write(player.Id).Forget();

@@ -26,14 +26,22 @@ internal sealed class MatchBattle : BattleDriver, IBotRunReporter
             GameContext.SetValue(change.CurrentVariable!, change.Value.ProvideIn<IGameContext>(GameContext));
     }
 
-    public int EnemiesDefeated => GameContext.PlayerTeam?.CompletedEnemyObjectives ?? 0;
-
     /// <summary>Adds a player to the running battle.</summary>
     public void Join(RunnerCharacter runner)
     {
         team.Add(runner);
         if (State != GameThreadState.Preparing)
             AddPlayer(runner);
+    }
+
+    /// <summary>Gives a player who leaves during the outro the rewards of its end. Does nothing before the outro or after its end.</summary>
+    public void PayOutro(RunnerCharacter runner)
+    {
+        if (!OutroPlayed || !IsAnyObjectivePlayingRightNow || GameContext.CurrentObjective is ExpositionObjectiveContext { HasEnded: true })
+            return;
+        var outro = ContentDef.OutroObjectiveEntry?.ResolveDynamicObjectiveValue(GameContext) as ExpositionObjective;
+        foreach (var trigger in outro?.OnObjectiveCompletionTriggers.OfType<RewardPlayersTrigger>() ?? [])
+            trigger.Reward!.ApplyReward(runner);
     }
 
     /// <summary>Makes the next status include every player.</summary>

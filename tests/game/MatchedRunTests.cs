@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.RunScreens;
@@ -40,8 +41,11 @@ public sealed class MatchedRunTests : IDisposable
         Assert.Empty(log.Errors);
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void A_player_who_leaves_after_a_pause_is_paid_what_the_summary_shows(bool inOutro)
+    [Theory]
+    [InlineData(ObjectiveState.NotStarted, false)]
+    [InlineData(ObjectiveState.InProgress, true)]
+    [InlineData(ObjectiveState.Completed, true)]
+    public void A_player_who_leaves_after_a_pause_is_paid_what_the_summary_shows(ObjectiveState outro, bool isEnd)
     {
         game.Enter();
         game.SkipFirstRun();
@@ -49,17 +53,23 @@ public sealed class MatchedRunTests : IDisposable
         game.Host.Phone.Speed = 10;
         game.Host.Run(Run.CreateMatchedRun(game.Served.JoinMatch()));
         game.PlayUntil(() => Run.IsRunning, 30);
+        var reached = ObjectiveState.NotStarted;
+        DownstreamController.Instance.OutroObjectiveUpdate += detail => reached = detail.State;
         game.Play(10);
         SceneObject.FindAny<ActiveRunBattlePV>()!.OnPauseRun();
-        game.PlayUntil(() => inOutro ? Run.CurrentRun!.OutroObjectiveReceived : Run.CurrentRun!.TimeElapsed.TotalSeconds > 100, 400);
+        game.PlayUntil(() => reached == outro && Run.CurrentRun!.TimeElapsed.TotalSeconds > 100, 400);
 
         game.Press("Leave mission", until: "Continue");
         var shown = Run.LastRunDetails!.GameEndDetail!;
-        game.Play(inOutro ? 30 : 240);
+        game.Play(isEnd ? 30 : 240);
         game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
 
         Assert.True(shown.EnemiesDefeated > 0);
-        Assert.Equal(PlayerController.Instance.Coins - coinsBefore, shown.Rewards!.OfType<CurrencyRunReward>().Sum(reward => reward.Quantity));
+        var coins = shown.Rewards!.OfType<CurrencyRunReward>().Sum(reward => reward.Quantity);
+        Assert.Equal(PlayerController.Instance.Coins - coinsBefore, coins);
+        Assert.Equal(10 * shown.EnemiesDefeated + (isEnd ? 60 : 0), coins);
+        var experience = shown.Rewards!.OfType<PlayerExpRunReward>().Sum(reward => reward.Quantity);
+        Assert.Equal(30 * shown.EnemiesDefeated + (isEnd ? 80 + (int)(shown.TotalDistanceKm * 10) : 0), experience);
     }
 
     [Fact]

@@ -45,6 +45,43 @@ public sealed class EventTests
     }
 
     [Fact]
+    public async Task A_mission_over_the_turn_of_the_week_keeps_its_pulses()
+    {
+        var clock = new ServiceClock(At("2026-05-10 23:58"));
+        await using var service = await TestService.Start(options => options with { Time = clock });
+        var ada = await service.NewPlayer();
+        await ada.Live(async player =>
+        {
+            await player.OnMissionStarted();
+            EventParameters.DamageAmount = new FloatValue(400);
+            await player.OnSkillDealtDamage();
+        });
+
+        clock.MoveTo(At("2026-05-11 00:02"));
+        await ada.Live(player => player.OnMissionCompleted());
+
+        Assert.Equal(2, await Pulses(service, ada));
+    }
+
+    [Fact]
+    public async Task An_event_whose_schedule_has_changed_reacts_once()
+    {
+        await using var service = await TestService.Start();
+        var ada = await service.NewPlayer();
+        await Find(ada, "Pulses");
+
+        await service.World.Players.Use(ada.Id, async call =>
+        {
+            var known = call.Player.Events.Current.Single(gameEvent => ((GameData)gameEvent.Content!).Name == "Pulses");
+            known.StartTimeUtc -= TimeSpan.FromDays(1);
+            call.Sql.Execute("UPDATE events SET window_start = window_start - 1 WHERE context = $1", known.ContextId);
+            await call.Player.OnMissionCompleted();
+        });
+
+        Assert.Equal(1, await Pulses(service, ada));
+    }
+
+    [Fact]
     public async Task Rank_rewards_are_paid_after_the_event_has_ended()
     {
         await using var service = await TestService.Start();
@@ -300,6 +337,12 @@ public sealed class EventTests
     private static async Task<GameEventDetail?> Find(TestPlayer player, string name) =>
         (await player.Call<GetGameEventsResponse>("GetGameEvents", new GetGameEventsRequest())).GameEvents.Find(gameEvent =>
             ((GameData)gameEvent.Content!).Name == name);
+
+    private static Task<int> Pulses(TestService service, TestPlayer player)
+    {
+        var pulse = service.World.Content.All<Item>().Single(item => item.Name == "Pulse");
+        return player.Look(state => state.Inventory.GetItemInstances(pulse).GetTotalQuantity());
+    }
 
     private static DateTimeOffset At(string moment) => DateTimeOffset.Parse(moment, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
 }

@@ -50,6 +50,8 @@ public partial class ActiveRunController
         }
 
         log.Info($"Ending Run for reason: {reason}");
+        if (IsRunning && run.IsLocallySimulated)
+            run.GameEndDetail ??= LocalSimController.Instance.Current?.Summarize();
         IsInLobby = false;
         IsRunning = false;
         RestoreLastEquippedGear();

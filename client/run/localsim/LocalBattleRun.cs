@@ -9,7 +9,6 @@ public class LocalBattleRun : BattleDriver
     private static readonly ILog log = LogManager.GetLogger(nameof(LocalBattleRun));
 
     private readonly PlayerListDetail firstPlayers = new();
-    private GameEndDetail? gameEndDetail;
 
     /// <param name="eternalContext">The backend as this client sees it.</param>
     /// <param name="definition">The mission.</param>
@@ -38,6 +37,24 @@ public class LocalBattleRun : BattleDriver
             player.GearLevel = entry!.GearLevel;
             DownstreamController.Instance.SimulateReceivedMessage(new PlayerJoinDetail { Player = player });
         }
+    }
+
+    /// <summary>The player's results so far.</summary>
+    public GameEndDetail Summarize()
+    {
+        var objectives = GameContext.ObjectiveLog!.GetPlayerObjectiveLogs(PlayerController.Instance.Id!);
+        var run = ActiveRunController.Instance.CurrentRun!;
+        return new()
+        {
+            ContentDefinitionId = run.Definition?.Id,
+            EnemiesDefeated = EnemiesDefeated,
+            Points = objectives.Sum(objective => objective.Points),
+            PercentSuccess = PlayerObjectiveLog.PercentSuccess(objectives),
+            MissionObjectives = objectives,
+            PlayTime = TotalTimeElapsed,
+            TotalDistanceKm = run.Speedometer.TotalDistance.Kilometers,
+            AvgSpeedKmPerHr = (run.Speedometer.TotalDistance / TotalTimeElapsed).KilometersPerHour,
+        };
     }
 
     /// <summary>The character of the player with that id; null for somebody who doesn't play.</summary>
@@ -69,22 +86,9 @@ public class LocalBattleRun : BattleDriver
 
     protected override void OnEnded()
     {
-        var objectives = GameContext.ObjectiveLog!.GetPlayerObjectiveLogs(PlayerController.Instance.Id!);
-        var run = ActiveRunController.Instance.CurrentRun!;
-        gameEndDetail = new GameEndDetail
-        {
-            ContentDefinitionId = run.Definition?.Id,
-            EnemiesDefeated = SuccessfulObjectives,
-            Points = objectives.Sum(objective => objective.Points),
-            PercentSuccess = objectives.Count == 0 ? 100 : (int)MathF.Round((float)SuccessfulObjectives / objectives.Count * 100),
-            MissionObjectives = objectives,
-            PlayTime = TotalTimeElapsed,
-            TotalDistanceKm = run.Speedometer.TotalDistance.Kilometers,
-            AvgSpeedKmPerHr = (run.Speedometer.TotalDistance / TotalTimeElapsed).KilometersPerHour,
-        };
-        DownstreamController.Instance.SimulateReceivedMessage(gameEndDetail);
-        log.Info($"Sending Game End Detail -- Points: {gameEndDetail.Points}, "
-            + $"EnemiesDefeated: {gameEndDetail.EnemiesDefeated}, Success %: {gameEndDetail.PercentSuccess}");
+        var result = Summarize();
+        DownstreamController.Instance.SimulateReceivedMessage(result);
+        log.Info($"Sending Game End Detail -- Points: {result.Points}, EnemiesDefeated: {result.EnemiesDefeated}, Success %: {result.PercentSuccess}");
     }
 
     private PlayerDetail AddPlayerFromConfig(LocalSimConfig.Player entry, bool isLocal)

@@ -91,16 +91,16 @@ public partial class ActiveRunBattlePVC
         dashboard.Objective = null;
         await SwitchObjective(dashboard.BetweenObjectives);
         if (detail.BaseObjective is EnemyObjective fight)
-            ShowOutcome(fight, detail.IsCompleted).Forget();
+            ShowOutcome(fight, detail.State).Forget();
         if (framingObjective == null || !IsCurrent(framingObjective))
             await SwitchPlayerUnlessBusy(View.PlayerDashboard.Run);
     }
 
-    private async FrameTask ShowOutcome(EnemyObjective fight, bool isBeaten)
+    private async FrameTask ShowOutcome(EnemyObjective fight, ObjectiveState end)
     {
-        var picture = await (isBeaten ? fight.BeatenPortraitReference ?? fight.PortraitReference : fight.PortraitReference).LoadIfAny();
+        var picture = await (end == ObjectiveState.Completed ? fight.BeatenPortraitReference ?? fight.PortraitReference : fight.PortraitReference).LoadIfAny();
         if (View?.ObjectiveDashboard is { Objective: null } dashboard)
-            dashboard.Outcome.Show(NameOf(fight), isBeaten, picture);
+            dashboard.Outcome.Show(NameOf(fight), end, picture);
     }
 
     private async FrameTask ShowCalibration(SetBaselineObjectiveDetail detail)

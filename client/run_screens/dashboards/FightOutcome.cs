@@ -23,9 +23,15 @@ public class FightOutcome : Component, ILayout<FightOutcome>
         ).Size(0, PortraitSize + 4)
     ).With(out v.group);
 
-    public void Show(string raider, bool isBeaten, Sprite? picture)
+    public void Show(string raider, ObjectiveState end, Sprite? picture)
     {
-        (title.Text, subtitle.Text) = isBeaten ? ($"{raider} beaten", "It trots off. Keep running") : ($"{raider} got away", "There will be another");
+        var isBeaten = end == ObjectiveState.Completed;
+        (title.Text, subtitle.Text) = end switch
+        {
+            ObjectiveState.Completed => ($"{raider} beaten", "It trots off. Keep running"),
+            ObjectiveState.Failed => ($"{raider} wore you out", "Catch your breath. There will be another"),
+            _ => ($"{raider} got away", "There will be another"),
+        };
         (title.Color, ground.Color) = isBeaten ? (Palette.Sun, Palette.Teal) : (Palette.Paper, Palette.Pine);
         portrait.Sprite = picture;
         portrait.Color = Color.White.WithAlpha(isBeaten ? 1 : 0.4f);

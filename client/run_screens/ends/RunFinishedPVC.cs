@@ -33,7 +33,7 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
         await base.ViewWillAppear();
         var battle = await pvcHelper.GetMainPVC<ActiveRunBattlePVC>(activeRunBattlePanel);
         if (activeRunController.LastRunDetails is { } details)
-            View!.TitleDisplay.Text = TitleFor(details.RunEndReason);
+            View!.TitleDisplay.Text = TitleFor(details);
         View!.TipDisplay.Text = settings.tipsList is { Count: > 0 } tips ? tips[Randomness.Effects.Next(tips.Count)] : "";
         await battle!.CheckAndUpdateTaskDetails();
     }
@@ -65,10 +65,10 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
             activeRunController.RunEnded -= OnRunEnded;
     }
 
-    private static string TitleFor(RunEndReason reason) => reason switch
+    private static string TitleFor(PostRunDetails run) => run.RunEndReason switch
     {
-        RunEndReason.GameEnd => "You did it",
-        RunEndReason.GameEnd_ExceededEndTimeThreshold => "That's the time",
+        RunEndReason.GameEnd when run.GameEndDetail is not { MissionObjectives: { Count: > 0 } all } || all.Exists(one => one.Success) => "You did it",
+        RunEndReason.GameEnd or RunEndReason.GameEnd_ExceededEndTimeThreshold => "That's the time",
         _ => "Home it is",
     };
 

@@ -62,20 +62,27 @@ public partial class RunSummaryPV
     /// <summary>Shows an earlier run from the backend's record.</summary>
     public void SetRunDetails(GetRunRewardsResponse detail) => SetRunDetails(
         new DistanceGauge(new DistanceValue(detail.TotalDistanceKm), detail.AvgSpeedKmPerHr),
-        detail.PlayTime, detail.EnemiesDefeated, detail.Points, detail.PercentSuccess, runSummaryPvc.IsFirstFTUE(), detail.MissionArea?.RequiredPlayerLevel
-            ?? 1);
+        detail.PlayTime, detail.EnemiesDefeated, detail.Points, detail.MissionObjectives.Count > 0 ? detail.PercentSuccess : null,
+        runSummaryPvc.IsFirstFTUE(), detail.MissionArea?.RequiredPlayerLevel ?? 1);
 
     /// <summary>Shows the run that has just ended, with the time and distance measured on the device.</summary>
     public void SetRunDetails(PostRunDetails post, GameEndDetail? endDetail)
     {
         var area = endDetail?.MissionAreaId is { Length: > 0 } id ? GameDataController.Instance.Get<MissionArea>(id) : null;
         SetRunDetails(
-            post.Gauge, post.TimeElapsed, endDetail?.EnemiesDefeated ?? 0, endDetail?.Points ?? 0, endDetail?.PercentSuccess ?? 0,
-            runSummaryPvc.IsFirstFTUE(), area?.RequiredPlayerLevel ?? 1);
+            post.Gauge, post.TimeElapsed, endDetail?.EnemiesDefeated ?? 0, endDetail?.Points ?? 0,
+            endDetail is { MissionObjectives.Count: > 0 } ? endDetail.PercentSuccess : null, runSummaryPvc.IsFirstFTUE(), area?.RequiredPlayerLevel ?? 1);
     }
 
+    /// <param name="gauge">The distance and pace.</param>
+    /// <param name="timeElapsed">How long the run was.</param>
+    /// <param name="enemyDefeated">The Raiders beaten.</param>
+    /// <param name="points">The score.</param>
+    /// <param name="percentSuccess">Null when no objective has ended, so that there is nothing to rate.</param>
+    /// <param name="isFirstFtue">Whether this is the first run, whose pace and distance are not shown.</param>
+    /// <param name="requiredPlayerLevel">The mission's, which decides on the ad offered.</param>
     public void SetRunDetails(
-        DistanceGauge gauge, TimeSpan timeElapsed, int enemyDefeated, int points, int percentSuccess, bool isFirstFtue, uint requiredPlayerLevel)
+        DistanceGauge gauge, TimeSpan timeElapsed, int enemyDefeated, int points, int? percentSuccess, bool isFirstFtue, uint requiredPlayerLevel)
     {
         HideAdButton();
         ShowAchievement(enemyDefeated);
@@ -99,7 +106,7 @@ public partial class RunSummaryPV
         time.Text = $"TIME: {timeElapsed:mm\\:ss}";
         enemiesDefeatedText.Text = $"ENEMIES DEFEATED: {enemyDefeated}";
         score.Text = $"SCORE: {points}";
-        successPercent.Text = $"SUCCESS RATE: {percentSuccess}%";
+        successPercent.Text = $"SUCCESS RATE: {percentSuccess?.ToString() ?? "--"}%";
         var unit = gauge.DistanceSuffix.ToLowerInvariant();
         shared = ($"{gauge.DistanceShort} {unit}", $"{gauge.AveragePaceWithQuotes}/{unit}", (int)timeElapsed.TotalMinutes);
         RenderPulseRewardOverflowTableIfNeeded().Forget();

@@ -77,10 +77,12 @@ public partial class RunSummaryPV
             log.Info($"<color=#FFFF00>[EXP]</color> Rewarded exp quantity: {rewardXp}");
     }
 
-    /// <summary>The last run's pulses as one reward, read from the pulse event; null when there were none. Also shows the breakdown.</summary>
+    /// <summary>
+    /// The last mission's pulses as one reward, read from the pulse event; null when there were none, and for a practice run. Also shows the breakdown.
+    /// </summary>
     public async FrameTask<ItemRunReward?> AggregatePulseRewardsOrNull()
     {
-        var pulses = await LoadPulseRewards();
+        var pulses = locallySimulated ? default : await LoadPulseRewards();
         ShowPulseBreakdown(pulses);
         return pulses.totalPulses < 1 ? null : new() { Item = await PlayerController.Instance.PulseItem.LoadCached(), Quantity = pulses.totalPulses };
     }

@@ -33,8 +33,9 @@ public abstract class BattleDriver : GameThread
     /// <summary>Whether an objective is live or about to start.</summary>
     public bool IsAnyObjectivePlayingRightNow => GameContext.CurrentObjective is not null || GameContext.ContainsEffect<AdvanceObjectiveEffect>();
 
-    /// <summary>The enemies that the team had beaten by the last status.</summary>
-    protected int SuccessfulObjectives { get; private set; }
+    /// <summary>The enemies that the team has beaten, including one whose objective has not left the team yet.</summary>
+    public int EnemiesDefeated => (GameContext.PlayerTeam?.CompletedEnemyObjectives ?? 0)
+        + (GameContext.CurrentObjective is ObjectiveContext { ObjectiveState: ObjectiveState.Completed, TheObjective: EnemyObjective } ? 1 : 0);
 
     protected ITeamContext PlayerTeam => GameContext.PlayerTeam!;
 
@@ -170,7 +171,6 @@ public abstract class BattleDriver : GameThread
             HasSetBaseline = PlayerTeam.HasSetBaseline,
             EnemyObjective = (GameContext.CurrentObjective as ObjectiveContext)?.TheObjective as EnemyObjective,
         });
-        SuccessfulObjectives = PlayerTeam.CompletedEnemyObjectives;
         GameContext.ResetDirty();
     }
 

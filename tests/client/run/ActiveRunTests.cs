@@ -55,7 +55,7 @@ public sealed class ActiveRunTests : IDisposable
 
         game.Host.Step(1);
 
-        Assert.Equal((reason, isOverdue ? null : 5), (game.Run.LastRunDetails!.RunEndReason, game.Run.LastRunDetails.GameEndDetail?.Points));
+        Assert.Equal((reason, isOverdue ? 0 : 5), (game.Run.LastRunDetails!.RunEndReason, game.Run.LastRunDetails.GameEndDetail?.Points));
         Assert.Equal((false, null), (game.Run.IsInRun, game.Run.CurrentRun));
         Assert.Equal(isOverdue ? 360 : 61, run.TimeElapsed.TotalSeconds);
     }

@@ -107,6 +107,37 @@ public sealed class LocalRunTests : IDisposable
         Assert.Null(LocalSimController.Instance.Current);
     }
 
+    [Fact]
+    public void Other_objectives_than_enemies_count_towards_the_success_rate()
+    {
+        PlayerCustomDataController.Instance.EnableIndoorMode = true;
+        game.Paces = new() { BaselinePaceKmh = 9, FastPaceKmh = 10.5f, SlowPaceKmh = 7 };
+        game.Host.Phone.Speed = 14;
+
+        Play(Assets.Get<BaselineConfiguration>("lobbies/Indoor"));
+
+        var end = game.Run.LastRunDetails!.GameEndDetail!;
+        Assert.All(end.MissionObjectives, objective => Assert.True(objective.Success));
+        Assert.Equal((2, 100), (end.EnemiesDefeated, end.PercentSuccess));
+    }
+
+    [Fact]
+    public void A_practice_run_that_is_left_keeps_its_results()
+    {
+        game.Paces = new() { BaselinePaceKmh = 9, FastPaceKmh = 10.5f, SlowPaceKmh = 7 };
+        game.Host.Phone.Speed = 9;
+        var beaten = 0;
+        DownstreamController.Instance.EnemyObjectiveUpdate += detail => beaten += detail.IsCompleted ? 1 : 0;
+        MatchmakingController.Instance.SimulateLobby(Assets.Get<FTUEConfiguration>("lobbies/FirstRunAgain"));
+
+        game.PlayUntil(() => beaten == 2, 1200);
+        game.Run.EndRun(RunEndReason.Quit_Running);
+
+        var left = game.Run.LastRunDetails!.GameEndDetail!;
+        Assert.Equal((2, 100), (left.EnemiesDefeated, left.PercentSuccess));
+        Assert.True(left.Points >= 1000);
+    }
+
     [Theory]
     [InlineData(11, "GaleKick")]
     [InlineData(9, "StoneStep")]

@@ -62,6 +62,7 @@ public sealed class BattleScreenTests : IDisposable
     [Theory]
     [InlineData(ObjectiveState.Completed, "Bramblehog beaten", "battle-beaten")]
     [InlineData(ObjectiveState.FailedTimeWindow, "Bramblehog got away", "battle-got-away")]
+    [InlineData(ObjectiveState.Failed, "Bramblehog wore you out", "battle-worn-out")]
     public void The_end_of_a_fight_is_shown_until_the_next_objective(ObjectiveState end, string words, string picture)
     {
         battle.Tell<EnemyObjectiveDetail>("Bramblehog");

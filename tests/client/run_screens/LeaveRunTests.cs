@@ -64,6 +64,16 @@ public sealed class LeaveRunTests : IDisposable
         Assert.Equal(RunEndReason.GameEnd, game.Run.LastRunDetails!.RunEndReason);
     }
 
+    [Theory]
+    [InlineData(true, "You did it")]
+    [InlineData(false, "That's the time")]
+    public void Only_a_run_with_a_success_is_praised(bool success, string title)
+    {
+        RunGame.Receive(new GameEndDetail { MissionObjectives = [new(), new() { Success = success }] });
+
+        game.PlayUntil(() => game.Host.Texts().Contains(title));
+    }
+
     private ServerCommandResult Answer(BaseServerCommand command)
     {
         if (command is not (FetchBattlePlayerProfileDetailsRequest or LeaveBattleRequest))

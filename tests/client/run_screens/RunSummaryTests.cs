@@ -1,3 +1,4 @@
+using Trailvex.Client.Events;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
@@ -56,6 +57,23 @@ public sealed class RunSummaryTests : IDisposable
 
         Assert.Contains("SCORE: 1840", game.Host.Texts());
         Assert.Contains("REWARDS FOUND", game.Host.Texts());
+    }
+
+    [Fact]
+    public void A_practice_run_shows_no_pulses_of_an_earlier_mission()
+    {
+        var pulses = new GameEventDetail { ContentId = Assets.Get<GameEvent>("events/Pulses").Id, EndTimeUtc = DateTimeOffset.MaxValue };
+        pulses.SetValue(Assets.Get<GameEventVariableDefinition>("variables/TotalPulses"), new IntValue(3));
+        game.Backend.Answer("GetGameEvents", new GetGameEventsResponse { GameEvents = [pulses] });
+        game.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true));
+        game.EnterLobby();
+        game.Run.EndRun(RunEndReason.Quit_Running);
+
+        Open();
+
+        Assert.Contains("NO REWARDS EARNED", game.Host.Texts());
+        Assert.Contains("SUCCESS RATE: --%", game.Host.Texts());
+        Assert.DoesNotContain("MISSION\nDAMAGE", game.Host.Texts());
     }
 
     [Fact]
@@ -134,6 +152,7 @@ public sealed class RunSummaryTests : IDisposable
         MissionAreaId = Assets.Get<MissionArea>("areas/OldWeirLoop").Id,
         Points = 1840,
         PercentSuccess = 86,
+        MissionObjectives = [new()],
         EnemiesDefeated = 6,
         PlayTime = new(1, 24, 13),
         TotalDistanceKm = 4.26,
