@@ -102,7 +102,7 @@ internal sealed partial class Match
         var runners = Present.ToList();
         runners.ForEach(player => player.Character = new RunnerCharacter(player, Mission));
         battle = new MatchBattle(
-            World, Id, mission, Length, runners.Select(player => player.Character!), bots ?? [], status => SendToAll(status), () => Finish().Forget());
+            World, Id, mission, Length, runners.Select(player => player.Character!), bots, status => SendToAll(status), () => Finish().Forget());
         battle.Start();
         log.Info($"Match {Id} begins: {Mission.Name} with {string.Join(", ", runners.Select(player => player.Id))} and {bots?.Count ?? 0} bots.");
         foreach (var player in runners)

@@ -29,7 +29,7 @@ internal sealed partial class Match : Room<MatchPlayer>
     private readonly GameMode mode;
     private readonly WeightedMissionAreaContentDefinitionEntry mission;
     private readonly Action<Match> onOver;
-    private List<MatchBot>? bots;
+    private readonly List<MatchBot> bots = [];
     private TimeSpan left;
     private TimeSpan empty;
     private TimeSpan waited;
@@ -140,7 +140,7 @@ internal sealed partial class Match : Room<MatchPlayer>
         player.Send(new PlayerListDetail
         {
             ContentDefinitionId = Mission.Id,
-            Players = [.. Present.Select(member => member.Describe()), .. (bots ?? []).Select(bot => bot.Describe())],
+            Players = [.. Present.Select(member => member.Describe()), .. bots.Select(bot => bot.Describe())],
         });
         if (!returnsUnnoticed && Phase != MatchPhase.Over)
             SendToAll(new PlayerJoinDetail { Player = player.Describe() }, except: player);
@@ -187,8 +187,10 @@ internal sealed partial class Match : Room<MatchPlayer>
         }
     }
 
+    private bool IsWaitOver => waited >= longestWait;
+
     /// <summary>The players who are present or still connecting.</summary>
-    private IEnumerable<MatchPlayer> Expected => Members.Where(member => member.IsPresent || !member.HasEntered);
+    private IEnumerable<MatchPlayer> Expected => Members.Where(member => member.IsPresent || (!member.HasEntered && !IsWaitOver));
 
     private void RemoveFromLobby(MatchPlayer player)
     {
@@ -208,27 +210,31 @@ internal sealed partial class Match : Room<MatchPlayer>
                 onOver(this);
             return;
         }
-        if (left <= lastSecond && waited < longestWait && Expected.Any(member => member.Socket is null))
+        if (left <= lastSecond && !IsWaitOver && Expected.Any(member => member.Socket is null))
         {
             waited += StepTime;
             return;
         }
 
         left -= StepTime;
-        if (left <= botsJoinBefore && bots is null)
-            AddBots();
+        if (left <= botsJoinBefore)
+            FillPlaces();
         if (left <= TimeSpan.Zero)
             BeginRun();
         else if (left.Milliseconds == 0)
             SendToAll(new LobbyStatusDetail { LobbyTimer = left });
     }
 
-    private void AddBots()
+    /// <summary>Gives the free places to bots, and later those of players who have not come.</summary>
+    private void FillPlaces()
     {
+        var free = mode.MaxPlayers - Expected.Count() - bots.Count;
+        if (free <= 0)
+            return;
         var people = Expected.Select(member => member.Describe()).ToList();
-        bots = MatchBot.Choose(
-            mode.MaxPlayers - people.Count, people.Select(player => player.RoleId), (int)Math.Round(people.Average(player => player.GearLevel)), World.Content);
-        foreach (var bot in bots)
+        var joining = MatchBot.Choose(free, people, bots, (int)Math.Round(people.Average(player => player.GearLevel)), World.Content);
+        bots.AddRange(joining);
+        foreach (var bot in joining)
             SendToAll(new PlayerJoinDetail { Player = bot.Describe() });
     }
 }

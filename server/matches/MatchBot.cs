@@ -5,11 +5,11 @@ internal sealed record MatchBot(BotPersonality Personality, int GearLevel)
 {
     private Gear Gear => Personality.GearWithLevel.Gear!;
 
-    /// <summary>Bots for a team. Roles that it lacks come first.</summary>
-    public static List<MatchBot> Choose(int count, IEnumerable<string?> roles, int gearLevel, ServiceContent content)
+    /// <summary>More bots for a team. Roles that it lacks come first.</summary>
+    public static List<MatchBot> Choose(int count, IEnumerable<PlayerDetail> people, IReadOnlyList<MatchBot> bots, int gearLevel, ServiceContent content)
     {
-        var taken = roles.ToHashSet();
-        var free = content.All<BotPersonality>().Where(bot => !bot.LocalSimOnly).ToList();
+        var taken = people.Select(player => player.RoleId).Concat(bots.Select(bot => bot.Gear.Role?.Id)).ToHashSet();
+        var free = content.All<BotPersonality>().Where(personality => !personality.LocalSimOnly && !bots.Any(bot => bot.Personality == personality)).ToList();
         var chosen = new List<MatchBot>();
         while (chosen.Count < count && free.Count > 0)
         {

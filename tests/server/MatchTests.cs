@@ -116,6 +116,19 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
+    public async Task A_place_that_nobody_takes_gets_a_bot()
+    {
+        var (_, match, connection) = await NewRunner();
+        using var present = connection;
+        Assert.Equal(match, (await Join(await Service.NewPlayer())).MatchId);
+
+        await Pass(25, present);
+
+        Assert.Equal(2, present.Received.OfType<PlayerJoinDetail>().Select(join => join.Player!).Where(player => player.IsBot).DistinctBy(bot => bot.TitleId).Count());
+        Assert.Equal(3, (await present.Get<BattleRunStatusDetail>()).Players.Count);
+    }
+
+    [Fact]
     public async Task No_run_begins_for_a_player_who_leaves_in_the_last_seconds_of_the_lobby()
     {
         var (ada, match, connection) = await NewRunner();
