@@ -23,6 +23,8 @@ public partial class PlayerRelationshipController
         var (response, error) = await Service.CreateFriendRequestAsync(targetTitlePlayerId);
         if (CountIfSucceeded(response, error, PlayerRelationshipType.FriendRequest))
             SentFriendRequestsPager.AddUnique(response);
+        else if (CountIfSucceeded(response, error, PlayerRelationshipType.Friends)) // the other player has asked too
+            ReplaceReceivedRequest(response);
         else
             ReportFailure($"Failed to send friend request: {targetTitlePlayerId}", "Failed to send friend request! Please try again later.");
         return response;
@@ -32,14 +34,9 @@ public partial class PlayerRelationshipController
     {
         var (response, error) = await Service.AcceptFriendRequestAsync(targetTitlePlayerId);
         if (CountIfSucceeded(response, error, PlayerRelationshipType.Friends))
-        {
-            FriendsListPager.AddUnique(response);
-            RemoveReceivedRequest(response);
-        }
+            ReplaceReceivedRequest(response);
         else
-        {
             ReportFailure($"Failed to accept friend request: {targetTitlePlayerId}", "Failed to accept friend request! Please try again later.");
-        }
         return response;
     }
 
@@ -58,6 +55,8 @@ public partial class PlayerRelationshipController
         var (response, error) = await Service.CancelFriendRequestAsync(targetTitlePlayerId);
         if (CountIfSucceeded(response, error, PlayerRelationshipType.None))
             SentFriendRequestsPager.Remove(response);
+        else if (CountIfSucceeded(response, error, PlayerRelationshipType.Friends))
+            ReplaceAcceptedRequest(response);
         else
             ReportFailure($"Failed to cancel friend request: {targetTitlePlayerId}", "Failed to cancel friend request! Please try again later.");
         return response;
@@ -102,6 +101,20 @@ public partial class PlayerRelationshipController
     {
         log.Error(logLine);
         Instance.PushGenericErrorToast(null, toast);
+    }
+
+    private static void ReplaceReceivedRequest(PlayerRelationshipDetail friend)
+    {
+        FriendsListPager.AddUnique(friend);
+        RemoveReceivedRequest(friend);
+    }
+
+    /// <summary>The other player has accepted the request before it could be cancelled.</summary>
+    private static void ReplaceAcceptedRequest(PlayerRelationshipDetail friend)
+    {
+        SentFriendRequestsPager.Remove(friend);
+        FriendsListPager.AddUnique(friend);
+        Instance.PushGenericErrorToast(null, "This request has been accepted already.");
     }
 
     private static void RemoveReceivedRequest(PlayerRelationshipDetail sender)

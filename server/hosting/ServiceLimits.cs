@@ -11,6 +11,9 @@ public sealed record ServiceLimits
 
     public RateRule WrongPartyCodes { get; init; } = new(20, TimeSpan.FromMinutes(10));
 
+    /// <summary>For one sender and one receiver. A request that is sent again after that shows in the game without a push message.</summary>
+    public RateRule FriendRequestPushes { get; init; } = new(1, TimeSpan.FromHours(1));
+
     public RateRule UserDataWrites { get; init; } = new(30, TimeSpan.FromSeconds(10));
 
     /// <summary>For a source that isn't this machine.</summary>

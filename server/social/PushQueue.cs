@@ -14,6 +14,7 @@ public sealed class PushQueue(ServerWorld world)
 
     private readonly Dictionary<string, (Channel<PushMessage> Queue, DateTimeOffset LastUsed)> waiting = [];
     private readonly Interval sweeps = new(emptyKeptFor);
+    private readonly RateLimit<(string Sender, string Receiver)> friendRequests = new(world.Options.Limits.FriendRequestPushes, world.Time);
 
     internal int CountInMemory => waiting.Count;
 
@@ -48,12 +49,15 @@ public sealed class PushQueue(ServerWorld world)
         }
     }
 
-    internal void TellOfFriendRequest(string titlePlayerId, ServerPlayer sender) => Send(
-        titlePlayerId,
-        "Friend request",
-        $"{sender.DisplayName} would like to run with you.",
-        new FriendRequestPushNotificationData(
-            world.Content.All<DeepLink>().Single(link => link.Name == "FriendRequests"), sender.TitlePlayerId, sender.DisplayName));
+    internal void TellOfFriendRequest(string titlePlayerId, ServerPlayer sender)
+    {
+        if (!friendRequests.TryTake((sender.TitlePlayerId, titlePlayerId)))
+            return;
+        var link = world.Content.All<DeepLink>().Single(link => link.Name == "FriendRequests");
+        Send(
+            titlePlayerId, "Friend request", $"{sender.DisplayName} would like to run with you.",
+            new FriendRequestPushNotificationData(link, sender.TitlePlayerId, sender.DisplayName));
+    }
 
     /// <summary>A device's bounded queue, which drops the oldest messages.</summary>
     private Channel<PushMessage> QueueOf(string token)

@@ -12,7 +12,10 @@ internal sealed class SendFriendshipRequest() : RelationshipFunction(SocialFunct
             pair.Become(PlayerRelationshipType.FriendRequest, askedBy: caller.TitlePlayerId);
             call.World.Push.TellOfFriendRequest(other, caller);
         }
-        // If the other player has asked first, that request stays pending and can be accepted.
+        else if (pair.HasRequestFrom(other))
+        {
+            pair.Become(PlayerRelationshipType.Friends); // both have asked
+        }
         return pair.Kind;
     }
 }

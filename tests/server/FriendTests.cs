@@ -14,7 +14,6 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
         var (ada, ben) = (await Named("Ada"), await Named("Ben"));
 
         Assert.Equal(PlayerRelationshipType.FriendRequest, await Change(ada, "SendFriendshipRequest", ben));
-        Assert.Equal(PlayerRelationshipType.FriendRequest, await Change(ben, "SendFriendshipRequest", ada));  // the first request stays pending
         Assert.Equal(PlayFabErrorCode.InvalidRequest, await ada.CodeOf("AcceptFriendshipRequest", At(ben)));
         Assert.Equal([ada.Id], await List(ben, "ListReceivedFriendshipRequests"));
         Assert.Equal([ben.Id], await List(ada, "ListSentFriendshipRequests"));
@@ -22,8 +21,21 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
 
         Assert.Equal([ben.Id], await List(ada, "ListFriendships"));
         Assert.Empty(await List(ben, "ListReceivedFriendshipRequests"));
+        Assert.Equal(PlayerRelationshipType.Friends, await Change(ada, "CancelFriendshipRequest", ben));
         Assert.Equal(PlayerRelationshipType.None, await Change(ada, "RemoveFriendshipWithPlayer", ben));
         Assert.Empty(await List(ben, "ListFriendships"));
+    }
+
+    [Fact]
+    public async Task Two_who_ask_each_other_are_friends()
+    {
+        var (ada, ben) = (await Service.NewPlayer(), await Service.NewPlayer());
+        await Change(ada, "SendFriendshipRequest", ben);
+
+        Assert.Equal(PlayerRelationshipType.Friends, await Change(ben, "SendFriendshipRequest", ada));
+
+        Assert.Equal([ben.Id], await List(ada, "ListFriendships"));
+        Assert.Empty(await List(ben, "ListReceivedFriendshipRequests"));
     }
 
     [Fact]

@@ -31,6 +31,24 @@ public sealed class PushTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Equal(HttpStatusCode.NotFound, (await Fetch("nobody's phone")).StatusCode);
     }
 
+    [Fact]
+    public async Task A_friend_request_that_is_cancelled_and_sent_again_is_one_message()
+    {
+        var (ada, ben) = (await Service.NewPlayer(), await Service.NewPlayer());
+        await Register(ben, "ben's other phone");
+        foreach (var function in new[] { "SendFriendshipRequest", "CancelFriendshipRequest", "SendFriendshipRequest" })
+            await ada.Call<PlayerRelationshipResponse>(function, new PlayerRelationshipRequest { TargetTitlePlayerId = ben.Id });
+        Assert.Equal(HttpStatusCode.OK, (await Fetch("ben's other phone")).StatusCode);
+
+        var second = Fetch("ben's other phone");
+        while (!second.IsCompleted)
+        {
+            Clock.Advance(TimeSpan.FromSeconds(25));
+            await Task.Yield();
+        }
+        Assert.Equal(HttpStatusCode.NoContent, (await second).StatusCode);
+    }
+
     internal static Task Register(TestPlayer player, string phone) => player.Operate<AndroidDevicePushNotificationRegistrationResult>(
         "AndroidDevicePushNotificationRegistration", new AndroidDevicePushNotificationRegistrationRequest { DeviceToken = phone });
 

@@ -13,6 +13,13 @@ public class SentFriendRequestListItem : PlayerListItem, ILayout<SentFriendReque
         activeContextMenu!.cancelRequestButton.OnClick.AddListener(OnCancelFriendRequestButton);
     }
 
-    public void OnCancelFriendRequestButton() =>
-        Follow(ListHandler?.DespawnOnSuccess(this, PlayerRelationshipController.CancelFriendshipRequest, PlayerRelationshipType.None, failureFormat: null));
+    public void OnCancelFriendRequestButton() => Follow(
+        ListHandler?.DespawnOnSuccess(this, PlayerRelationshipController.CancelFriendshipRequest, PlayerRelationshipType.None, failureFormat: null),
+        DespawnIfAccepted);
+
+    private void DespawnIfAccepted()
+    {
+        if (RelationshipType == PlayerRelationshipType.Friends)
+            ListHandler!.Despawn(this);
+    }
 }

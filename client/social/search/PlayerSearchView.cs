@@ -87,10 +87,15 @@ public partial class PlayerSearchView : PlayerListViewBase
     public override FrameTask<PlayerRelationshipResponse?> RemoveFriend(PlayerListItem item) =>
         PlayerRelationshipController.RemoveFriendshipWithPlayer(item.PlayerId, item.RelationshipDetail.DisplayName);
 
-    /// <summary>Searches again if a search was pending when the screen was left, or a relationship was changed on another screen.</summary>
+    /// <summary>
+    /// Searches again if a search was pending when the screen was left, a relationship was changed on another screen, or a player may have answered a
+    /// listed request.
+    /// </summary>
     protected override void OnEnable()
     {
-        if ((AllEntries.Count == 0 || changesWhenLeft != PlayerRelationshipController.ChangeCount) && !string.IsNullOrWhiteSpace(currentFragment))
+        var isStale = AllEntries.Count == 0 || changesWhenLeft != PlayerRelationshipController.ChangeCount
+            || AllEntries.Exists(row => ((PlayerListItem)row).RelationshipType == PlayerRelationshipType.FriendRequest);
+        if (isStale && !string.IsNullOrWhiteSpace(currentFragment))
             OnRefresh();
     }
 
