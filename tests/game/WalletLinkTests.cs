@@ -75,6 +75,9 @@ public sealed class WalletLinkTests : IDisposable
         Assert.Equal(own, OskelPlayerPrefs.LinkedWalletAddress);
         Assert.False(game.Sees("Link wallet"));
         Assert.Equal(2, player.GetItemQuantityInInventory(pulse));
+
+        OskelPlayerPrefs.LastPlayerTitleID = "the next player of this device";
+        Assert.Equal("", OskelPlayerPrefs.LinkedWalletAddress);
     }
 
     private void OpenSettings()

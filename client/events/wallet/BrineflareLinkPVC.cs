@@ -32,7 +32,7 @@ public class BrineflareLinkPVC : KelvadiPVCBehaviour<BrineflareLinkPV>
         LinkedAccountAlreadyClaimed = 8,
     }
 
-    /// <summary>Offers a valid address from the clipboard, else the one that was linked on this device.</summary>
+    /// <summary>Offers a valid address from the clipboard, else the one that the player has linked on this device.</summary>
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();

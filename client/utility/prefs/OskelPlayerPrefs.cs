@@ -25,7 +25,9 @@ public static class OskelPlayerPrefs
 
     public static bool HitYesRatingsBefore { get => GetFlag(); set => SetFlag(value); }
     public static bool SawBarrierRatingPrompt { get => GetFlag(); set => SetFlag(value); }
-    public static string LinkedWalletAddress { get => GetText(); set => Set(value); }
+
+    /// <summary>Each player of the device has one.</summary>
+    public static string LinkedWalletAddress { get => GetText(KeyOfPlayer()); set => Set(value, KeyOfPlayer()); }
 
     /// <summary>The finished runs until the game may ask for a rating; may go below 0.</summary>
     public static int NextMissionRatingsPrompt { get => GetNumber(); set => Set(value); }
@@ -58,6 +60,7 @@ public static class OskelPlayerPrefs
 
     internal static void SetList(string key, List<string> list) => Device.Prefs.Set(key, string.Join(seperator, list));
 
+    private static string KeyOfPlayer([CallerMemberName] string key = "") => $"{key}.{LastPlayerTitleID}";
     private static string GetText([CallerMemberName] string key = "") => Device.Prefs.GetString(key, "")!;
     private static int GetNumber([CallerMemberName] string key = "") => Device.Prefs.GetInt(key);
     private static bool GetFlag([CallerMemberName] string key = "") => Device.Prefs.GetInt(key) == 1;
