@@ -30,6 +30,9 @@ public partial class PartyController : GameController<PartyController>, IInitial
     public string? PartyCode => currentPartyDetail?.PartyCode;
     public int PartyCodeLength => partyCodeLength;
 
+    /// <summary>Known only from a status that the party server sends after it has found a match.</summary>
+    public JoinMatchResponse? FoundMatch => currentPartyDetail?.MatchInfo;
+
     /// <summary>The current members, including the local player. Empty without a party.</summary>
     public List<PartyPlayerDetail> Players => currentPartyDetail?.Players ?? [];
 

@@ -57,11 +57,13 @@ internal sealed class Party : Room<PartyMember>
         CloseSockets();
     }
 
-    /// <summary>Admits anyone who has the party code.</summary>
+    /// <summary>Admits anyone who has the party code, until matchmaking starts. Later only somebody who has a place in the found match.</summary>
     protected override PartyMember Admit(Caller caller)
     {
         if (Members.Find(member => member.Id == caller.TitlePlayerId) is { } known)
             return known;
+        if (isMatching && !found.ContainsKey(caller.TitlePlayerId))
+            throw new MatchClosedToNewPlayersException();
         if (Members.Count >= MostMembers)
             throw new MatchAtMaxCapacityException();
         var member = new PartyMember(caller.TitlePlayerId);
@@ -72,6 +74,7 @@ internal sealed class Party : Room<PartyMember>
     protected override void Welcome(PartyMember member, bool returnsUnnoticed)
     {
         present = [.. Present.Select(other => other.Id)];
+        invitations.Remove(member.Id);
         member.Send(Detail(member));
         if (!returnsUnnoticed)
             SendToAll(new PartyPlayerJoinDetail { Player = Describe(member) }, except: member);
@@ -93,7 +96,13 @@ internal sealed class Party : Room<PartyMember>
             // Resend the whole party: there is no message for only a change of leader.
             foreach (var other in Present)
                 other.Send(Detail(other));
-        StartIfReady();
+
+        if (isMatching)
+            return;
+        if (Members.Count == 1)
+            LetAllGetReadyAgain(); // the last member was ready to run with the others, not alone
+        else
+            StartIfReady();
     }
 
     protected override void Step()

@@ -23,6 +23,12 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
             Assert.Equal(PlayFabErrorCode.PartyConflict, await member.Connection.CodeOf(new SetReadyStatus()));
         }
         Assert.NotEqual(match.MatchId, (await Join(await Service.NewPlayer(), match.MissionAreaId)).MatchId);
+        members[2].Dispose();
+        await Pass(6, members[0].Connection);
+        using (var late = await Enter(await Service.NewPlayer(), code))
+            Assert.IsType<MatchClosedToNewPlayersException>(AuthorizationException.FromCloseReason(await late.Connection.Closed()));
+        using (var returned = await Enter(members[2].Player, code))
+            Assert.Equal(match.MatchId, (await returned.Connection.Get<PartyDetail>()).MatchInfo!.MatchId);
 
         using var running = await TestConnection.Open(Service, members[1].Player, match.MatchId!);
         Assert.IsType<PlayerListDetail>(await running.Get<BaseJsonObject>());
@@ -51,6 +57,23 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
         next.Dispose();
         await PassUntil(() => !Service.World.Parties.IsMember(next.Player.Id));
         Assert.Equal(PlayFabErrorCode.PartyNotFound, await next.Player.CodeOf("GetPartyDetails", new GetPartyDetailsRequest { PartyCode = code }));
+    }
+
+    [Fact]
+    public async Task The_last_member_is_not_sent_off_alone_by_the_others_leaving()
+    {
+        var (_, members) = await NewParty(2);
+        var ada = members[0];
+        await ada.SetReady();
+
+        members[1].Dispose();
+        await Pass(TimeSpan.FromMinutes(10), () => ada.Connection.Received.Exists(record => record is PartyPlayerLeaveDetail), ada.Connection);
+
+        Assert.Equal(ada.Player.Id, (await ada.Connection.Get<PartyPlayerChangedReadyStatus>(status => !status.IsReady)).TitlePlayerId);
+        Assert.DoesNotContain(ada.Connection.Received, record => record is PartyMatchmakingStartedDetail);
+        await ada.SetReady();
+        await ada.Connection.Get<PartyMatchmakingUpdateDetail>();
+        ada.Dispose();
     }
 
     [Fact]
@@ -92,6 +115,9 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
         await ada.Connection.Command<SuccessVoid>(new UninviteFriendToMissionCommand(ben.Id));
         Assert.Empty(await Invitations());
 
+        await ada.Connection.Command<SuccessVoid>(new InviteFriendToMissionCommand(ben.Id));
+        using (await Enter(ben, code))
+            Assert.Empty(await Invitations());
         await ada.Connection.Command<SuccessVoid>(new InviteFriendToMissionCommand(ben.Id));
         members.ForEach(member => member.Dispose());
         await PassUntil(() => !members.Exists(member => Service.World.Parties.IsMember(member.Player.Id)));

@@ -149,7 +149,7 @@ public partial class LobbyPV : PlayerListPV<LobbyPVC>
         }
     }
 
-    private void ShowReadiness(bool isReady, bool isInParty)
+    internal void ShowReadiness(bool isReady, bool isInParty)
     {
         playersList.LocalPlayer.ChangeReadyStatus(isReady);
         if (!isReady)

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Matchmaking;
 
-// Handlers for party and match server messages, subscribed while the lobby is visible.
+// Handlers for party and match server messages. Those of matchmaking stay subscribed while another screen covers the lobby.
 public partial class LobbyPVC
 {
     private void ListenToParty()
@@ -11,6 +11,12 @@ public partial class LobbyPVC
         downstreamController.PartyPlayerLeave += OnPartyPlayerLeave;
         downstreamController.PartyPlayerChangeReadyStatus += OnPartyPlayerChangeReadyStatus;
         downstreamController.PartyMissionAreaChange += OnPartyMissionAreaChanged;
+        downstreamController.PartyStatus += OnPartyStatus;
+        ListenToMatchmaking();
+    }
+
+    private void ListenToMatchmaking()
+    {
         downstreamController.PartyMatchmakingStarted += OnPartyMatchmakingStarted;
         downstreamController.PartyMatchmakingUpdate += OnPartyMatchmakingUpdate;
     }
@@ -32,6 +38,7 @@ public partial class LobbyPVC
         downstreamController.PartyPlayerLeave -= OnPartyPlayerLeave;
         downstreamController.PartyPlayerChangeReadyStatus -= OnPartyPlayerChangeReadyStatus;
         downstreamController.PartyMissionAreaChange -= OnPartyMissionAreaChanged;
+        downstreamController.PartyStatus -= OnPartyStatus;
         downstreamController.PartyMatchmakingStarted -= OnPartyMatchmakingStarted;
         downstreamController.PartyMatchmakingUpdate -= OnPartyMatchmakingUpdate;
     }
@@ -61,7 +68,21 @@ public partial class LobbyPVC
         UpdateLobbyTeamHealthOnNextFrame();
     }
 
-    private void OnPartyPlayerChangeReadyStatus(PartyPlayerChangedReadyStatus detail) => View!.ReadyStatusChanged(detail);
+    private void OnPartyPlayerChangeReadyStatus(PartyPlayerChangedReadyStatus detail)
+    {
+        View!.ReadyStatusChanged(detail);
+        // The party withdraws the status when the others have left.
+        if (!detail.IsReady && detail.TitlePlayerId == playerController.Id && !IsMatching)
+            View.ShowReadiness(isReady: false, isInParty: true);
+    }
+
+    /// <summary>A new leader, or the state after a lost connection, with the match that has been found meanwhile.</summary>
+    private void OnPartyStatus(PartyDetail detail)
+    {
+        matchingPartyCode = null;
+        SetupLobby();
+        EnterFoundMatch();
+    }
 
     private void OnPartyMissionAreaChanged(PartyMissionAreaChanged detail)
     {
@@ -74,9 +95,11 @@ public partial class LobbyPVC
         matchingPartyCode = partyController.PartyCode;
         View!.AllowPlayerProfileView(false);
         View.SetEmptyPlayersToSearch();
-        View.SetFooterLayoutForMatching(partyController.Players.Count == RunningPlayerListHandler.PLAYER_COUNT);
+        ShowMatchmaking();
         CloseInviteScreen().Forget();
     }
+
+    private void ShowMatchmaking() => View!.SetFooterLayoutForMatching(partyController.Players.Count == RunningPlayerListHandler.PLAYER_COUNT);
 
     /// <summary>Nobody can join a party that is being matched.</summary>
     private async FrameTask CloseInviteScreen()

@@ -54,6 +54,7 @@ public partial class LobbyPVC
         {
             activeRunController.EndRun(RunEndReason.Quit_Lobby);
             playerCustomDataController.LastMatchID = "";
+            SetupLobby();
             return (false, partyController.IsInParty);
         }
         if (partyController.IsInParty)
@@ -90,6 +91,20 @@ public partial class LobbyPVC
         }
 
         log.Debug("Received matchmaking update");
+        await EnterPartysMatch(detail.Result);
+    }
+
+    /// <summary>Enters the match that the party has found while this player was away from the lobby or offline.</summary>
+    private void EnterFoundMatch()
+    {
+        if (partyController.FoundMatch is not { } match)
+            return;
+        OnPartyMatchmakingStarted(new());
+        EnterPartysMatch(match).Forget();
+    }
+
+    private async FrameTask EnterPartysMatch(JoinMatchResponse? match)
+    {
         StopListeningToParty();
         log.Info("Client provided with valid matchmaking details. Leaving party");
         (matchingPartyCode, isSwitchingToMatch) = (null, true);
@@ -97,7 +112,7 @@ public partial class LobbyPVC
         {
             await partyController.LeaveParty();
             log.Info("Party left, starting run/lobby");
-            await TryEnter(detail.Result, fromParty: true);
+            await TryEnter(match, fromParty: true);
         }
         finally
         {

@@ -9,7 +9,7 @@ public partial class LobbyPVC
     /// <summary>True in a first-run or forced local lobby, where readiness can't be toggled.</summary>
     private bool isLobbyBuiltForFTUE;
 
-    public bool IsLocalPlayerReady => activeRunController.IsInRun && partyController.LocalPlayer is { Ready: true };
+    public bool IsLocalPlayerReady => partyController.IsInParty ? partyController.LocalPlayer is { Ready: true } : activeRunController.IsInRun;
 
     /// <summary>The party's members, else the players of the match; null when the player is in neither.</summary>
     public IEnumerable<BasePlayerDetail>? GetPlayersFromContext() =>
@@ -20,22 +20,28 @@ public partial class LobbyPVC
     /// <summary>Sets up the regular lobby from the current state: solo, in a party or in a match.</summary>
     public void SetupLobby()
     {
-        var isInMatch = activeRunController.IsInLobby;
-        Setup(
-            missionAreasController.CurrentMissionArea,
-            isInMatch ? RunningPlayerListItem.EmptyMode.Searching : RunningPlayerListItem.EmptyMode.Invite,
-            offersPlaces: !isInMatch);
-        if (partyController.IsInParty)
-            View!.SetFooterLayoutForParty(true, partyController.LocalPlayer is { Ready: true });
+        isLobbyBuiltForFTUE = false;
+        var isReady = IsLocalPlayerReady;
+        var offersPlaces = !activeRunController.IsInLobby && !IsMatching;
+        var matchArea = activeRunController.IsInLobby ? activeRunController.CurrentRun!.MissionAreaId : null;
+        View!.SetRunHeader(string.IsNullOrEmpty(matchArea) ? missionAreasController.CurrentMissionArea : gameDataController.Get<MissionArea>(matchArea));
+        View.SetInitalPlayerList(
+            GetPlayersFromContext(), RunningPlayerListItem.EmptyMode.Searching, isInParty: offersPlaces, isReady, allowGearChange: offersPlaces && !isReady);
+        View.AllowPlayerProfileView(offersPlaces && !isReady);
+        View.OnPlayerJoinedOrLeft();
+        View.SetPartyCode(partyController.IsInParty, partyController.PartyCode);
+        View.SetTeamHealth(activeRunController.StartingTeamHealth);
+        if (IsMatching)
+            ShowMatchmaking();
         else
-            View!.SetFooterLayoutForParty(false, isInMatch);
+            View.SetFooterLayoutForParty(partyController.IsInParty, isReady);
     }
 
     /// <summary>Sets up the lobby of a party that the player has just joined.</summary>
     public void SetupLobbyJoining()
     {
-        Setup(partyController.MissionArea, RunningPlayerListItem.EmptyMode.Invite, offersPlaces: true);
-        View!.SetFooterLayoutForParty(partyController.IsInParty, partyController.LocalPlayer is { Ready: true });
+        matchingPartyCode = null;
+        SetupLobby();
     }
 
     /// <summary>Starts the simulated lobby of a first run, and equips the gear that its tutorial explains.</summary>
@@ -64,16 +70,6 @@ public partial class LobbyPVC
         SetupScriptedLobby(contentDefinition.Title);
         isLobbyBuiltForFTUE = true;
         matchmakingController.SimulateLobby(contentDefinition, localSimConfig);
-    }
-
-    private void Setup(MissionArea? missionArea, RunningPlayerListItem.EmptyMode freePlaces, bool offersPlaces)
-    {
-        (isLobbyBuiltForFTUE, matchingPartyCode) = (false, null);
-        View!.SetRunHeader(missionArea);
-        View.SetInitalPlayerList(GetPlayersFromContext(), freePlaces, offersPlaces, IsLocalPlayerReady, offersPlaces);
-        View.OnPlayerJoinedOrLeft();
-        View.SetPartyCode(partyController.IsInParty, partyController.PartyCode);
-        View.SetTeamHealth(activeRunController.StartingTeamHealth);
     }
 
     private void SetupScriptedLobby(string title)

@@ -62,12 +62,14 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
         ListenToParty();
         ListenToMatch();
         BuildLobby().Forget();
+        EnterFoundMatch();
     }
 
     public override void ViewWillDisappear()
     {
         base.ViewWillDisappear();
         StopListening();
+        ListenToMatchmaking(); // a player who is ready goes into the party's match from any screen
     }
 
     protected override void Awake()

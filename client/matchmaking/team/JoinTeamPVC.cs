@@ -30,6 +30,12 @@ public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
         DoPopups().Forget();
     }
 
+    public override void ViewDidAppear()
+    {
+        base.ViewDidAppear();
+        FocusCode().Forget();
+    }
+
     /// <summary>Checks the code's format, and that it is not the current party's, without a request.</summary>
     public bool ValidateCodeLocally(string? code, out string correctlyFormattedCode, out PartyCodeValidationResult reason)
     {
@@ -63,6 +69,14 @@ public partial class JoinTeamPVC : KelvadiPVCBehaviour<JoinTeamPV>
 
     /// <summary>True when this code is the last one that passed validation, so <see cref="TryJoin"/> would join its party.</summary>
     public bool HasConfirmed(string code) => lastValidPartyDetail?.PartyCode == code;
+
+    /// <summary>Waits a frame: the stack unlocks the input after the panel has appeared.</summary>
+    private async FrameTask FocusCode()
+    {
+        await FrameTask.NextFrame();
+        if (IsVisible)
+            View!.teamCode.Focus();
+    }
 
     private async FrameTask<(PartyDetailsResponse? Party, PartyCodeValidationResult Result)> FindParty(string code)
     {

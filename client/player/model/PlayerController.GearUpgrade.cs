@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Missions;
 
 namespace Trailvex.Client.Player;
@@ -30,6 +31,7 @@ public partial class PlayerController
         {
             var answer = await PlayerService.Instance.UpgradeGear(item);
             KeepUpgrade(item, answer);
+            ShowTeamUpgrade(item, gear).Forget();
             return answer;
         }
         catch (RequestErrorException e) when (e.ErrorCode == PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded)
@@ -40,6 +42,21 @@ public partial class PlayerController
         {
             ExplainRefusedUpgrade(e);
             return null;
+        }
+    }
+
+    /// <summary>Teammates see the worn gear's level and health, which the party's server only sends when gear is equipped.</summary>
+    private async FrameTask ShowTeamUpgrade(InventoryItemInstance item, Gear gear)
+    {
+        if (item.InstanceId != equippedGearInstanceId || !PartyController.Instance.IsInParty)
+            return;
+        try
+        {
+            await SendEquippedGear(gear, item, gear.Role);
+        }
+        catch (RequestErrorException e)
+        {
+            log.Warn($"The party does not know of the upgrade: {e.ErrorCode} {e.Message}");
         }
     }
 

@@ -145,6 +145,7 @@ public sealed class LobbyTests : IDisposable
         See("INVITE", "START");
         game.Host.Step(frames: 4);
         game.Host.ExpectPicture("screens/lobby");
+        var before = TextsWithoutTip();
 
         game.Host.Click("START");
         game.Host.StepUntil(() => game.Run.IsInLobby && game.Host.Texts().Contains("Cancel"));
@@ -160,6 +161,7 @@ public sealed class LobbyTests : IDisposable
 
         game.Host.Click("Cancel");
         See("INVITE", "Exit");
+        Assert.Equal(before, TextsWithoutTip());
         Assert.Equal(
             (null, RunEndReason.Quit_Lobby, ""),
             (game.Run.CurrentRun, game.Run.LastRunDetails!.RunEndReason, PlayerCustomDataController.Instance.LastMatchID));
@@ -177,7 +179,7 @@ public sealed class LobbyTests : IDisposable
         RunGame.Receive(Party(RunGame.PlayerId, "Tobi"));
         search.SetResult();
 
-        See("START");
+        See("READY");
         Assert.Equal((null, true), (game.Run.CurrentRun, PartyController.Instance.IsInParty));
     }
 
@@ -235,6 +237,49 @@ public sealed class LobbyTests : IDisposable
         game.Host.StepUntil(() => game.Run.IsInLobby && game.Host.Texts().Contains("Cancel"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_ready_player_gets_into_the_partys_match_from_another_screen_or_offline(bool isOffline)
+    {
+        using var server = new FakeMatchServer(_ => new(null), new LobbyStatusDetail { LobbyTimer = TimeSpan.FromSeconds(75) });
+        var party = Party(RunGame.PlayerId, "Tobi");
+        party.Players[0].Ready = true;
+        RunGame.Receive(party);
+        Open();
+        Push("JoinTeam");
+        if (isOffline)
+        {
+            party.MatchInfo = server.Match;
+            RunGame.Receive(party);
+            game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        }
+        else
+        {
+            RunGame.Receive(new PartyMatchmakingStartedDetail());
+            RunGame.Receive(new PartyMatchmakingUpdateDetail { Result = server.Match });
+        }
+
+        game.Host.StepUntil(() => game.Run.IsInLobby && !PartyController.Instance.IsInParty);
+    }
+
+    [Fact]
+    public void A_ready_player_who_has_looked_elsewhere_is_shown_as_ready_until_the_party_withdraws_it()
+    {
+        var party = Party(RunGame.PlayerId, "Tobi");
+        party.Players[0].Ready = true;
+        RunGame.Receive(party);
+        Open();
+        Push("JoinTeam");
+        game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        See("TEAM GETTING READY...", "Cancel");
+        Assert.Equal((2, false), (game.Host.Texts().Split('\n').Count(text => text == "READY"), game.Host.Texts().Contains("Change")));
+
+        RunGame.Receive(new PartyPlayerLeaveDetail { Player = party.Players[1] });
+        RunGame.Receive(new PartyPlayerChangedReadyStatus { TitlePlayerId = RunGame.PlayerId });
+        See("START", "Change", "Exit");
+    }
+
     [Fact]
     public void A_tap_on_the_code_opens_the_party_screen()
     {
@@ -259,6 +304,12 @@ public sealed class LobbyTests : IDisposable
         RunGame.Receive(new PartyPlayerLeaveDetail { Player = new() { TitleId = "Bram" } });
         RunGame.Receive(new PartyPlayerLeaveDetail { Player = new() { TitleId = RunGame.PlayerId } });
         See("INVITE", "Halle", "Ada");
+    }
+
+    private string[] TextsWithoutTip()
+    {
+        var tip = SceneObject.FindAny<LoadingScreenTipPanel>()!.tipTextReference!.Text;
+        return [.. game.Host.Texts().Split('\n').Where(text => text != tip)];
     }
 
     private static PartyDetail Party(params string[] players) =>

@@ -56,6 +56,8 @@ public sealed class TeamTests : IDisposable
     {
         Push("JoinTeam");
         See("Six letters");
+        game.Host.Step(frames: 2);
+        Assert.True(SceneObject.FindAny<JoinTeamPV>()!.teamCode.IsFocused);
         game.Host.Type("Six letters", "abcdef");
         See("Nobody waits under this code. Ask for a new one.");
         game.Host.ExpectPicture("screens/join-team");
