@@ -124,7 +124,8 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
 
         await Pass(25, present);
 
-        Assert.Equal(2, present.Received.OfType<PlayerJoinDetail>().Select(join => join.Player!).Where(player => player.IsBot).DistinctBy(bot => bot.TitleId).Count());
+        var bots = present.Received.OfType<PlayerJoinDetail>().Select(join => join.Player!).Where(player => player.IsBot);
+        Assert.Equal(2, bots.DistinctBy(bot => bot.TitleId).Count());
         Assert.Equal(3, (await present.Get<BattleRunStatusDetail>()).Players.Count);
     }
 
