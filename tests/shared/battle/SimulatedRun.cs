@@ -10,7 +10,7 @@ public sealed class SimulatedRun(string mission, double minutes, int gearLevel =
     : BattleDriver(null, GameContent.Store.Get<ContentDefinition>("missions/" + mission), TimeSpan.FromMinutes(minutes)), IBotRunReporter
 {
     /// <summary>In km/h.</summary>
-    private static readonly Dictionary<RunPace, float> speeds = new() { [RunPace.Slow] = 7, [RunPace.Normal] = 10, [RunPace.Fast] = 13 };
+    private static readonly Dictionary<RunPace, float> speeds = new() { [RunPace.Stopped] = 0, [RunPace.Slow] = 7, [RunPace.Normal] = 10, [RunPace.Fast] = 13 };
 
     private readonly RewardedPlayer rewarded = new();
     private ExceptionDispatchInfo? failure;

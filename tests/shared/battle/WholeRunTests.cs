@@ -66,6 +66,17 @@ public class WholeRunTests
         Assert.Distinct(run.Player.Messages.OfType<ExpositionObjectiveDetail>().Select(story => (story.ObjectiveID, story.State)));
     }
 
+    [Theory, InlineData(RunPace.Stopped, false), InlineData(RunPace.Slow, true), InlineData(RunPace.Normal, true)]
+    public void A_gathering_needs_the_player_besides_the_bots(RunPace pace, bool succeeds)
+    {
+        var run = Run(seed: 1, first: pace, rest: pace);
+
+        var seeds = GameContent.Store.Get<CollectionObjective>("objectives/GatherSeeds").Id;
+        var gatherings = run.GameContext.ObjectiveLog!.GetAllObjectiveLogs(chronologicalOrder: true).FindAll(entry => entry.ObjectiveId == seeds);
+        Assert.NotEmpty(gatherings);
+        Assert.All(gatherings, gathering => Assert.Equal((succeeds, succeeds), (gathering.Success, gathering.Points >= 500)));
+    }
+
     [Theory, InlineData(1), InlineData(5), InlineData(12), InlineData(20)]
     public void A_run_is_as_hard_as_planned_at_every_level(int level)
     {
