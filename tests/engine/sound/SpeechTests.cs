@@ -25,19 +25,19 @@ public sealed class SpeechTests : IDisposable, IAudioOutput
     }
 
     [Fact]
-    public void Lines_wait_for_each_other_and_the_music_steps_back_meanwhile()
+    public void Lines_wait_for_each_other_and_the_music_and_effects_step_back_meanwhile()
     {
-        var music = Assets.Get<SoundBus>("sound/buses/Music");
-        var usual = music.Total;
+        SoundBus[] buses = [Assets.Get<SoundBus>("sound/buses/Music"), Assets.Get<SoundBus>("sound/buses/Effects")];
+        var usual = buses.Select(bus => bus.Total).ToArray();
         SetNumbers(("Distance", 3), ("PaceMinutes", 6), ("PaceSeconds", 0));
 
         Post("Call_Distance");
         Post("Call_Pace");
 
-        Assert.InRange(music.Total, 0.1f * usual, 0.5f * usual);
+        Assert.All(buses, (bus, i) => Assert.InRange(bus.Total, 0.1f * usual[i], 0.5f * usual[i]));
         var words = SecondsOf("run/Kilometre", "numbers/3", "run/Pace", "numbers/6", "run/Minutes", "numbers/Flat");
         Assert.InRange(SecondsOfSpeech(), words, words + 4 * Step);
-        Assert.Equal(usual, music.Total);
+        Assert.Equal(usual, buses.Select(bus => bus.Total));
     }
 
     [Fact]
