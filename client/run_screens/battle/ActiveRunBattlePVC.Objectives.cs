@@ -92,6 +92,8 @@ public partial class ActiveRunBattlePVC
         await SwitchObjective(dashboard.BetweenObjectives);
         if (detail.BaseObjective is EnemyObjective fight)
             ShowOutcome(fight, detail.State).Forget();
+        else if (detail.BaseObjective is CollectionObjective gathering)
+            ShowOutcome(gathering, detail.IsCompleted).Forget();
         if (framingObjective == null || !IsCurrent(framingObjective))
             await SwitchPlayerUnlessBusy(View.PlayerDashboard.Run);
     }
@@ -101,6 +103,13 @@ public partial class ActiveRunBattlePVC
         var picture = await (end == ObjectiveState.Completed ? fight.BeatenPortraitReference ?? fight.PortraitReference : fight.PortraitReference).LoadIfAny();
         if (View?.ObjectiveDashboard is { Objective: null } dashboard)
             dashboard.Outcome.Show(NameOf(fight), end, picture);
+    }
+
+    private async FrameTask ShowOutcome(CollectionObjective gathering, bool isComplete)
+    {
+        var picture = await gathering.PortraitReference.LoadIfAny();
+        if (View?.ObjectiveDashboard is { Objective: null } dashboard)
+            dashboard.Outcome.ShowGathering(isComplete, picture);
     }
 
     private async FrameTask ShowCalibration(SetBaselineObjectiveDetail detail)

@@ -2,7 +2,7 @@ using Trailvex.Client.UI;
 
 namespace Trailvex.Client.RunScreens;
 
-/// <summary>Shows how the last fight has ended, until the next objective begins.</summary>
+/// <summary>Shows how the last fight or gathering has ended, until the next objective begins.</summary>
 public class FightOutcome : Component, ILayout<FightOutcome>
 {
     private const float PortraitSize = 232;
@@ -25,21 +25,32 @@ public class FightOutcome : Component, ILayout<FightOutcome>
 
     public void Show(string raider, ObjectiveState end, Sprite? picture)
     {
-        var isBeaten = end == ObjectiveState.Completed;
-        (title.Text, subtitle.Text) = end switch
+        var (heading, message) = end switch
         {
-            ObjectiveState.Completed => ($"{raider} beaten", "It trots off. Keep running"),
+            ObjectiveState.Completed => ($"{raider} beaten", "Off it goes. Keep running"),
             ObjectiveState.Failed => ($"{raider} wore you out", "Catch your breath. There will be another"),
             _ => ($"{raider} got away", "There will be another"),
         };
-        (title.Color, ground.Color) = isBeaten ? (Palette.Sun, Palette.Teal) : (Palette.Paper, Palette.Pine);
+        Show(heading, message, end == ObjectiveState.Completed, picture);
+    }
+
+    public void ShowGathering(bool isComplete, Sprite? picture)
+    {
+        var (heading, message) = isComplete ? ("All seeds gathered", "Keep running") : ("Some seeds went out", "There will be more");
+        Show(heading, message, isComplete, picture);
+    }
+
+    public void Hide() => SceneObject.SetActive(false);
+
+    private void Show(string heading, string message, bool isWon, Sprite? picture)
+    {
+        (title.Text, subtitle.Text) = (heading, message);
+        (title.Color, ground.Color) = isWon ? (Palette.Sun, Palette.Teal) : (Palette.Paper, Palette.Pine);
         portrait.Sprite = picture;
-        portrait.Color = Color.White.WithAlpha(isBeaten ? 1 : 0.4f);
+        portrait.Color = Color.White.WithAlpha(isWon ? 1 : 0.4f);
         portrait.SceneObject.SetActive(picture.Exists());
         SceneObject.SetActive(true);
         group.Alpha = 0;
         group.TweenAlpha(1, FadeSeconds);
     }
-
-    public void Hide() => SceneObject.SetActive(false);
 }

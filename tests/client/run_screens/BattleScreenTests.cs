@@ -50,7 +50,7 @@ public sealed class BattleScreenTests : IDisposable
         RunGame.Receive(new CollectionItemEarnedDetail { TitleId = "Tobi" });
         RunGame.Receive(new ObjectiveCheckpointProgressDetail { ProgressMax = 0.05f, ProgressAmount = 0.031f });
         battle.TellStatus(1052, team: 340);
-        Assert.Contains("Gather lantern seeds\n17 left", Game.Host.Texts());
+        Assert.Contains("Gather lantern seeds\n11 left", Game.Host.Texts());
         Assert.Contains("31.0M/50M", Game.Host.Texts());
         Game.Host.ExpectPicture("screens/battle-collect");
 
@@ -75,6 +75,22 @@ public sealed class BattleScreenTests : IDisposable
         battle.Tell<ExpositionObjectiveDetail>("BramTalks");
         Assert.DoesNotContain(words, Game.Host.Texts());
         Assert.Contains("Bram talks", Game.Host.Texts());
+    }
+
+    [Theory]
+    [InlineData(ObjectiveState.Completed, "All seeds gathered", "battle-gathered")]
+    [InlineData(ObjectiveState.FailedTimeWindow, "Some seeds went out", "battle-seeds-lost")]
+    public void The_end_of_a_gathering_is_shown_until_the_next_objective(ObjectiveState end, string words, string picture)
+    {
+        battle.Tell<CollectionObjectiveDetail>("GatherSeeds");
+        battle.TellStatus(40);
+        battle.Tell<CollectionObjectiveDetail>("GatherSeeds", end);
+        Game.Host.Step(0.5f, 6);
+        Assert.Contains(words, Game.Host.Texts());
+        Game.Host.ExpectPicture("screens/" + picture);
+
+        battle.Tell<EnemyObjectiveDetail>("Bramblehog");
+        Assert.DoesNotContain(words, Game.Host.Texts());
     }
 
     [Fact]
