@@ -83,13 +83,6 @@ public abstract class MapNodeItem_Platform_Obstacle : MapNodeItem_Platform
     /// <summary>Evaluates a story value with the detail as the context of this kind of obstacle.</summary>
     protected abstract ValueTask<IValue?> ProvideStoryValue(IValue value);
 
-    /// <summary>Starts once the map can take item use.</summary>
-    protected FrameTask RunEncounter(Func<FrameTask> encounter) => view.RunEncounter(async () =>
-    {
-        await FrameTask.WaitUntil(() => DataStoreValues.ReadyForItemUse, DestroyToken);
-        await encounter();
-    });
-
     /// <summary>Attacks, then flushes the queued pulses. If they destroy the obstacle, runs the clearing flow instead, which flushes them.</summary>
     protected async FrameTask AttackThenClear(Func<FrameTask> clearingFlow)
     {

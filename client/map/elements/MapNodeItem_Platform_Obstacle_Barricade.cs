@@ -23,7 +23,7 @@ public class MapNodeItem_Platform_Obstacle_Barricade : MapNodeItem_Platform_Obst
     public override FrameTask OnClick()
     {
         log.Info($"{Class}.{nameof(OnClick)}: this [{Name}]");
-        return RunEncounter(ShowBarricadeNodeModalAsync);
+        return view.RunEncounter(ShowBarricadeNodeModalAsync, usesItems: true);
     }
 
     public FrameTask ShowBarricadeNodeModalAsync() => detail switch

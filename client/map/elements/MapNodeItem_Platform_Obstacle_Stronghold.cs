@@ -32,7 +32,7 @@ public class MapNodeItem_Platform_Obstacle_Stronghold : MapNodeItem_Platform_Obs
         if (!CanAutoClick)
             return FrameTask.CompletedTask;
         log.Info($"{nameof(OnClick)}: this [{Name}]");
-        return RunEncounter(ShowStrongholdNodeModalAsync);
+        return view.RunEncounter(ShowStrongholdNodeModalAsync, usesItems: true);
     }
 
     public async FrameTask ShowStrongholdNodeModalAsync()

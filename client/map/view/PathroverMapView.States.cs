@@ -55,10 +55,10 @@ public partial class PathroverMapView
 
     public FrameTask ForceStateChangedCheckForExpiration() => OnStateChangedCheckForExpiration();
 
-    /// <summary>Waits for the next check while an encounter is open, whose modal would otherwise stay over the new map.</summary>
+    /// <summary>Waits for the next check while an encounter or a popup is open, which would otherwise stay over the new map.</summary>
     public async FrameTask OnStateChangedCheckForExpiration()
     {
-        if (mainView.findRunScreenPvc is not { ReadyForAction: true })
+        if (mainView.findRunScreenPvc is not { ReadyForAction: true } home)
         {
             log.Warn("Main view is not ready, so we can't check for expiration yet.");
             return;
@@ -68,7 +68,7 @@ public partial class PathroverMapView
             log.Warn("Map detail is null, so we can't check for expiration yet.");
             return;
         }
-        if (showingExpiryModal || isInEncounter)
+        if (showingExpiryModal || IsInEncounter || !home.IsInFront)
             return;
 
         log.Info(nameof(OnStateChangedCheckForExpiration));

@@ -24,8 +24,6 @@ public partial class PathroverMapView : Component
 
     internal PathroverMapMainView mainView = null!;
 
-    private bool isInEncounter;
-
     public PathroverMapView() => showingExpiryModal = false;
 
     public PlayerPin mapPin { get; private set; } = null!;
@@ -34,6 +32,10 @@ public partial class PathroverMapView : Component
     public SingleplayerPathroverMapDetail? lastMapDetail => Controller.LastMapDetail;
     public MapElementItem currentElement => elementsDict[mapDetail!.Player!.CurrentMapElementId!];
     public MapElementItem previousElement => elementsDict[mapDetail!.Player!.PreviousMapElementId!];
+
+    /// <summary>An encounter is open, or waits for home to be in front.</summary>
+    public bool IsInEncounter { get; private set; }
+
     public bool BlockInputs => DataStoreValues.BlockMapInputs;
 
     /// <summary>False while input is locked, while a travel waits at a milestone, and while the map is covered.</summary>
@@ -120,22 +122,29 @@ public partial class PathroverMapView : Component
         WWiseHelper.PostEventWithoutCallback(mainView.playerStopSfx);
     }
 
-    /// <summary>Does nothing while another encounter is running. An input lock that the encounter leaves behind is released.</summary>
-    internal async FrameTask RunEncounter(Func<FrameTask> encounter)
+    /// <summary>
+    /// Starts the encounter when home is in front, or not at all when the player leaves home before that. Does nothing while another encounter is
+    /// running. An input lock that the encounter leaves behind is released.
+    /// </summary>
+    /// <param name="usesItems">Also waits until the map can take item use.</param>
+    internal async FrameTask RunEncounter(Func<FrameTask> encounter, bool usesItems = false)
     {
         // A travel that ends during a restart still clicks its node, whose modal would open above the boot screen.
         if (BootstrapperController.IsRestartUnderWay)
             return;
-        if (isInEncounter)
+        if (IsInEncounter)
             return;
-        isInEncounter = true;
+        IsInEncounter = true;
         try
         {
-            await encounter();
+            var home = mainView.findRunScreenPvc!;
+            await FrameTask.WaitUntil(() => !home.IsVisible || (home.IsInFront && (!usesItems || DataStoreValues.ReadyForItemUse)), DestroyToken);
+            if (home.IsVisible)
+                await encounter();
         }
         finally
         {
-            isInEncounter = false;
+            IsInEncounter = false;
             ReleaseIdleLock();
         }
     }

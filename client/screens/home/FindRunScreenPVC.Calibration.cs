@@ -10,8 +10,11 @@ public partial class FindRunScreenPVC
     internal PanelTypeAssetReference ChooseCalibrationPanel = new(WidgetPanels.ChooseCalibrationMethod);
     internal PanelTypeAssetReference ManualBaselineCalibrationPanel = new(SettingsPanels.ManualPaceConfiguration);
 
+    /// <summary>Its two modals follow each other, and nothing may open between them.</summary>
+    private FrameTask<bool> calibration;
+
     /// <inheritdoc cref="PaceConfigurationPopupController.CalibrateAsync"/>
-    public FrameTask<bool> OpenChooseBaselineCalibrationModal() => PaceConfigurationPopupController.Instance.CalibrateAsync();
+    public FrameTask<bool> OpenChooseBaselineCalibrationModal() => calibration = PaceConfigurationPopupController.Instance.CalibrateAsync();
 
     /// <inheritdoc cref="PaceConfigurationPopupController.CalibrateByHandAsync"/>
     public FrameTask OpenManualCalibrationModal() => PaceConfigurationPopupController.Instance.CalibrateByHandAsync();

@@ -43,8 +43,17 @@ public partial class FindRunScreenPVC
     /// <summary>Whether the daily popup has been shown in this session.</summary>
     public bool HasSeenLogin { get; private set; }
 
+    /// <summary>
+    /// Whether home is the top panel, with no reward pages or pace calibration in progress. A popup that opened over another one would leave the
+    /// lower one waiting, and everything that waits for it.
+    /// </summary>
+    public bool IsInFront => IsVisible && ReferenceEquals(pvcHelper.MainStack.Cached?.CurrentTopPanel, this)
+        && calibration.IsCompleted && rewardsController.RunningDisplay.IsCompleted;
+
     /// <summary>Whether home is visible and no run is active. Checked before each popup and again after each await.</summary>
     private bool CanShowPopups => IsVisible && !activeRunController.IsInRun;
+
+    private bool IsFree => IsInFront && View?.pathroverMapMainView.mapView is not { IsInEncounter: true };
 
     /// <summary>Runs once for each appearance of the screen.</summary>
     public async FrameTask TryShowAllModals()
@@ -129,7 +138,10 @@ public partial class FindRunScreenPVC
     /// <summary>Shows the daily popup if it is due. True if it was shown; the remaining popups then wait until the screen next appears.</summary>
     public async FrameTask<bool> TryShowDailyLoginModal()
     {
-        if (await IsCharityEventWaiting() || !CanShowPopups || !HasLoggedInToday() || !tutorialController.IsCompleted(requiredTutorialToShowDailyLoginPanel))
+        if (await IsCharityEventWaiting())
+            return false;
+        await WaitUntilFree();
+        if (!CanShowPopups || !HasLoggedInToday() || !tutorialController.IsCompleted(requiredTutorialToShowDailyLoginPanel))
             return false;
         await pvcHelper.PushMain(dailyTaskLoginPanel);
         HasSeenLogin = true;
@@ -157,9 +169,13 @@ public partial class FindRunScreenPVC
 
     public async FrameTask TryCheckForLevelupAndDisplay()
     {
-        await rewardsController.RunningDisplay; // let the run summary's level-up finish, so that it isn't shown twice
-        if (!CanShowPopups || !await ShouldLevelUp() || !CanShowPopups)
-            return;
+        do
+        {
+            await WaitUntilFree(); // reward pages that are open may offer the same level
+            if (!CanShowPopups || !await ShouldLevelUp())
+                return;
+        }
+        while (!IsFree);
         DataStoreValues.CachedLocalPlayerExp = playerController.LocalPlayerExp;
         var level = playerController.LocalPlayerLevel;
         log.InfoFormat(
@@ -202,11 +218,15 @@ public partial class FindRunScreenPVC
     {
         foreach (var tryShow in popups)
         {
+            await WaitUntilFree();
             if (!CanShowPopups)
                 return;
             await tryShow();
         }
     }
+
+    /// <summary>Waits while a popup or an encounter on the map that the player has opened is in front. Ends also when popups can't be shown.</summary>
+    private FrameTask WaitUntilFree() => FrameTask.WaitUntil(() => !CanShowPopups || IsFree, DestroyToken);
 
     /// <summary>Pushes a panel on the critical stack and waits until the player is done with it or it is popped.</summary>
     private async FrameTask ShowAndWait<T>(PanelTypeAssetReference panelType, Func<T, bool> isDone) where T : class, IPanelViewController

@@ -80,6 +80,44 @@ public sealed class MapEncounterTests : IDisposable
         Assert.Equal(("Home", "<sprite=0>3", true), (stage.Sight, barricade.pulsePriceText.Text, stage.View.AcceptsTaps));
     }
 
+    [Fact]
+    public void A_level_that_a_slow_service_confirms_waits_until_the_encounter_is_over()
+    {
+        Open(AtBarricade, pulses: 3);
+        var profile = stage.Home.World.Profile;
+        (profile.PlayerLevel, profile.PlayerExp) = (1, 360);
+        var answer = new TaskCompletionSource();
+        stage.Backend.Hold = answer.Task;
+        stage.Home.Home.TryCheckForLevelupAndDisplay().Forget();
+        stage.Play(1);
+        stage.Backend.Hold = null;
+        stage.Tap<Barricade>();
+
+        answer.SetResult();
+        stage.Play(2);
+        Assert.Equal("Home AttackBarricade", stage.Sight);
+
+        stage.Click("Cancel");
+        stage.Play(2);
+        Assert.Equal("Home ClaimLevelRewards", stage.Sight);
+    }
+
+    [Fact]
+    public void An_encounter_waits_while_the_player_chooses_a_pace()
+    {
+        Open(AtBarricade, pulses: 3);
+        stage.Home.Home.OpenChooseBaselineCalibrationModal().Forget();
+        stage.Play(1);
+
+        stage.Item<Barricade>().OnClick().Forget(); // as the pin does when it arrives
+        stage.Play(1);
+        Assert.Equal("Home ChooseCalibrationMethod", stage.Sight);
+
+        stage.Host.Key(KeyCode.Escape);
+        stage.Play(2);
+        Assert.Equal("Home AttackBarricade", stage.Sight);
+    }
+
     [Theory]
     [InlineData(null, 0, "Watch for +50<sprite=0> and more")]
     [InlineData(null, 1, "Redeem for +50<sprite=0> and more")]
