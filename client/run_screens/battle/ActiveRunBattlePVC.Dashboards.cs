@@ -50,10 +50,11 @@ public partial class ActiveRunBattlePVC
         view.ObjectiveDashboard.SetHealth(100, 100);
         var health = activeRunController.StartingTeamHealth;
         view.PartyDashboard.SetHealth(health, health);
-
-        SetInitialPlayerList(
-            activeRunController.Team, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
+        ShowTeam();
     }
+
+    private void ShowTeam() => SetInitialPlayerList(
+        activeRunController.Team, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
 
     private async FrameTask EnterFirstStates(ActiveRunBattlePV view)
     {
@@ -69,6 +70,7 @@ public partial class ActiveRunBattlePVC
 
     private void Subscribe()
     {
+        activeRunController.RunEnded += OnRunEnded;
         GameMaster.onApplicationFocus += ApplicationFocusChanged;
         activeRunController.RunResumedAfterReconnect += OnRunResumedAfterReconnect;
         downstreamController.ConnectionHealthChanged += OnConnectionHealthChanged;
@@ -85,13 +87,26 @@ public partial class ActiveRunBattlePVC
         downstreamController.SkillEffectApplied += OnSkillTrigger;
     }
 
+    private void OnRunEnded(ActiveRun run) => UnsubscribeAfterRun();
+
+    /// <summary>While the run goes on, the dashboards follow it also behind another screen.</summary>
+    private void UnsubscribeAfterRun()
+    {
+        if (!IsVisible && !activeRunController.IsRunning)
+            Unsubscribe();
+    }
+
     private void Unsubscribe()
     {
         GameMaster.onApplicationFocus -= ApplicationFocusChanged;
         if (SpeedLogController.InstanceExists)
             SpeedLogController.Instance.OnUserInitiatedLoggingToggled -= ToggleDebugDisplay;
         if (activeRunController.Exists())
+        {
             activeRunController.RunResumedAfterReconnect -= OnRunResumedAfterReconnect;
+            activeRunController.RunEnded -= OnRunEnded;
+        }
+
         if (!downstreamController.Exists())
             return;
         downstreamController.BattleRunStatus -= OnBattleRunStatus;

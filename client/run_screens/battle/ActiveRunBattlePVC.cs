@@ -18,6 +18,10 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     private readonly PanelTypeAssetReference startPanel = new(RunScreenPanels.RunStart);
 
     private BattleActiveRun? activeRun;
+
+    /// <summary>The run that the dashboards have been set up for.</summary>
+    private BattleActiveRun? shownRun;
+
     private DownstreamController downstreamController = null!;
     private PanelPusher startPanelPusher = null!;
 
@@ -31,9 +35,14 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     /// <summary>True once a status has arrived. Checks both times, because the remaining time can reach zero before the run ends.</summary>
     private bool HasStatus => lastServerTime != TimeSpan.Zero || lastServerElapsedTime != TimeSpan.Zero;
 
+    /// <summary>The screen appears again in the same run, after another one has covered it. It has followed the run meanwhile.</summary>
+    private bool IsReturning => shownRun != null && shownRun == activeRunController.CurrentRun;
+
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
+        if (IsReturning)
+            return;
         await GetDailyEvent();
         CacheTaskDetails();
         activeRun = activeRunController.CurrentRun as BattleActiveRun;
@@ -57,6 +66,13 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
+        if (IsReturning)
+        {
+            ShowTeam();
+            return;
+        }
+
+        shownRun = activeRun;
         var view = View!;
         view.ConnectedServerValue.Text = ServerLine.Text;
         if (activeRun is not { Players.Count: > 0 })
@@ -79,7 +95,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
     public override void ViewDidDisappear()
     {
         base.ViewDidDisappear();
-        Unsubscribe();
+        UnsubscribeAfterRun();
     }
 
     public void ToggleDebugDisplay(bool isActive) => View?.DebugDisplay.SetActive(isActive);

@@ -2,6 +2,8 @@ using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.RunScreens;
+using Trailvex.Client.Social;
+using Trailvex.Client.UI;
 using MessageType = OskelShared.Package.Rules.SendSkillEffectAppliedDetailMessage.MessageType;
 
 namespace Trailvex.Client.Tests;
@@ -257,6 +259,28 @@ public sealed class BattleScreenTests : IDisposable
 
         static void ComeBack() =>
             DownstreamController.Instance.ConnectionHealthChanged.Invoke(ServerConnectionHealth.Unhealthy, ServerConnectionHealth.Healthy);
+    }
+
+    [Fact]
+    public void Behind_another_screen_the_fight_goes_on_and_is_shown_again()
+    {
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+        battle.TellStatus(40, facing: "Gloamcrow");
+        var requests = Assets.Get<PanelType>(SocialPanels.FriendRequests);
+        Game.Host.Run(PVCHelper.Instance.PushMain(requests).AsFrameTask());
+        Game.Host.Step(0.5f, 4);
+        Assert.False(View.SceneObject.ActiveInHierarchy);
+
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow", ObjectiveState.Completed);
+        battle.Tell<EnemyObjectiveDetail>("Rustmoth");
+        Game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        Game.Host.Step(0.1f, 10);
+
+        Assert.Contains("Rustmoth", Game.Host.Texts());
+        Assert.DoesNotContain("Off you go", Game.Host.Texts());
+        Assert.Equal((Objective.InBattle, true, false), (Objective.CurrentState, Objective.EnemyHealthContainer.ActiveSelf, Player.HideSpeedometer));
+        battle.TellStatus(70, enemy: 100, facing: "Rustmoth");
+        Assert.Equal(0.5f, Objective.EnemyHealthBar.FillAmount);
     }
 
     [Fact]
