@@ -5,16 +5,31 @@ namespace Trailvex.Client.Events;
 // Claiming rewards. A claim replaces the cached record of its event.
 public partial class EventsController
 {
-    /// <summary>Null when the request fails; the error has been shown to the player.</summary>
+    private readonly HashSet<(string Event, string? Task, string Entry)> claimsUnderWay = [];
+
+    /// <summary>
+    /// Null when the request fails, after the error has been shown to the player. Also null, without a request, when the reward is claimed or being
+    /// claimed: a screen that was opened during the claim still offers it.
+    /// </summary>
     /// <param name="eventTaskContextId">Null for a score or rank reward of the event itself.</param>
     public async FrameTask<ClaimEventRewardsResponse?> ClaimGameEventRewards(string eventContextId, string rewardEntryId, string? eventTaskContextId = null)
     {
         log.Info($"Claiming game event rewards. EventContextId: {eventContextId}, EventTaskContextId: {eventTaskContextId}, RewardEntryId: {rewardEntryId}");
-        if (await TryClaim(eventContextId, rewardEntryId, eventTaskContextId) is not { } response)
+        var claim = (eventContextId, eventTaskContextId, rewardEntryId);
+        if (IsClaimed(eventContextId, rewardEntryId, eventTaskContextId) || !claimsUnderWay.Add(claim))
             return null;
-        if (await GetGameEvents() is { } events)
-            ReplaceCachedEvent(events, eventContextId, response.GameEvent!);
-        return response;
+        try
+        {
+            if (await TryClaim(eventContextId, rewardEntryId, eventTaskContextId) is not { } response)
+                return null;
+            if (await GetGameEvents() is { } events)
+                ReplaceCachedEvent(events, eventContextId, response.GameEvent!);
+            return response;
+        }
+        finally
+        {
+            claimsUnderWay.Remove(claim);
+        }
     }
 
     /// <summary>
@@ -50,6 +65,16 @@ public partial class EventsController
         if (total != null)
             ReplaceCachedEvent(events, eventContextId, total.GameEvent!);
         return total;
+    }
+
+    /// <summary>Whether the cached record has the reward as claimed.</summary>
+    private bool IsClaimed(string eventContextId, string rewardEntryId, string? eventTaskContextId)
+    {
+        var gameEvent = CurrentEvents?.Find(detail => detail.ContextId == eventContextId);
+        return eventTaskContextId == null
+            ? gameEvent?.ScoreBasedRewards.Find(reward => reward.RewardEntryId == rewardEntryId) is { Claimed: true }
+            : gameEvent?.Tasks.Find(task => task.ContextId == eventTaskContextId)?.TaskRewards
+                .Find(reward => reward.RewardEntryId == rewardEntryId) is { Claimed: true };
     }
 
     private async FrameTask<ClaimEventRewardsResponse?> TryClaim(string eventContextId, string rewardEntryId, string? eventTaskContextId)

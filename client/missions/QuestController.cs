@@ -10,6 +10,9 @@ public partial class QuestController : GameController<QuestController>, IBootstr
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(QuestController));
 
+    /// <summary>The context ids of the quests and tasks whose claims are under way.</summary>
+    private readonly HashSet<string> claimsUnderWay = [];
+
     private FrameTask<GetQuestLinesResponse>? allQuestLinesTask;
     private ActiveRunController? activeRunController;
 
@@ -74,10 +77,16 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         }
     }
 
-    /// <summary>Null when the request fails; the error has been shown to the player.</summary>
+    /// <summary>
+    /// Null when the request fails, after the error has been shown to the player. Also null, without a request, when the reward is claimed or being
+    /// claimed: a screen that was opened during the claim still offers it.
+    /// </summary>
     /// <param name="taskDetail">Null for the quest's own reward.</param>
     public async FrameTask<ClaimQuestRewardsResponse?> ClaimReward(QuestLineDetail lineDetail, QuestDetail questDetail, QuestTaskDetail? taskDetail = null)
     {
+        var claim = taskDetail?.ContextId ?? questDetail.ContextId;
+        if ((taskDetail?.RewardClaimed ?? questDetail.RewardClaimed) || !claimsUnderWay.Add(claim))
+            return null;
         log.Info(taskDetail != null ? $"Claiming task reward {taskDetail.Content?.Name}" : $"Claiming quest reward {questDetail.Content?.Name}");
         try
         {
@@ -93,6 +102,10 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         {
             ReportRefusedClaim(e);
             return null;
+        }
+        finally
+        {
+            claimsUnderWay.Remove(claim);
         }
     }
 

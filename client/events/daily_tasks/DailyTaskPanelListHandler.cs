@@ -32,7 +32,7 @@ public class DailyTaskPanelListHandler : DailyTaskListHandlerBase, ILayout<Daily
         row.rewardIcon.SceneObject.SetActive(!isClaimed);
     }
 
-    /// <summary>Neither a row nor the ad button takes a tap until the claim and its reward pages are over.</summary>
+    /// <summary>The ad button takes no tap until the claim and its reward pages are over, and the rows none until they have been filled again.</summary>
     /// <param name="index">The task's reward tier.</param>
     public async FrameTask ClaimTaskReward(GameEventTaskDetail task, int index)
     {
@@ -55,10 +55,7 @@ public class DailyTaskPanelListHandler : DailyTaskListHandlerBase, ILayout<Daily
             view.adButton.Interactable = true; // redrawing the screen unlocks the rows, but not this button
         }
 
-        if (!this.Exists())
-            return;
-        foreach (var row in Rows)
-            row.button.Interactable = !EventsController.IsTaskRewardClaimed(row.task, index);
-        await view.RefreshView();
+        if (this.Exists())
+            await view.RefreshView();
     }
 }

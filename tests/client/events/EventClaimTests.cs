@@ -40,6 +40,23 @@ public sealed class EventClaimTests : IDisposable
     }
 
     [Fact]
+    public void A_reward_is_asked_for_once_also_while_its_claim_is_under_way()
+    {
+        stage.Host.Run(Events.GetGameEvents());
+        var entry = stage.Record.ScoreBasedRewards[0].RewardEntryId;
+        var answer = new TaskCompletionSource();
+        stage.Backend.Hold = answer.Task;
+        var (first, second) = (Events.ClaimGameEventRewards("tide", entry), Events.ClaimGameEventRewards("tide", entry));
+
+        answer.SetResult();
+
+        Assert.NotNull(stage.Host.Run(first));
+        Assert.Null(stage.Host.Run(second));
+        Assert.Null(stage.Host.Run(Events.ClaimGameEventRewards("tide", entry)));
+        Assert.Equal(1, stage.Backend.CountOf(LiveEventStage.Claim));
+    }
+
+    [Fact]
     public void A_claim_whose_event_has_left_the_list_empties_the_cache()
     {
         stage.Backend.Answer("GetGameEvents", new GetGameEventsResponse());

@@ -30,6 +30,24 @@ public sealed class QuestControllerTests : IDisposable
         Assert.Null(stage.Backend.RequestOf<ClaimQuestRewardsRequest>(Claim).TaskContextId);
     }
 
+    [Fact]
+    public void A_reward_is_asked_for_once_also_while_its_claim_is_under_way()
+    {
+        var line = Line("a", claimedQuests: 0);
+        var (quest, task) = (line.Quests[0], line.Quests[0].Tasks[0]);
+        stage.Backend.Answer(Claim, new ClaimQuestRewardsResponse());
+        var answer = new TaskCompletionSource();
+        stage.Backend.Hold = answer.Task;
+        var (first, second) = (Quests.ClaimReward(line, quest, task), Quests.ClaimReward(line, quest, task));
+
+        answer.SetResult();
+
+        Assert.NotNull(stage.Host.Run(first));
+        Assert.Null(stage.Host.Run(second));
+        Assert.Null(stage.Host.Run(Quests.ClaimReward(line, quest, task)));
+        Assert.Equal(1, stage.Backend.CountOf(Claim));
+    }
+
     [Theory]
     [InlineData(PlayFabErrorCode.ContentNotFound, false)]
     [InlineData(PlayFabErrorCode.AccountNotFound, true)]
