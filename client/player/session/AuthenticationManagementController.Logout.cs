@@ -12,6 +12,9 @@ public partial class AuthenticationManagementController
     /// <summary>Completes when the logout in progress has ended.</summary>
     private FrameTaskSource? logoutUnderWay;
 
+    /// <summary>The last logout was not the player's wish: the session had become invalid. Cleared when the boot screen logs in.</summary>
+    public static bool HasLostSession { get; internal set; }
+
     /// <summary>True until <see cref="LogoutAndRestartAsync"/> has begun the restart.</summary>
     public bool IsLoggingOut => logoutUnderWay != null;
 
@@ -29,6 +32,7 @@ public partial class AuthenticationManagementController
             return;
         }
 
+        HasLostSession = forcedLogout;
         var mine = logoutUnderWay = new();
         try
         {

@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Player;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Screens;
@@ -36,7 +37,7 @@ public partial class BootstrapperPVC
 
         await FrameTask.WaitUntil(() => GameMaster.Instance.AssetCatalogInitialized, DestroyToken);
         view.LoadingMessage.SceneObject.SetActive(true);
-        view.LoadingMessage.Text = $"{promotionLine}<br>{charityPartner}";
+        ShowMessage();
         view.ShowLoadingSpinner = false;
         if (loginStarted)
             return; // leave the login's progress on screen
@@ -48,6 +49,10 @@ public partial class BootstrapperPVC
         UpdatePlayAndExistingUserButtonStates();
     }
 
+    private void ShowMessage() => View!.LoadingMessage.Text = AuthenticationManagementController.HasLostSession
+        ? "You have been logged out. Your account may be in use elsewhere."
+        : $"{promotionLine}<br>{charityPartner}";
+
     private async FrameTask<BootstrapperController> PreLoginSetupAndLoadBootstrapperAsync()
     {
         var bootstrapper = await GetBootstrapperAsync();
@@ -56,6 +61,8 @@ public partial class BootstrapperPVC
         ShowButtons(false);
         SetLoadingBarAndTipsActive(true);
         view.LoadingMessage.SceneObject.SetActive(true);
+        AuthenticationManagementController.HasLostSession = false;
+        ShowMessage();
         view.LoginRetryTime.SceneObject.SetActive(false);
         view.DevTools.SetActive(false);
         view.Play.Interactable = false;
