@@ -40,7 +40,7 @@ public partial class LobbyPVC
         if (OskelPlayerPrefs.VibrationEnabled)
             Device.Phone.Vibrate(Vibration.Standard);
         var match = await matchmakingController.JoinMatchSolo();
-        if (!partyController.IsInParty && !activeRunController.IsInRun)
+        if (View != null && !partyController.IsInParty && !activeRunController.IsInRun) // a restart unloads the view
             return await TryEnter(match, fromParty: false);
 
         log.Info("The player has gone elsewhere while a match was found.");
@@ -127,9 +127,9 @@ public partial class LobbyPVC
         {
             return await activeRunController.CreateMatchedRun(match);
         }
-        catch (Exception e) when (e is PlayerBannedException or InvalidSessionTicketException)
+        catch (Exception e) when (e is PlayerBannedException or InvalidSessionTicketException || View == null)
         {
-            // The logout that follows takes over.
+            // The logout that follows takes over, or a restart has unloaded the lobby.
         }
         catch (Exception e) when (e is OperationCanceledException or TimeoutException)
         {

@@ -61,7 +61,7 @@ public partial class JoinTeamPVC
     {
         var result = await ValidateCode(inviteDetail.PartyCode);
         if (result != PartyCodeValidationResult.Valid)
-            View!.ShowResult(result);
+            View?.ShowResult(result);
         else if (await TryJoin(DestroyToken))
             partyController.RemoveInvite(inviteDetail.PartyCode);
     }

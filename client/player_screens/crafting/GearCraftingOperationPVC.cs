@@ -64,8 +64,10 @@ public class GearCraftingOperationPVC : KelvadiPVCModalBehaviour<GearCraftingOpe
             return CraftingResultState.FatalError;
         }
 
+        if (View == null)
+            return CraftingResultState.Cancelled; // a restart has unloaded the screen
         log.Info("Crafting completed successfully. Waiting for end of current loop in wait-loop animation.");
-        await View!.EndWaitingAnimationAtEndOfCurrentLoopAsync();
+        await View.EndWaitingAnimationAtEndOfCurrentLoopAsync();
         if (crafted.Select(instance => instance.Item).OfType<Gear>().FirstOrDefault() is not { } gear)
         {
             log.Info("Animation loop finished. Unexpected crafting result. Non-gear item was crafted.");

@@ -61,7 +61,7 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
     {
         try
         {
-            if (await playerController.UpgradeGear(ItemContext) is not { } response)
+            if (await playerController.UpgradeGear(ItemContext) is not { } response || View == null)
                 return;
             WWiseHelper.PostEventWithoutCallback(GearContext!.UpgradedSFX);
             DidGearUpgrade = true;
@@ -75,9 +75,12 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
         finally
         {
             await playerController.RefreshLocalPlayerInventory();
-            ItemContext = playerController.GetItemInstanceFromInstanceId(ItemContext?.InstanceId);
-            ShowCoins();
-            RefreshSparksText(progressText);
+            if (View != null) // a restart may have unloaded the screen
+            {
+                ItemContext = playerController.GetItemInstanceFromInstanceId(ItemContext?.InstanceId);
+                ShowCoins();
+                RefreshSparksText(progressText);
+            }
         }
     }
 

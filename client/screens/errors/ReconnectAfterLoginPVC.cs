@@ -27,8 +27,10 @@ public class ReconnectAfterLoginPVC : ErrorPVC
             return;
         }
 
-        View!.Action.Text = "ERROR: Cannot rejoin match!";
-        View.Exit?.Interactable = true;
+        if (View is not { } view)
+            return; // a restart has unloaded the panel
+        view.Action.Text = "ERROR: Cannot rejoin match!";
+        view.Exit?.Interactable = true;
     }
 
     /// <summary>Declines the offer.</summary>
