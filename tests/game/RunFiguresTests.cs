@@ -51,6 +51,22 @@ public sealed class RunFiguresTests : IDisposable
     }
 
     [Fact]
+    public void A_run_by_steps_counts_them_without_location_and_while_the_sensor_is_on()
+    {
+        game.Host.Phone.LocationEnabled = false;
+        Begin(isMatched: true, countsSteps: true);
+
+        while (Run.IsRunning)
+        {
+            game.Host.Phone.Network = seconds is >= 60 and < 85 ? Reachability.None : Reachability.Carrier;
+            game.Host.Phone.MotionEnabled = seconds is not (>= 110 and < 140 or >= 160 and < 163);
+            RunAt(11);
+        }
+
+        Check(countsSteps: true);
+    }
+
+    [Fact]
     public void A_run_that_ends_while_the_signal_is_away_lasts_as_long_as_the_mission()
     {
         Begin(isMatched: true, countsSteps: false);
@@ -92,7 +108,7 @@ public sealed class RunFiguresTests : IDisposable
     {
         game.Host.Phone.Speed = speed;
         game.Play(1);
-        meters += speed / 3.6;
+        meters += game.Host.Phone.MotionEnabled ? speed / 3.6 : 0;
         seconds++;
     }
 
