@@ -12,7 +12,7 @@ public partial class PreRunTutorialPanelPV : ILayout<PreRunTutorialPanelPV>
             "runners/wren",
             Palette.Sky,
             Ui.Text("Before we go", Look.Title),
-            Ui.Text("Keep the game open and the phone with you. A glance now and then is enough: the road comes first.", Look.Body),
+            Ui.Text("Keep the game open and the phone with you. A glance now and then will do, so watch the road.", Look.Body),
             Parts.Button("I'm ready", v.ClosePanel, Look.Main, "run").OnBackKey());
         v.ClosePanelPopper = popup.Object.AddPopper(StackName.Critical);
         return popup;
