@@ -164,6 +164,16 @@ public sealed class LiveEventTests : IDisposable
     }
 
     [Fact]
+    public void An_event_that_ends_while_home_is_open_leaves_the_banner_to_the_next()
+    {
+        EnterMothTide();
+        Assert.True(game.Sees("2h"));
+        game.SkipTo(endOfMothTide.AddMinutes(1));
+        game.WaitFor("3d 11h");
+        game.Press("EventBanner", until: "Wheel Week");
+    }
+
+    [Fact]
     public void A_run_moves_the_score_and_a_toast_shows_it()
     {
         EnterMothTide();

@@ -30,9 +30,6 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
     /// <summary>The current tab shows the event as running.</summary>
     private bool isShownAsRunning;
 
-    /// <summary>Another screen was opened over this one, so the player comes back to the same tab.</summary>
-    private bool wasCovered;
-
     private bool IsOnScreen => this.Exists() && SceneObject.ActiveSelf;
 
     public override async Task ShowAsync(CancellationToken cancellationToken)
@@ -54,9 +51,8 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
         await CheckForMilestoneUnlock();
         if (!IsOnScreen)
             return;
-        var tab = wasCovered ? currentTab : EventsTab.Home;
-        tabToggles.Chosen = (int)tab;
-        await SetTab(tab);
+        tabToggles.Chosen = (int)currentTab;
+        await SetTab(currentTab);
     }
 
     /// <summary>Shows the current tab again once the leaderboard has arrived.</summary>
@@ -141,7 +137,15 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
             SetTab(currentTab).Forget();
     }
 
-    protected override void OnDisable() => (wasCovered, isShownAsRunning) = (IsCovered, false);
+    /// <summary>The player comes back to the same tab from a screen over this one; a new visit starts with the event.</summary>
+    protected override void OnDisable()
+    {
+        isShownAsRunning = false;
+        if (IsCovered)
+            return;
+        currentTab = EventsTab.Home;
+        tabToggles.Chosen = (int)currentTab;
+    }
 
     private void SetEvent(GameEventDetail? suggested)
     {

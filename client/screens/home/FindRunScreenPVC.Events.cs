@@ -10,6 +10,25 @@ public partial class FindRunScreenPVC
     private GameEventDetail? dailyEvent;
     private GameEventDetail? rewardsEvent;
 
+    /// <summary>When the event on the banner ends; null when it has ended or there is none.</summary>
+    private DateTimeOffset? endOfShownEvent;
+
+    /// <summary>Gives the banner to the next event if this one ends while the screen is open.</summary>
+    protected override void Update()
+    {
+        if (endOfShownEvent > Time.UtcNow || endOfShownEvent == null)
+            return;
+        endOfShownEvent = null;
+        ShowNextEvent().Forget();
+    }
+
+    private async FrameTask ShowNextEvent()
+    {
+        await eventsController.GetGameEvents();
+        if (this.Exists())
+            await ShowEvent();
+    }
+
     private async FrameTask ShowBadges()
     {
         dailyEvent = await eventsController.GetDailyTaskGameEventAsync();
@@ -25,6 +44,7 @@ public partial class FindRunScreenPVC
             log.Info("No event detail found");
         else
             log.InfoFormat("Event {0} has content: {1}", suggested.Name, suggested.Content != null);
+        endOfShownEvent = suggested == null || EventsController.IsEventFinished(suggested) ? null : suggested.EndTimeUtc;
         View!.ToggleEventBanner(suggested?.Content != null);
         if (suggested?.Content is not { } content)
             return;
