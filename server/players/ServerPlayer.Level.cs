@@ -16,8 +16,7 @@ public sealed partial class ServerPlayer
         Account.Exp -= entry.RequiredPlayerExp;
         Account.Level++;
         Ledger.Add(Ledger.Kind.Exp, null, -entry.RequiredPlayerExp);
-        var rewards = await Grant(entry.RewardsForLevelingUp);
-        await OnPlayerLevelUp();
-        return rewards;
+        await OnPlayerLevelUp(); // before the rewards: they may open a quest line, for which this level must not count
+        return await Grant(entry.RewardsForLevelingUp);
     }
 }

@@ -27,7 +27,7 @@ public sealed class DailyTaskScreenTests : IDisposable
         game.CompleteDailyTasks();
         Open();
         var title = Daily.VariablesData.StringValues[Assets.Get<GameEventVariableDefinition>("variables/TaskTitle").Id];
-        Assert.True(game.Sees(title!) && game.Sees(AdButton));
+        Assert.Equal((true, false), (game.Sees(title!), game.Sees(AdButton))); // the ad would replace the finished tasks
 
         var coins = PlayerController.Instance.Coins;
         foreach (var task in Daily.Tasks)
@@ -40,7 +40,6 @@ public sealed class DailyTaskScreenTests : IDisposable
             game.WaitFor("Next");
             game.ClaimPages();
             coins += 100 * (PlayerController.Instance.LocalPlayerLevel - level); // what each new level pays
-            Assert.False(game.Sees(AdButton));
             Assert.Equal(coins, PlayerController.Instance.Coins);
         }
 
@@ -54,7 +53,7 @@ public sealed class DailyTaskScreenTests : IDisposable
         game.SkipTo(Daily.DisappearTimeUtc.AddMinutes(1));
         game.CompleteDailyTasks();
         game.Press("Back", until: "Today");
-        game.Press(Daily.Name!, until: AdButton);
+        game.Press(Daily.Name!, until: Daily.Tasks[0].Name!);
         game.Press(Daily.Tasks[0].Name!, until: "Next");
     }
 
@@ -75,26 +74,27 @@ public sealed class DailyTaskScreenTests : IDisposable
         game.Press(AdButton, until: "This is where an ad would be.");
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_claim_and_the_ad_for_new_tasks_exclude_each_other(bool isAdFirst)
+    [Fact]
+    public void A_task_that_is_finished_during_the_ad_for_new_ones_cannot_be_claimed_meanwhile()
     {
-        game.CompleteDailyTasks();
         Open();
-        var (first, second) = isAdFirst ? (AdButton, Daily.Tasks[0].Name!) : (Daily.Tasks[0].Name!, AdButton);
+        var task = Daily.Tasks[0];
         game.Line.Hold();
+        game.Host.Click(AdButton);
 
-        game.Host.Click(first);
+        task.Points = 1000;
+        SceneObject.FindAny<DailyTaskItemPanelPV>()!.InitializeDisplayState(0).Forget();
+        game.Host.Step(frames: 4);
 
-        Assert.Throws<TestHostException>(() => game.Host.Click(second));
+        Assert.True(game.Sees("Claim"));
+        Assert.Throws<TestHostException>(() => game.Host.Click(task.Name!));
     }
 
     [Fact]
     public void An_ad_after_a_claim_that_the_phone_has_missed_says_that_the_tasks_stay()
     {
-        game.CompleteDailyTasks();
         Open();
+        game.CompleteDailyTasks();
         var first = TaskIds;
         var task = Daily.Tasks[0];
         game.Host.Run(EventsService.Instance.ClaimGameEventRewards(Daily.ContextId, task.TaskRewards[0].RewardEntryId, task.ContextId));

@@ -20,6 +20,9 @@ public sealed class ProgressAtHomeTests : IDisposable
         LevelUp(); // the third, whose flask opens the line
         game.Press("QuestsTab", until: "Lamps for the Pass (1/3)");
         Assert.Equal(2, Task("Level up, or upgrade gear").Points);
+        game.Press("Lamps for the Pass (1/3)", until: "Reach a new level");
+        Assert.False(game.Sees("Claim"));
+        game.Press("Back", until: "Today");
         game.Press("Back", until: "Find run");
 
         LevelUp();

@@ -68,7 +68,7 @@ public sealed class QuestScreenTests : IDisposable
         Claim("Finish a mission");
         Claim("Run 2 km");
         Claim("Claim reward");
-        Assert.True(game.Sees("Finish a mission"), "The claimed quest stays shown.");
+        Assert.True(game.Sees("First Light (1/2)") && game.Sees("Finish a mission"), "The claimed quest stays shown.");
         Assert.False(game.Sees("Reward") || game.Sees("Claim reward"));
         Assert.Equal([false, true, true], Story.Select(paragraph => paragraph.StartsWith("<b>")));
         Assert.Equal($"<b>{Teaser}</b>", Story.Last());

@@ -90,5 +90,29 @@ public sealed class QuestTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Equal(1, lines[1].Quests[0].Tasks[0].Progress);
     }
 
+    [Theory]
+    [InlineData("Own 3 pieces of gear at level 5", 3)]
+    [InlineData("Reach a new level", 1)] // there is none above 30
+    public async Task A_task_whose_goal_is_met_before_it_begins_is_done_with_the_next_experience(string task, int done)
+    {
+        var ada = await Service.NewPlayer();
+        await ada.Live(async player =>
+        {
+            player.Account.Level = 30;
+            foreach (var gear in player.World.Content.All<Gear>().Where(gear => gear.Name is "Sunlamp" or "TideBell" or "FernFlask"))
+                (await player.Inventory.GrantItem(gear, null, 1))[0].Data[InventoryItemInstance.GearLevelKey] = "5";
+            while (player.Quests.Lines.SelectMany(line => line.Detail.CurrentQuest?.Tasks ?? []).All(open => open.Content!.Description != task))
+            {
+                foreach (var quest in player.Quests.Lines.Select(line => line.Detail.CurrentQuest).OfType<QuestDetail>())
+                    quest.RewardClaimed = true;
+                player.Quests.Unlock();
+            }
+            await player.RewardPlayerExp(10, "");
+        });
+
+        var lines = (await ada.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines;
+        Assert.Equal(done, lines.SelectMany(line => line.CurrentQuest?.Tasks ?? []).Single(open => open.Content!.Description == task).Progress);
+    }
+
     private static async Task<QuestLineDetail> LineOf(TestPlayer player) => (await player.Call<GetQuestLinesResponse>("GetQuestLines")).QuestLines[0];
 }

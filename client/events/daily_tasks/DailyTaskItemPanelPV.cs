@@ -72,7 +72,9 @@ public partial class DailyTaskItemPanelPV : TweenedPanelView
         dailyTaskListHandler.DespawnAll();
         foreach (var task in daily.Tasks)
             dailyTaskListHandler.CreateOrUpdateFromPool(daily, task);
-        adButton.SceneObject.SetActive(refreshTasksAdUnit.isInitialized && !EventsController.IsAnyDailyTaskClaimed(daily));
+        // New tasks would take the place of a finished one, and its reward with it.
+        adButton.SceneObject.SetActive(refreshTasksAdUnit.isInitialized
+            && !EventsController.IsAnyDailyTaskClaimed(daily) && !EventsController.IsAnyDailyTaskCompleteButUnclaimed(daily));
         rewardsListHandler.DespawnAll();
         if (daily.ScoreBasedRewards.Count > 0)
             ShowTier(daily, Math.Clamp(index, 0, daily.ScoreBasedRewards.Count - 1));

@@ -37,7 +37,7 @@ public partial class QuestLinePVC : KelvadiPVCBehaviour<QuestLinePV>
     {
         FindCachedRecords();
         var (view, line) = (View!, QuestLineContext!);
-        view.Title.Text = line.GetTitleWithProgress();
+        view.Title.Text = line.GetTitleWithProgress(QuestContext);
         var wasUnread = line.HasUnreadContent;
         view.NewStories.SetActive(wasUnread);
         view.Portrait.Sprite = await line.Content!.PortraitReference.LoadIfAny();

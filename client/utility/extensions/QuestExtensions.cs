@@ -6,9 +6,13 @@ public static class QuestExtensions
         quest.TaskEntries.Find(entry => entry.Task?.Id == taskDetail.ContentId);
 
     /// <summary>As in "The Quiet Mill (2/5)".</summary>
-    public static string GetTitleWithProgress(this QuestLineDetail questLineDetail)
+    /// <param name="questLineDetail">The quest line.</param>
+    /// <param name="shown">The quest whose number is wanted; null for the current one.</param>
+    public static string GetTitleWithProgress(this QuestLineDetail questLineDetail, QuestDetail? shown = null)
     {
         var (number, count) = questLineDetail.CurrentQuestLineProgress;
+        if (shown != null)
+            number = questLineDetail.Quests.IndexOf(shown) + 1;
         return $"{questLineDetail.Content!.Title} ({number}/{count})";
     }
 
