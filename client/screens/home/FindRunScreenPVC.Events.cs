@@ -16,7 +16,7 @@ public partial class FindRunScreenPVC
     /// <summary>Gives the banner to the next event if this one ends while the screen is open.</summary>
     protected override void Update()
     {
-        if (endOfShownEvent > Time.UtcNow || endOfShownEvent == null)
+        if (!IsVisible || endOfShownEvent == null || endOfShownEvent > Time.UtcNow)
             return;
         endOfShownEvent = null;
         ShowNextEvent().Forget();
@@ -25,7 +25,7 @@ public partial class FindRunScreenPVC
     private async FrameTask ShowNextEvent()
     {
         await eventsController.GetGameEvents();
-        if (this.Exists())
+        if (this.Exists() && IsVisible)
             await ShowEvent();
     }
 
