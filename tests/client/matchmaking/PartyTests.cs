@@ -1,6 +1,7 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Tests;
 
@@ -92,6 +93,20 @@ public sealed class PartyTests : IDisposable
         RunGame.Receive(new BattlePlayerRoleAndLoadoutDetail { TitleId = "halle", GearId = Assets.Get<Gear>("gear/TideBell").Id, GearLevel = 4 });
         Assert.Equal((2, true, "TideBell", 4), (Party.Players.Count, Party.Players[1].Ready, Party.Players[1].Gear!.Name, Party.Players[1].GearLevel));
         Assert.Equal("NightPines", Party.MissionArea!.Name);
+    }
+
+    [Fact]
+    public void The_party_is_told_when_the_worn_gear_is_upgraded()
+    {
+        game.Host.Run(DownstreamController.Instance.ConnectToMatch(server.Address, Code, default));
+        game.Host.StepUntil(() => Party.IsInParty);
+        var worn = PlayerController.Instance.EquippedGearItem!;
+        game.Backend.Answer("UpgradeGear", new UpgradeGearResponse { GearItemInstanceId = worn.InstanceId, NewLevel = 2 });
+
+        game.Host.Run(PlayerController.Instance.UpgradeGear(worn));
+
+        game.Host.StepUntil(() => server.Received<SetPlayerRoleAndLoadoutRequest>().Length > 0);
+        Assert.Equal(worn.InstanceId, server.Received<SetPlayerRoleAndLoadoutRequest>().Single().GearItemInstanceId);
     }
 
     [Fact]

@@ -77,6 +77,37 @@ public sealed class PlayerSearchTests : IDisposable
         Assert.Contains("Cancel", Host.Texts());
     }
 
+    [Theory]
+    [InlineData("Bo New", "AddFriend", "SendFriendshipRequest")]
+    [InlineData("Bo Asked", "CancelRequest", "CancelFriendshipRequest")]
+    public void A_player_who_has_asked_or_accepted_meanwhile_is_a_friend(string player, string button, string function)
+    {
+        Find(player);
+        stage.Backend.Answer(function, new PlayerRelationshipResponse { TitlePlayerId = player, RelationshipType = PlayerRelationshipType.Friends });
+
+        stage.Press(player, button);
+
+        Assert.Equal(PlayerRelationshipType.Friends, ((PlayerSearchListItem)List<PlayerSearchView>().AllEntries.Single()).RelationshipType);
+        Assert.Contains(player, PlayerRelationshipController.FriendsListPager.List.Select(friend => friend.TitlePlayerId));
+        Assert.Empty(stage.World.Errors);
+    }
+
+    [Fact]
+    public void A_request_that_was_accepted_meanwhile_can_not_be_cancelled_in_the_hit()
+    {
+        Find("Bo Asked");
+        Assert.Contains("Cancel", Host.Texts());
+        stage.Press("Kit");
+        stage.Friends.AddRange(stage.Sent);
+        stage.Sent.Clear();
+
+        stage.Press("FriendsTab");
+        stage.World.Settle();
+
+        Assert.Equal(["Bo Asked"], Listed<PlayerSearchView>());
+        Assert.DoesNotContain("Cancel", Host.Texts());
+    }
+
     [Fact]
     public void A_double_click_sends_the_request_and_does_not_cancel_it()
     {
