@@ -3,6 +3,7 @@ using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
+using Trailvex.Server;
 
 namespace Trailvex.Game.Tests;
 
@@ -15,8 +16,10 @@ public sealed class RunFiguresTests : IDisposable
     private readonly PlayedGame game = PlayedGame.AtHome();
     private double meters;
     private int seconds;
+    private Match? match;
 
     private static ActiveRunController Run => ActiveRunController.Instance;
+    private ServerWorld World => game.Served.Service.World;
 
     public void Dispose() => game.Dispose();
 
@@ -30,7 +33,7 @@ public sealed class RunFiguresTests : IDisposable
     {
         Begin(isMatched, countsSteps);
 
-        while (Run.IsRunning)
+        while (Run.IsRunning && match is not { Phase: MatchPhase.Settlement or MatchPhase.Over })
             RunAt(speeds[seconds / SecondsAtEachSpeed % speeds.Length]);
 
         Check(countsSteps);
@@ -41,7 +44,7 @@ public sealed class RunFiguresTests : IDisposable
     {
         Begin(isMatched: true, countsSteps: false);
 
-        while (Run.IsRunning)
+        while (Run.IsRunning && match is not { Phase: MatchPhase.Settlement or MatchPhase.Over })
         {
             game.Host.Phone.Network = seconds is >= 60 and < 90 ? Reachability.None : Reachability.Carrier;
             RunAt(11);
@@ -102,6 +105,8 @@ public sealed class RunFiguresTests : IDisposable
             MatchmakingController.Instance.SimulateLobby(Assets.Get<ContentDefinition>("missions/TheWeirRoad"), null);
         }
         game.PlayUntil(() => Run.IsRunning, 60);
+        if (isMatched)
+            match = World.Matches.Open(new(World, PlayerController.Instance.Id!, new(0, 0)), PlayerCustomDataController.Instance.LastMatchID);
     }
 
     private void RunAt(int speed)
@@ -130,9 +135,8 @@ public sealed class RunFiguresTests : IDisposable
     private (string Time, string Distance, string Pace, GetRunRewardsResponse? Record) OpenSummary()
     {
         game.Host.Phone.Speed = 0;
-        var match = PlayerCustomDataController.Instance.LastMatchID;
-        var record = match == "" ? null : game.Host.Run(RewardsController.Instance.GetRewardsForMatch(match));
         game.WaitFor("Continue");
+        var record = match == null ? null : game.Host.Run(RewardsController.Instance.GetRewardsForMatch(match.Id));
         game.Press("Continue", until: "Next");
         var texts = game.Host.Texts().Split('\n');
         return (Read("TIME: "), Read("DISTANCE: "), Read("AVG PACE: "), record);
