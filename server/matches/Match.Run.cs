@@ -149,6 +149,7 @@ internal sealed partial class Match
         try
         {
             await Settle(player, completed);
+            World.Matches.ClearStoredEndTime(player.Id);
         }
         catch (Exception error)
         {

@@ -15,6 +15,10 @@ internal sealed class Matchmaker(ServerWorld world)
     public void ClearStoredEndTimes() =>
         world.Database.Write(sql => sql.Execute("DELETE FROM user_data WHERE key = 'LastMatchEstimatedEndTimestamp'"));
 
+    /// <summary>Clears the stored end time of a player's match that has ended, so that the client doesn't offer to rejoin it.</summary>
+    public void ClearStoredEndTime(string titlePlayerId) => world.Database.Write(sql =>
+        sql.Execute("DELETE FROM user_data WHERE player = $1 AND key = 'LastMatchEstimatedEndTimestamp'", titlePlayerId));
+
     /// <summary>Finds the caller a place in a match.</summary>
     public async Task<JoinMatchResponse> Join(Caller caller, JoinMatchRequest request)
     {

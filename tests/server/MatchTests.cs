@@ -261,6 +261,20 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
+    public async Task A_match_that_has_ended_is_not_offered_again()
+    {
+        var (ada, match, connection) = await NewRunner();
+        using var _ = connection;
+        var data = new Dictionary<string, string?> { ["LastMatchID"] = match, ["LastMatchEstimatedEndTimestamp"] = "20300101000000" };
+        await ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = data });
+
+        await PlayToTheEnd(connection);
+
+        var kept = (await ada.Operate<GetUserDataResult>("GetUserData", new GetUserDataRequest())).Result!.Data!;
+        Assert.Equal(["LastMatchID"], kept.Keys);
+    }
+
+    [Fact]
     public async Task What_the_team_does_after_a_player_has_left_is_not_credited()
     {
         var (ada, _, connection) = await NewRunner();

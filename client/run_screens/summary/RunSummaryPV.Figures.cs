@@ -108,7 +108,7 @@ public partial class RunSummaryPV
         score.Text = $"SCORE: {points}";
         successPercent.Text = $"SUCCESS RATE: {percentSuccess?.ToString() ?? "--"}%";
         var unit = gauge.DistanceSuffix.ToLowerInvariant();
-        shared = ($"{gauge.DistanceShort} {unit}", $"{gauge.AveragePaceWithQuotes}/{unit}", (int)timeElapsed.TotalMinutes);
+        shared = ($"{gauge.DistanceShort} {unit}", $"{gauge.AveragePaceWithQuotes}/{unit}", Math.Max(1, (int)Math.Round(timeElapsed.TotalMinutes)));
         RenderPulseRewardOverflowTableIfNeeded().Forget();
     }
 

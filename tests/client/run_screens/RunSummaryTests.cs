@@ -59,6 +59,24 @@ public sealed class RunSummaryTests : IDisposable
         Assert.Contains("REWARDS FOUND", game.Host.Texts());
     }
 
+    [Theory]
+    [InlineData(43, "in 1 minutes!")]
+    [InlineData(277, "in 5 minutes!")]
+    public void The_shared_text_rounds_the_minutes(int seconds, string words)
+    {
+        var share = new FakeShare();
+        Device.Share = share;
+        var match = Match();
+        match.PlayTime = TimeSpan.FromSeconds(seconds);
+        Rewards.LastMatchDetails = match;
+        Open();
+
+        SceneObject.FindAny<RunSummaryPV>()!.OnClickShare();
+
+        game.PlayUntil(() => share.Shared.Count > 0);
+        Assert.Contains(words, share.Shared[0].Text);
+    }
+
     [Fact]
     public void A_practice_run_shows_no_pulses_of_an_earlier_mission()
     {
