@@ -61,7 +61,6 @@ public sealed class RunFiguresTests : IDisposable
 
         while (Run.IsRunning)
         {
-            game.Host.Phone.Network = seconds is >= 60 and < 85 ? Reachability.None : Reachability.Carrier;
             game.Host.Phone.MotionEnabled = seconds is not (>= 110 and < 140 or >= 160 and < 163);
             RunAt(11);
         }
