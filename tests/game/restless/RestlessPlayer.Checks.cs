@@ -1,5 +1,9 @@
+using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
+using Trailvex.Client.Screens;
 using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
+using Trailvex.Server;
 
 namespace Trailvex.Game.Tests;
 
@@ -65,10 +69,10 @@ internal sealed partial class RestlessPlayer
         }
 
         journal.Comparisons++;
-        var id = Player.Id!;
-        var (wallet, items) = Task.Run(() => game.Served.Service.World.Players.Read(id, stored => (
+        var (wallet, items, level) = Stored(stored => (
             stored.Inventory.GetAllCurrencies().Select(money => (money.Key.AssetId, Amount: money.Value)).ToList(),
-            stored.Inventory.All.Select(Describe).ToList()))).GetAwaiter().GetResult();
+            stored.Inventory.All.Select(Describe).ToList(),
+            stored.PlayerLevel));
 
         List<string> onService = [.. items, .. wallet.Select(money => $"{money.Amount} {money.AssetId}")];
         List<string> onPhone =
@@ -82,6 +86,34 @@ internal sealed partial class RestlessPlayer
                 "Wallet or inventory differ from the service's.",
                 $"Only on the phone: {string.Join(", ", onPhone.Except(onService))}\nOnly on the service: {string.Join(", ", onService.Except(onPhone))}");
         }
+        else
+            CheckHome(level, wallet.Find(money => money.AssetId == "currencies/Coins").Amount);
+    }
+
+    private void CheckHome(int level, int coins)
+    {
+        var home = SceneObject.FindAny<FindRunScreenPV>()!;
+        var (shown, stored) = ((home.playerLevelLabel.Text, home.CoinsMeter.countLabel.Text), ($"{level}", coins.TryFormatAsVeryLargeNumber()));
+        if (shown != stored)
+            journal.Report("Home shows a wrong level or wrong coins.", $"It shows {shown}; the service has {stored}.");
+    }
+
+    /// <summary>Compares a coin page's total with the service's, once the page has counted up to it.</summary>
+    private void CheckRewardPage()
+    {
+        game.PlayFrames(2 * FramesPerSecond);
+        if (IsDisturbed || FrontPanel != "CurrencyReward" || SceneObject.FindAny<CurrencyRewardPV>() is not { } page)
+            return;
+        var (shown, currency) = (page.TotalCurrency.Text, SceneObject.FindAny<CurrencyRewardPVC>()!.Currency.AssetId);
+        var stored = Stored(player => player.Inventory.GetAllCurrencies().Single(money => money.Key.AssetId == currency).Value);
+        if (shown != $"{stored}")
+            journal.Report("A reward page shows a wrong total.", $"It says 'You have {shown}' of {currency}; the service has {stored}.");
+    }
+
+    private T Stored<T>(Func<ServerPlayer, T> read)
+    {
+        var id = Player.Id!;
+        return Task.Run(() => game.Served.Service.World.Players.Read(id, read)).GetAwaiter().GetResult();
     }
 
     private static string Describe(InventoryItemInstance item) => $"{item.Quantity ?? 1} {item.Item!.Name} level {item.GetGearLevelOrOne()} {item.InstanceId}";

@@ -92,6 +92,8 @@ internal sealed partial class RestlessPlayer
         else
             Wait(1);
         game.PlayFrames(Pick(pauses));
+        if (FrontPanel == "CurrencyReward" && random.Next(2) == 0)
+            CheckRewardPage();
     }
 
     /// <summary>Prefers controls that have been touched less often, which leads deeper into the game than an even choice.</summary>
