@@ -1,18 +1,8 @@
 # Sourced by .ci/play.sh after .ci/first-run.sh: on through the whole game. .ci/player.sh explains the steps.
 
-# Runs at changing speeds and stops once.
-run_unevenly() {
-    local part
-    clock_rate 2
-    for part in "19 15" "7 10" "0 8" "12 10"; do
-        run_at ${part% *}
-        sleep ${part#* }
-    done
-    run_to_the_end 19 2
-}
-
 coins_at_home() { awk -F '\t' '$2 == "LEVEL" { meters = NR } meters && NR == meters + 2 { print $2; exit }' <<<"$screen"; }
 coins_of_run() { awk -F '\t' 'is_count { print $2; exit } $2 == "Coins" { is_count = 1 }' <<<"$screen"; }
+metres_of_run() { awk '$2 == "DISTANCE:" { print $3 * 1000; exit }' <<<"$screen"; }
 
 # Whether the summary's average pace is its time over its distance, to the rounding of all three.
 is_pace_right() {
@@ -22,22 +12,35 @@ is_pace_right() {
               exit !(km && off * off <= (pace * 0.006 + km + 1) ^ 2) }' <<<"$screen"
 }
 
-# Matched runs of the short mission, whichever it is at this hour, up to the map's first barricade at half a mile. Usually one is enough.
-metres=0
-for _ in 1 2 3; do
-    coins=$(coins_at_home)
+# Enters a match of the short mission, whichever it is at this hour.
+start_match() {
     visit Missions FindRun "${reward_pages[@]}"
     visit Lobby "Doorstep Dash" "Lockside Errand"
     visit Battle START
-    run_unevenly
-    until_it says "DISTANCE: [0-9.]* KM"
-    check "the summary's figures agree" is_pace_right
-    until_it says Coins
-    coins=$((coins + $(coins_of_run)))
-    metres=$(awk -v before=$metres '$2 == "DISTANCE:" { print before + $3 * 1000; exit }' <<<"$screen")
-    visit Home "${reward_pages[@]}"
-    until_it says "$coins" # with what the summary said
+}
+
+# A matched run at changing speeds, with a stop. Its coins are compared before a level-up can add some.
+coins=$(coins_at_home)
+start_match
+clock_rate 2
+for part in "19 15" "7 10" "0 8" "12 10"; do
+    run_at ${part% *}
+    sleep ${part#* }
+done
+run_to_the_end 19 2
+until_it says Coins
+check "the summary's figures agree" is_pace_right
+metres=$(metres_of_run) coins=$((coins + $(coins_of_run)))
+visit Home "${reward_pages[@]}"
+until_it says "$coins"
+
+# On to the map's first barricade at half a mile.
+for _ in 1 2; do
     [ "$metres" -lt 820 ] || break
+    start_match
+    run_to_the_end 19 2
+    until_it says "DISTANCE: [0-9.]* KM"
+    metres=$((metres + $(metres_of_run)))
 done
 
 # The map's encounter. Its ad bonus is left alone: the game logs an error for it.
