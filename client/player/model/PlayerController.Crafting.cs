@@ -38,6 +38,13 @@ public partial class PlayerController
 
     public bool IsItemCraftable(BaseItem item) => CachedCraftingRecipes.Exists(recipe => Makes(recipe, item));
 
+    /// <summary>Whether the recipe makes only gear that the player already has.</summary>
+    public bool HasResultOf(CraftingRecipeDetail recipe) => recipe.CraftingOutput?.PossibleOutputs is { Count: > 0 } outputs
+        && outputs.TrueForAll(output => output.ItemQuantity?.Item is Gear gear && !IsGearLockedForPlayer(gear));
+
+    private bool HasAllInputsFor(CraftingRecipeDetail recipe) =>
+        recipe.CraftingInputs?.Items != null && DetermineRecipeQuantities(recipe, CachedInventoryItems) is var (_, required, owned) && owned >= required;
+
     private static bool Takes(CraftingRecipeDetail recipe, BaseItem item) => recipe.CraftingInputs?.Items?.Exists(input => input.ItemId == item.Id) == true;
 
     private static bool Makes(CraftingRecipeDetail recipe, BaseItem item) =>

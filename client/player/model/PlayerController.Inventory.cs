@@ -72,9 +72,8 @@ public partial class PlayerController
     /// <summary>Updates the data store's flags for upgradable and craftable gear.</summary>
     public void UpdateDataStoreAfterInventoryUpdate()
     {
-        var catalogue = itemCatalogue ?? [];
-        DataStore.Set(DataPaths.InventoryHasUpgradeableGear, catalogue.Any(entry => entry.Key is Gear gear && gear.IsUpgradableWithExp(GetGearInstance(gear))));
-        DataStore.Set(DataPaths.InventoryHasCraftableGear, catalogue.Keys.Any(HasAllForARecipe));
+        DataStore.Set(DataPaths.InventoryHasUpgradeableGear, (itemCatalogue ?? []).Keys.OfType<Gear>().Any(HasSparksForNextLevel));
+        DataStore.Set(DataPaths.InventoryHasCraftableGear, CachedCraftingRecipes.Exists(recipe => HasAllInputsFor(recipe) && !HasResultOf(recipe)));
     }
 
     /// <summary>The player's instance of the item; null when the player owns none, or only NFTs.</summary>
@@ -107,7 +106,8 @@ public partial class PlayerController
             await ImageCacheController.Instance.GetSprite(instance);
     }
 
-    private static bool HasAllForARecipe(BaseItem item) => FindCraftingRecipeDetailForItem(item) is ({ }, var required, var owned) && owned >= required;
+    private bool HasSparksForNextLevel(Gear gear) =>
+        GetGearInstance(gear) is { } instance && !gear.IsMaxLevel(instance) && gear.IsUpgradableWithExp(instance);
 
     private static bool IsKnownCurrency(CurrencyQuantityDetail entry)
     {

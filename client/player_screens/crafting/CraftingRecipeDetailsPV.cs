@@ -78,8 +78,11 @@ public partial class CraftingRecipeDetailsPV : PanelViewSelfController<CraftingR
         CraftLabel.Text = descriptor;
         ShowCost(ItemCost, UpgradeCurrencyCost, FirstItem(recipe)?.Quantity, hasFragments);
         ShowCost(CoinCost, UpgradeCoinCost, FirstCurrency(recipe)?.Quantity, hasCurrency);
-        MissingText.SceneObject.SetActive(!ActionButton.Interactable);
-        MissingText.Text = !hasFragments ? Lack(FirstItem(recipe)!) : !hasCurrency ? Lack(FirstCurrency(recipe)!) : "";
+        MissingText.Text = !hasFragments ? Lack(FirstItem(recipe)!)
+            : !hasCurrency ? Lack(FirstCurrency(recipe)!)
+            : PlayerController.Instance.HasResultOf(recipe) ? "You have this one already. This makes a second."
+            : "";
+        MissingText.SceneObject.SetActive(MissingText.Text != "");
     }
 
     public void OnClickCraft() => controller.OnClickCraft();

@@ -67,6 +67,17 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Theory]
+    [InlineData("19", true)]
+    [InlineData("20", false)]
+    public void Sparks_for_gear_at_its_highest_level_upgrade_nothing(string level, bool isUpgradeable)
+    {
+        assets.InventoryItems = [new(cleats, "cleats", new Dictionary<string, string> { ["Level"] = level }, null), new(sparks, "sparks", null, 99)];
+        game.Host.Run(Player.RefreshLocalPlayerInventory());
+
+        Assert.Equal(isUpgradeable, DataStore.Get<bool>(DataPaths.InventoryHasUpgradeableGear));
+    }
+
+    [Theory]
     [InlineData(null, 120, true)]
     [InlineData(1, 121, false)]
     [InlineData(2, 121, true)]
@@ -214,6 +225,10 @@ public sealed class InventoryTests : IDisposable
         assets.InventoryItems.Add(new(fragment, "one more", null, null));
         game.Host.Run(Player.RefreshLocalPlayerInventory());
         Assert.True(DataStore.Get<bool>(DataPaths.InventoryHasCraftableGear));
+
+        assets.InventoryItems.Add(new(lamp, "lamp", null, null));
+        game.Host.Run(Player.RefreshLocalPlayerInventory());
+        Assert.False(DataStore.Get<bool>(DataPaths.InventoryHasCraftableGear));
 
         CraftingRecipeDetail Recipe(string id, BaseItem input, int quantity) => new()
         {

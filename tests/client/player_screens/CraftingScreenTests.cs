@@ -67,6 +67,24 @@ public sealed class CraftingScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_second_copy_is_announced_as_one()
+    {
+        stage.Profile.Assets!.InventoryItems!.Add(KitStage.Piece("Sunlamp", 1));
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        stage.World.Push("Inventory");
+        stage.Host.Click("Items");
+        stage.World.Settle();
+        stage.Choose("Sunlamp Fragment");
+        Assert.False(KitStage.Card("Sunlamp Fragment").craftingReadyLabel.ActiveSelf);
+
+        stage.Host.Click("Craft");
+        stage.World.Settle();
+
+        Assert.Contains("You have this one already. This makes a second.", stage.Host.Texts());
+        stage.Host.ExpectPicture("screens/recipe-second");
+    }
+
+    [Fact]
     public void A_recipe_may_take_other_money()
     {
         stage.Profile.Assets!.CraftingRecipes!.Add(KitStage.Recipe("HushShell"));
