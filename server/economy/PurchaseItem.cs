@@ -28,6 +28,6 @@ internal sealed class PurchaseItem : ICloudFunction<PurchaseItemRequest, Purchas
             """,
             call.Player.TitlePlayerId, item.Id, item.StockResetVersion);
         if (count > item.StockLimit)
-            throw new Refusal(PlayFabErrorCode.InvalidParams, "This item is sold out.");
+            throw new Refusal(PlayFabErrorCode.ItemSoldOut, "This item is sold out.");
     }
 }

@@ -35,8 +35,8 @@ public sealed class StoreTests : IDisposable
         game.Restart();
         game.WaitFor("Not now");
         game.Press("Not now");
-        game.Press("StoreTab", until: "4/5");
-        game.Press(Card("TrailChest"), until: "Sold out. You have bought all there was.");
+        game.Press("StoreTab", until: "0/1");
+        game.Press(Card("Emberdial"), until: "Sold out. You have bought all there was.");
         Assert.Equal(kit, PlayedGame.Kit());
     }
 
@@ -55,6 +55,31 @@ public sealed class StoreTests : IDisposable
         Buy("BagOfFragments"); // costs exactly the player's balance
         Assert.Contains(" 0 coins", PlayedGame.Kit());
         game.Press("Back", until: "Find run");
+    }
+
+    [Fact]
+    public void A_purchase_that_was_interrupted_in_its_last_popup_is_counted_at_the_next_try()
+    {
+        game.Give("currencies/Coins", 9000);
+        game.Press("StoreTab", until: "1/1");
+        game.Press(Card("Emberdial"), until: "Buy");
+        game.Press("Buy", until: "Done");
+        game.Restart();
+        game.WaitFor("Not now");
+        game.Press("Not now");
+        var kit = PlayedGame.Kit();
+
+        game.Press("StoreTab", until: "1/1");
+        game.Press(Card("Emberdial"), until: "You have one already.");
+        game.Press("Buy", until: "You have bought all there was.");
+        game.Press("Back To Store", until: "0/1");
+
+        Assert.Contains("5200 coins", kit);
+        Assert.Equal(kit, PlayedGame.Kit());
+        game.Restart();
+        game.WaitFor("Not now");
+        game.Press("Not now");
+        game.Press("StoreTab", until: "Sold out");
     }
 
     [Fact]
@@ -86,14 +111,14 @@ public sealed class StoreTests : IDisposable
         game.Served.RestartService();
         game.Press("Start again", until: "Not now");
         game.Press("Not now");
-        game.Press("StoreTab", until: "5/5");
+        game.Press("StoreTab", until: "Every day");
 
         game.Press(Card("BagOfSparks"), until: "Buy");
         Assert.False(game.Host.Run(SceneObject.FindAny<StorePV>()!.InternalPurchaseAsync(Assets.Get<BaseItem>("items/Pulse"))));
         game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded);
         game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
         game.Press("Buy", until: "Done");
-        game.Press("Done", until: "4/5");
+        game.Press("Done", until: "Every day");
 
         Assert.Empty(game.Line.Losses);
         Assert.Contains("110 coins", PlayedGame.Kit());

@@ -1,3 +1,4 @@
+using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Store;
@@ -27,6 +28,10 @@ public class PurchaseConfirmationModalPV : PurchaseModalPV<PurchaseConfirmationM
                 shown.headerTextObj.Sprites = sprites;
         });
         shown.headerTextObj.Text = $"Purchase for \n{(icon == null ? "" : "<sprite=0>")}{baseItem.VirtualCurrencyPrice}?";
+        if (baseItem is Gear gear && !PlayerController.Instance.IsGearLockedForPlayer(gear))
+            shown.AddNote("You have one already.");
+        if (PlayerController.Instance.Coins < baseItem.VirtualCurrencyPrice)
+            shown.confirmButton.GetComponent<Shape>()!.Style = Look.Disabled; // it can still be pressed, and tells what is missing
         shown.Transform.SiblingIndex = 0;
     }
 

@@ -42,6 +42,9 @@ public class PurchaseModalSubview : Component
         ]).Padding(28, 0).Gap(16),
         Ui.Space(8));
 
+    /// <summary>Adds a line below the item's description.</summary>
+    internal void AddNote(string note) => itemText.Text += $"\n<b>{note}</b>";
+
     /// <summary>Null when there is no template for such a row.</summary>
     protected static PurchaseModalListItem? AddCurrencyRow(RectTransform parent, VirtualCurrencyQuantity entry, ListItemDict rows, SpriteAssetDict sprites)
     {

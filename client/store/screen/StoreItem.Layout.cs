@@ -28,7 +28,7 @@ public partial class StoreItem
         var v = card.Component;
         v.item = Assets.Get<BaseItem>(itemId);
         v.outOfStockToast = Assets.Get<ToastPanelType>(StorePanels.SoldOutToast);
-        (v.activeSwatch, v.disabledSwatch, v.darkGraySwatch) = (Parts.Swatch("PrimaryYellow"), Parts.Swatch("InactiveGray"), Parts.Swatch("Black"));
+        (v.activeSwatch, v.disabledSwatch, v.darkGraySwatch) = (Parts.Swatch("ConfirmGreenHighlight"), Parts.Swatch("InactiveGray"), Parts.Swatch("Black"));
 
         var sale = Parts.Tag("Sale", Palette.Berry).Place(Align.TopLeft, 8, -8).Inactive();
         var soldOut = Ui.Layer(Ui.Text("Sold out", Look.Heading.On(Palette.Paper)).Place(Align.Center, 0, 20))

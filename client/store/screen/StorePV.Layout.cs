@@ -14,7 +14,7 @@ public partial class StorePV : ILayout<StorePV>
         var (bar, tabs) = (Parts.TopBar("Store", v.BackButtonPressed, coins), Ui.Make<MainTabs>());
         v.NavButtons = [.. new[] { bar, tabs }.SelectMany(part => part.Object.GetComponentsInChildren<Button>(includeInactive: true))];
 
-        Element[] sections = [EveryDay(), ThisWeek(), Charity()];
+        Element[] sections = [EveryDay(), TopShelf(), Charity()];
         v.storeSections = [.. sections.Select(section => section.Object.GetComponent<StoreSection>()!)];
         return Parts.Screen(bar, Ui.Scroll(out _, Ui.Column(sections).Gap(20).Padding(20, 20)), tabs);
     }
@@ -25,12 +25,11 @@ public partial class StorePV : ILayout<StorePV>
         StoreItem.Card("bundles/BagOfSparks", Palette.Coral).Set(card => card.onSale = true),
         StoreItem.Card("bundles/BagOfFragments", Palette.Rarity[3]));
 
-    private static Element<StoreSection_Weekly> ThisWeek() => Section<StoreSection_Weekly>(
-        HeadingWithTime("This week", out var time),
+    private static Element<StoreSection> TopShelf() => Section<StoreSection>(
+        Parts.Heading("Top shelf"),
         StoreItem.Card("gear/Emberdial", Palette.Sun),
         StoreItem.Card("bundles/TrailChest", Palette.Mint),
-        StoreItem.Card("bundles/PocketOfMedals", Palette.Sky)
-    ).Set(section => section.expirationText = time);
+        StoreItem.Card("bundles/PocketOfMedals", Palette.Sky));
 
     private static Element<StoreSection_Charity> Charity() => Section<StoreSection_Charity>(
         HeadingWithTime("Plant a hedgerow", out var time),

@@ -35,8 +35,7 @@ public partial class StorePVC
 
         if (!await DisambiguatePurchaseType(item))
             return false;
-        history[item.Id!] = new((ushort)(history.PurchasesOf(item) + 1), item.StockResetVersion);
-        await playerCustomDataController.UpdateUserData(nameof(playerCustomDataController.StorePurchaseHistory), JsonConvert.SerializeObject(history));
+        await SavePurchases(item, history.PurchasesOf(item) + 1);
         return true;
     }
 
@@ -73,6 +72,14 @@ public partial class StorePVC
 
         if (!result.TrySuccess(out _, out var error))
         {
+            if (error.Error == PlayFabErrorCode.ItemSoldOut)
+            {
+                // An earlier purchase was not recorded: the game was closed before its success modal.
+                await SavePurchases(item, item.StockLimit);
+                await DisplayPurchaseErrorModal(PurchaseFailed, "You have bought all there was.");
+                return false;
+            }
+
             log.Error(error.ToString());
             await DisplayPurchaseHadUnexpectedErrorModal();
             return false;
@@ -80,6 +87,13 @@ public partial class StorePVC
 
         await DisplayPurchaseSuccessfulModal(item);
         return true;
+    }
+
+    private FrameTask SavePurchases(BaseItem item, int count)
+    {
+        var history = playerCustomDataController.StorePurchaseHistory ??= [];
+        history[item.Id!] = new((ushort)count, item.StockResetVersion);
+        return playerCustomDataController.UpdateUserData(nameof(playerCustomDataController.StorePurchaseHistory), JsonConvert.SerializeObject(history));
     }
 
     /// <summary>True when the player confirms.</summary>

@@ -56,4 +56,7 @@ public enum PlayFabErrorCode
     MatchmakingMatchNotFound = 2017,
     MatchmakingMemberProfileInvalid = 2032,
     EventSinkNotFound = 15005,
+
+    /// <summary>The player has bought all of an item that one player may buy.</summary>
+    ItemSoldOut = 20001,
 }

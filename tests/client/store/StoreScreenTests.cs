@@ -11,7 +11,11 @@ public sealed class StoreScreenTests : IDisposable
     private readonly WorldStage stage = new KitStage().World;
     private readonly Bundle bag = Assets.Get<Bundle>("bundles/BagOfSparks");
 
-    public StoreScreenTests() => stage.Backend.Answer("PurchaseItem", new PurchaseItemResult());
+    public StoreScreenTests()
+    {
+        stage.Backend.Answer("PurchaseItem", new PurchaseItemResult());
+        bag.StockLimit = 5;
+    }
 
     private static Dictionary<string, StockLimitDetails> History => PlayerCustomDataController.Instance.StorePurchaseHistory ??= [];
     private static StorePV View => SceneObject.FindAny<StorePV>()!;
@@ -23,7 +27,9 @@ public sealed class StoreScreenTests : IDisposable
     public void The_store_shows_sales_stock_and_what_is_too_dear()
     {
         History[bag.Id!] = new(2, 0);
-        History[Assets.Get<Bundle>("bundles/TrailChest").Id!] = new(1, 0);
+        var chest = Assets.Get<Bundle>("bundles/TrailChest");
+        chest.StockLimit = 1;
+        History[chest.Id!] = new(1, 0);
         Schedule("PlantAHedgerow");
         stage.Push("Store");
         Assert.Contains("12d 3h", Texts);
@@ -79,27 +85,29 @@ public sealed class StoreScreenTests : IDisposable
     }
 
     [Fact]
+    public void What_the_service_calls_sold_out_is_counted_as_such()
+    {
+        stage.Push("Store");
+        stage.Backend.Refuse("PurchaseItem", PlayFabErrorCode.ItemSoldOut);
+
+        Press("Grid/BagOfSparks", "Buy");
+        Assert.Contains("You have bought all there was.", Texts);
+        Press("Back To Store");
+
+        Assert.Contains("0/5", Texts);
+        Assert.Contains(
+            """{"amount":5,"version":0}""",
+            stage.Backend.RequestOf<UpdateUserDataRequest>("UpdateUserData").Data!["StorePurchaseHistory"]);
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
     public void A_modal_that_cannot_be_shown_leaves_the_store_standing()
     {
         stage.Push("Store");
         SceneObject.FindAny<StorePVC>()!.ConfirmPurchasePanel = new(StorePanels.SoldOutToast);
         Press("Grid/Pulse");
         Assert.Equal(("Store", 0), (stage.Sight(), stage.Backend.CountOf("PurchaseItem")));
-    }
-
-    [Fact]
-    public void The_week_starts_again_for_a_store_that_was_opened_in_the_week_before()
-    {
-        stage.Push("Store");
-        var mondayMorning = SceneObject.FindAny<StoreSection_Weekly>()!.EndDateAndTime.UtcDateTime;
-        Assert.Equal((DayOfWeek.Monday, 6), (mondayMorning.DayOfWeek, mondayMorning.Hour));
-        stage.Host.Run(PVCHelper.Instance.PopMain(View).AsFrameTask());
-
-        stage.Host.UtcNow = mondayMorning.AddMinutes(1);
-        stage.Push("Store");
-
-        Assert.Contains("This week", Texts);
-        Assert.Contains("6d 23h", Texts);
     }
 
     [Fact]
@@ -123,17 +131,25 @@ public sealed class StoreScreenTests : IDisposable
     public void A_time_limited_section_is_shown_up_to_its_end()
     {
         stage.Push("Store");
-        var week = SceneObject.FindAny<StoreSection_TimeLimited>()!;
-        Assert.True(week.ValidateEndTimeIsGreaterThanStartTime());
+        var time = Ui.Text("", Look.Body);
+        time.Transform.SetParent(View.Transform, keepWorldPlacement: false);
+        var section = View.storeSections[1].SceneObject.AddComponent<StoreSection_TimeLimited>();
+        (section.expirationText, View.storeSections) = (time.Component, [section]);
+        (section.StartDateAndTime, section.EndDateAndTime) = (Morning(Time.UtcNow.UtcDateTime), Morning(Time.UtcNow.UtcDateTime.AddDays(7)));
+        Assert.True(section.ValidateEndTimeIsGreaterThanStartTime());
 
-        var once = week.SceneObject.AddComponent<StoreSection_TimeLimited>();
-        (once.expirationText, once.EndDateAndTime, View.storeSections) = (week.expirationText, week.EndDateAndTime, [once]);
-        stage.Host.UtcNow = once.EndDateAndTime.UtcDateTime;
+        stage.Host.UtcNow = section.EndDateAndTime.UtcDateTime;
         View.InitializeSections();
         Assert.Contains("0m", Texts);
         stage.Host.Step(1);
         View.InitializeSections();
-        Assert.DoesNotContain("This week", Texts);
+        Assert.DoesNotContain("Top shelf", Texts);
+
+        static DateTimeConfig Morning(DateTime day) => new()
+        {
+            Date = new() { Year = day.Year, Month = (Month)(day.Month - 1), Day = day.Day },
+            Time = new() { Hour = 6 },
+        };
     }
 
     [Fact]
