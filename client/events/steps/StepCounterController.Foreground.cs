@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Services;
 
 namespace Trailvex.Client.Events;
 
@@ -45,10 +46,13 @@ public partial class StepCounterController
             var isGoalNewlyMet = UpdateGoalProgress();
             if (isGoalNewlyMet || stepCountSamples?.Count >= MaxStepCountSamplesSubmittedPerBatch || Time.UtcNow - lastStepsSentTimestamp >= uploadInterval)
             {
+                var stepsBefore = stepsEventDetail?.Score;
                 await SendCollectedStepCountSamplesToTheServerAsync();
                 lastStepsSentTimestamp = Time.UtcNow;
                 if (IsCurrent())
                     await RefreshStepCountGameEventDetails();
+                if (IsCurrent() && stepsEventDetail?.Score != stepsBefore && (isGoalNewlyMet || !IsCurrentStepGoalMet(false)))
+                    await LocalNotificationController.Instance.RescheduleDailyStepReminders(); // they name the progress
             }
             else if (stepsEventDetail?.EndTimeUtc < Time.UtcNow)
             {

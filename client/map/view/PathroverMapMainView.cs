@@ -1,6 +1,7 @@
 using System.Numerics;
 using Trailvex.Client.Host;
 using Trailvex.Client.Screens;
+using Trailvex.Client.Services;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
@@ -122,7 +123,10 @@ public partial class PathroverMapMainView : Component
         });
         var isNewMap = mapDetail?.InstanceId != oldMap;
         if (isNewMap)
+        {
             DoNewMapPopup().Forget();
+            LocalNotificationController.Instance.RescheduleMapReminders().Forget();
+        }
         await ViewWillAppear();
         if (!mapView.Exists())
             return;

@@ -40,9 +40,8 @@ public partial class FindRunScreenPVC
 
         localNotificationController.Cancel1WeekLoginReminders();
         localNotificationController.ScheduleWeekLoginReminders();
-        localNotificationController.CancelDailyStepReminders();
-        await localNotificationController.ScheduleRelevantDailyStepReminders();
-        localNotificationController.CancelMapReminders();
-        await localNotificationController.ScheduleMapReminders();
+        await localNotificationController.CancelOutdatedDailyTaskReminders();
+        await localNotificationController.RescheduleDailyStepReminders();
+        await localNotificationController.RescheduleMapReminders();
     }
 }

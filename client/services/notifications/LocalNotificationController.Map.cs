@@ -7,6 +7,12 @@ namespace Trailvex.Client.Services;
 // The reminders of the map.
 public partial class LocalNotificationController
 {
+    public async FrameTask RescheduleMapReminders()
+    {
+        CancelMapReminders();
+        await ScheduleMapReminders();
+    }
+
     /// <summary>Always announces the next map. Before that comes one reminder: of the map's end when it is near, else of the player's next step.</summary>
     public async FrameTask ScheduleMapReminders()
     {
@@ -65,6 +71,10 @@ public partial class LocalNotificationController
     {
         switch (element)
         {
+            case MapObstaclePlatformNodeDetail { Cleared: true } cleared: // the player stands there until the next run
+                if (cleared.PathsFrom.Count > 0)
+                    ScheduleMapMidPathReminder(scheduleTime);
+                break;
             case MapBarricadeObstaclePlatformNodeDetail barricade when pulses >= barricade.Health:
                 ScheduleMapDestroyBarricadeReminder(scheduleTime);
                 break;

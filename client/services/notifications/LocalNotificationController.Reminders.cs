@@ -1,3 +1,4 @@
+using Trailvex.Client.Events;
 using Trailvex.Client.Missions;
 using static Trailvex.Client.Services.LocalNotificationController.Notifications;
 
@@ -88,6 +89,16 @@ public partial class LocalNotificationController
     {
         Schedule(DailyTaskReward, Now.AddHours(1), "You've got rewards from daily tasks.", "Claim your rewards before they expire at the end of the day!");
         log.Info("Scheduled daily task reminder reward progress notifications");
+    }
+
+    /// <summary>Cancels what would no longer be true in an hour: the tasks change once a day, and a reward may have been claimed.</summary>
+    public async FrameTask CancelOutdatedDailyTaskReminders()
+    {
+        var day = await EventsController.Instance.GetDailyTaskGameEventAsync();
+        if (day == null || day.EndTimeUtc < Time.UtcNow.AddHours(1))
+            CancelDailyTaskReminders();
+        else if (!EventsController.IsAnyDailyTaskCompleteButUnclaimed(day))
+            Cancel(DailyTaskReward);
     }
 
     public void CancelDailyTaskReminders()

@@ -10,12 +10,20 @@ public partial class LocalNotificationController
     /// <summary>The share of the goal from which the player is told that it is close.</summary>
     private const double CloseToStepGoal = 0.75;
 
+    private const int HoursUntilUnclaimedReminder = 2;
+
+    public async FrameTask RescheduleDailyStepReminders()
+    {
+        CancelDailyStepReminders();
+        await ScheduleRelevantDailyStepReminders();
+    }
+
     public async FrameTask ScheduleRelevantDailyStepReminders()
     {
-        if (await EventsController.Instance.GetDailyTaskGameEventAsync(ignoreCache: false) is not { } dailyEvent)
+        if (await EventsController.Instance.GetDailyStepsEventAsync(ignoreCache: false) is not { } stepsEvent)
             return;
 
-        var end = ToLocal(dailyEvent.EndTimeUtc);
+        var end = ToLocal(stepsEvent.EndTimeUtc);
         var required = StepCounterController.StepGoalTiers[DataStore.GetOrDefault(DataPaths.StepCountingCurrentGoalIndex, 0)].RequiredSteps;
         var current = DataStore.GetOrDefault(DataPaths.StepCountingDisplaySteps, 0);
         if (current < required)
@@ -24,7 +32,7 @@ public partial class LocalNotificationController
             if (current >= CloseToStepGoal * required)
                 ScheduleDailyStepThreeHoursLeftReminder(end, required, current);
         }
-        else if (!DataStore.GetOrDefault(DataPaths.StepCountingRewardClaimed, false))
+        else if (!DataStore.GetOrDefault(DataPaths.StepCountingRewardClaimed, false) && Now.AddHours(HoursUntilUnclaimedReminder) < end)
         {
             var gear = DataStore.GetOrDefault(DataPaths.StepCountingSelectedGear, StepCounterController.DefaultGear);
             ScheduleStepCounterUnclaimedReminder(gear, required, current);
@@ -50,7 +58,7 @@ public partial class LocalNotificationController
 
     public void ScheduleStepCounterUnclaimedReminder(Gear? gear, int stepsRequired, int stepsCurrent)
     {
-        Schedule(TwoHoursAndStepCountUnclaimedReminder, Now.AddHours(2), "You have rewards waiting!",
+        Schedule(TwoHoursAndStepCountUnclaimedReminder, Now.AddHours(HoursUntilUnclaimedReminder), "You have rewards waiting!",
             $"Don't forget to claim your {gear?.DisplayName} Sparks for hitting your step goal!");
         log.Info("Scheduled daily step count unclaimed reminder notification");
     }

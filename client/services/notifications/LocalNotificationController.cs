@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 
 namespace Trailvex.Client.Services;
@@ -14,10 +15,15 @@ public partial class LocalNotificationController : GameController<LocalNotificat
 
     private static DateTime Now => Time.Now.DateTime;
 
-    public void Initialize() => ActiveRunController.Instance.RunEnded += OnRunEnded;
+    public void Initialize()
+    {
+        ActiveRunController.Instance.RunEnded += OnRunEnded;
+        AuthenticationManagementController.Instance.LoggedOut += CancelAll;
+    }
 
     public FrameTask Dispose()
     {
+        AuthenticationManagementController.Instance?.LoggedOut -= CancelAll;
         ActiveRunController.Instance?.RunEnded -= OnRunEnded;
         return FrameTask.CompletedTask;
     }
@@ -85,6 +91,9 @@ public partial class LocalNotificationController : GameController<LocalNotificat
         CancelPostMissionReminders();
         SchedulePostMissionReminders();
     }
+
+    /// <summary>The reminders are about the player who logs out.</summary>
+    private void CancelAll() => Cancel(Enum.GetValues<Notifications>());
 
     private static DateTime ToLocal(DateTimeOffset time) => TimeZoneInfo.ConvertTime(time, Time.Zone).DateTime;
 

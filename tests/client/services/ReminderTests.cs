@@ -23,17 +23,19 @@ public sealed class ReminderTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(0.75, -1, false, "21@8", "You are 74% done")]
-    [InlineData(0.75, 0, false, "21@8 22@17", "You are 75% done")]
-    [InlineData(1, 0, false, "23@2", "Don't forget to claim your Gale Cleats Sparks")]
-    [InlineData(1, 0, true, "", "")]
-    public void The_steps_of_the_day_choose_their_reminders(double share, int moreSteps, bool isClaimed, string plan, string firstBody)
+    [InlineData(20, 0.75, -1, false, "21@8", "You are 74% done")]
+    [InlineData(20, 0.75, 0, false, "21@8 22@17", "You are 75% done")]
+    [InlineData(20, 1, 0, false, "23@2", "Don't forget to claim your Gale Cleats Sparks")]
+    [InlineData(20, 1, 0, true, "", "")]
+    [InlineData(1.5, 1, 0, false, "", "")] // the reward will have expired
+    public void The_steps_of_the_day_choose_their_reminders(
+        double hoursLeft, double share, int moreSteps, bool isClaimed, string plan, string firstBody)
     {
         var day = new GameEventDetail
         {
-            ContentId = Assets.Get<GameEvent>("events/LightsAlongTheRoad").Id,
-            EndTimeUtc = Time.UtcNow.AddHours(20),
-            DisappearTimeUtc = Time.UtcNow.AddHours(20),
+            ContentId = Assets.Get<GameEvent>("events/Steps").Id,
+            EndTimeUtc = Time.UtcNow.AddHours(hoursLeft),
+            DisappearTimeUtc = Time.UtcNow.AddHours(hoursLeft),
         };
         game.Backend.Answer("GetGameEvents", new GetGameEventsResponse { GameEvents = [day] });
         game.Host.Run(StepCounterController.Instance.LoadCachedAssetReferences());
@@ -57,6 +59,8 @@ public sealed class ReminderTests : IDisposable
     [InlineData(48, "barricade", 2, "31@52 28@4")]
     [InlineData(48, "stronghold", 3, "31@52 25@4")]
     [InlineData(48, "stronghold", 2, "31@52 28@4")]
+    [InlineData(48, "beaten barricade", 3, "31@52 27@4")]
+    [InlineData(48, "beaten stronghold", 3, "31@52")]
     [InlineData(48, "treasure", 0, "31@52 26@4")]
     [InlineData(48, "empty chest", 0, "31@52")]
     public void The_maps_end_and_the_players_place_choose_their_reminders(double hoursLeft, string place, int pulses, string plan)
@@ -68,6 +72,8 @@ public sealed class ReminderTests : IDisposable
         {
             "barricade" => new MapBarricadeObstaclePlatformNodeDetail { Health = 3 },
             "stronghold" => new MapStrongholdObstaclePlatformNodeDetail { Health = 3 },
+            "beaten barricade" => new MapBarricadeObstaclePlatformNodeDetail { Cleared = true, PathsFrom = [new()] },
+            "beaten stronghold" => new MapStrongholdObstaclePlatformNodeDetail { Cleared = true },
             _ => new MapTreasurePlatformNodeDetail { Cleared = true, ChosenRewardId = place == "treasure" ? null : "taken" },
         };
         node.ElementId = place;
