@@ -101,6 +101,7 @@ public sealed class FriendshipTests : IDisposable
         Ben("CancelRequest");
         PlayUntil(() => PlayedGame.BadgeOf("FriendsTab") == "");
 
+        ada.Skip(TimeSpan.FromHours(1)); // a request that is sent again sooner brings no second message
         Ben("AddFriend");
         ada.Host.WaitForService(() => ada.Sees(Message));
         ada.Host.Step(frames: 2);

@@ -96,9 +96,10 @@ public sealed class OutageTests : IDisposable
         game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
         game.Host.Phone.Network = Reachability.None;
         game.WaitFor("Leave run");
-        game.Host.Phone.Network = Reachability.Carrier;
 
-        game.Press("Leave run", until: "Find run");
+        game.Press("Leave run");
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.WaitFor("Find run");
         game.Play(10);
 
         Assert.False(game.Sees("Do you want to catch up?"), game.Host.Texts());
