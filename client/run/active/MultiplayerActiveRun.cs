@@ -31,8 +31,11 @@ public class MultiplayerActiveRun<T> : ActiveRun where T : BaseRunStatusDetail
         activeRunController.TimeElapsed.Value = (float)TimeElapsed.TotalSeconds;
     }
 
+    /// <summary>Also arrives after a reconnect, and lacks those who have left meanwhile.</summary>
     public virtual void OnPlayerList(PlayerListDetail detail)
     {
+        foreach (var id in RemotePlayers.Keys.Except(detail.Players.Select(player => player.TitleId!)).ToList())
+            Remove(id);
         foreach (var player in detail.Players)
             Add(player);
         MultiplayerActiveRun.Log.Info($"Received the initial {Players.Count} players from startup");
@@ -51,11 +54,7 @@ public class MultiplayerActiveRun<T> : ActiveRun where T : BaseRunStatusDetail
     {
         var player = detail.Player!;
         if (!IsLocal(player.TitleId))
-        {
-            Players.Remove(player.TitleId!);
-            RemotePlayers.Remove(player.TitleId!);
-            ReleasePlace(player.TitleId!);
-        }
+            Remove(player.TitleId!);
         MultiplayerActiveRun.Log.Info($"Player {player.DisplayName} left the match.");
     }
 
@@ -100,6 +99,13 @@ public class MultiplayerActiveRun<T> : ActiveRun where T : BaseRunStatusDetail
         else
             MultiplayerActiveRun.Log.Warn(
                 "Trying to add a player but there are no empty variables to set them to! They will be assigned variables when some become available.");
+    }
+
+    private void Remove(string titleId)
+    {
+        Players.Remove(titleId);
+        RemotePlayers.Remove(titleId);
+        ReleasePlace(titleId);
     }
 
     private void ReleasePlace(string titleId)

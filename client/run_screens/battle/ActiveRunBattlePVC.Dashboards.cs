@@ -21,7 +21,10 @@ public partial class ActiveRunBattlePVC
         bool isLocalPlayerReady,
         bool allowGearChange)
     {
-        var list = View!.PartyDashboard.playerList;
+        var dashboard = View!.PartyDashboard;
+        var list = dashboard.playerList;
+        dashboard.teammate1SkillIcon.Clear();
+        dashboard.teammate2SkillIcon.Clear();
         var emptyMode = isInParty ? RunningPlayerListItem.EmptyMode.Invite : startingDisplayMode;
         foreach (var player in list.Restart(players, emptyMode, isLocalPlayerReady, allowGearChange))
         {
@@ -30,10 +33,32 @@ public partial class ActiveRunBattlePVC
         }
     }
 
-    public void OnPlayerJoined(PlayerJoinDetail playerJoinDetail) => View?.PartyDashboard.playerList.FillPlayerIntoAnySlot(playerJoinDetail.Player!);
+    public void OnPlayerJoined(PlayerJoinDetail playerJoinDetail)
+    {
+        if (View == null)
+            return;
+        var player = playerJoinDetail.Player!;
+        View.PartyDashboard.playerList.FillPlayerIntoAnySlot(player);
+        if (player.TitleId != PlayerController.Instance.Id)
+            IconOf(player.TitleId).SetGearAsync(player.Gear, View.ShowsTeammateIcons).Forget();
+    }
 
-    public void OnPlayerLeft(PlayerLeaveDetail playerLeaveDetail) =>
-        View?.PartyDashboard.playerList.EmptyPlayerSlot(playerLeaveDetail.Player?.TitleId, RunningPlayerListItem.EmptyMode.Nothing);
+    public void OnPlayerLeft(PlayerLeaveDetail playerLeaveDetail)
+    {
+        if (View == null)
+            return;
+        var titleId = playerLeaveDetail.Player?.TitleId;
+        View.PartyDashboard.playerList.EmptyPlayerSlot(titleId, RunningPlayerListItem.EmptyMode.Nothing);
+        if (titleId != PlayerController.Instance.Id)
+            IconOf(titleId).Clear();
+    }
+
+    /// <summary>After a reconnect: somebody may have left meanwhile.</summary>
+    private void OnPlayerList(PlayerListDetail detail)
+    {
+        if (View != null)
+            ShowTeam();
+    }
 
     private TeammateSkillIcon IconOf(string? titleId)
     {
@@ -74,6 +99,7 @@ public partial class ActiveRunBattlePVC
         GameMaster.onApplicationFocus += ApplicationFocusChanged;
         activeRunController.RunResumedAfterReconnect += OnRunResumedAfterReconnect;
         downstreamController.ConnectionHealthChanged += OnConnectionHealthChanged;
+        downstreamController.PlayerList += OnPlayerList;
         downstreamController.PlayerJoin += OnPlayerJoined;
         downstreamController.PlayerLeave += OnPlayerLeft;
         downstreamController.EnemyObjectiveUpdate += OnEnemyObjectiveUpdate;
@@ -111,6 +137,7 @@ public partial class ActiveRunBattlePVC
             return;
         downstreamController.BattleRunStatus -= OnBattleRunStatus;
         downstreamController.ConnectionHealthChanged -= OnConnectionHealthChanged;
+        downstreamController.PlayerList -= OnPlayerList;
         downstreamController.PlayerJoin -= OnPlayerJoined;
         downstreamController.PlayerLeave -= OnPlayerLeft;
         downstreamController.EnemyObjectiveUpdate -= OnEnemyObjectiveUpdate;

@@ -52,8 +52,10 @@ public partial class ActiveRunBattlePVC
 
     private async FrameTask ShowTeammatesSkill(SkillEffectAppliedDetail detail)
     {
+        if (View!.PartyDashboard.playerList.GetPlayerInSlot(detail.TitleId) == null)
+            return; // the skill of a player who has left ends afterwards
         SetSlot(detail);
-        var (icon, show) = (IconOf(detail.TitleId), View!.ShowsTeammateIcons);
+        var (icon, show) = (IconOf(detail.TitleId), View.ShowsTeammateIcons);
         if (!detail.IsStarted)
             await icon.SetGearAsync(detail.Gear, show);
         else if (detail.Skill is { } skill)

@@ -65,6 +65,14 @@ public partial class TeammateSkillIcon : Component
         canvasGroup.TweenAlpha(0, FadeSeconds);
     }
 
+    /// <summary>Hides the icon until a skill or gear is set again: the teammate has left.</summary>
+    public void Clear()
+    {
+        pictureVersion++;
+        hasBeenSet = false;
+        Hide();
+    }
+
     public void Toggle(bool on)
     {
         if (on)

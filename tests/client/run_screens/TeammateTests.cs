@@ -52,4 +52,29 @@ public sealed class TeammateTests : IDisposable
         battle.Game.Host.Step(frames: 2);
         Assert.Equal(1, Tobi.canvasGroup.Alpha);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_teammate_who_leaves_is_gone_from_the_battle_screen_until_the_return(bool isThisPlayerOffline)
+    {
+        var run = battle.Game.Run.CurrentRun!;
+        var tobi = run.Players["Tobi"];
+        Assert.Equal(1, Tobi.canvasGroup.Alpha);
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnSkillStart);
+
+        if (isThisPlayerOffline)
+            RunGame.Receive(new PlayerListDetail { Players = [run.Players[RunGame.PlayerId], run.Players["Halle"]] });
+        else
+            RunGame.Receive(new PlayerLeaveDetail { Player = tobi });
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnCooldownStart);
+        battle.Game.Host.Step(0.1f, 5);
+        Assert.Equal((0, null), (Tobi.canvasGroup.Alpha, battle.View.PartyDashboard.playerList.GetPlayerInSlot("Tobi")));
+        Assert.Equal(1, battle.View.PartyDashboard.teammate2SkillIcon.canvasGroup.Alpha);
+        Assert.Equal([RunGame.PlayerId, "Halle"], run.Players.Keys);
+
+        RunGame.Receive(new PlayerJoinDetail { Player = tobi });
+        battle.Game.Host.Step(0.1f, 5);
+        Assert.Equal(1, Tobi.canvasGroup.Alpha);
+    }
 }
