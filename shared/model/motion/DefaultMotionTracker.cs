@@ -204,7 +204,10 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         return speed.KilometersPerHour >= SlowestMovement ? RunPace.Slow : RunPace.Stopped;
     }
 
-    /// <summary>A late fix is always accepted, but a long gap adds no distance, and the speeds before it no longer count.</summary>
+    /// <summary>
+    /// A late fix is always accepted, and the short average starts again with it: with the samples before, a runner who stands would go on for a while.
+    /// A long gap adds no distance.
+    /// </summary>
     private GpsSample SampleAfterGap(Coordinate coordinate)
     {
         var sample = new GpsSample(lastAcceptedCoordinate, coordinate);
@@ -214,7 +217,11 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
             Array.Clear(longGpsSamples);
             return new GpsSample(default, gpsConfig.MaxTimeBetweenSamples);
         }
-        return sample.Speed > generalConfig.MaxReasonableHumanSpeed ? new GpsSample(default, sample.Duration) : sample;
+        if (sample.Speed > generalConfig.MaxReasonableHumanSpeed)
+            return new GpsSample(default, sample.Duration);
+
+        Array.Clear(shortGpsSamples);
+        return sample;
     }
 
     /// <summary>NaN when the fix claims perfect accuracy, so it never falls below the threshold.</summary>

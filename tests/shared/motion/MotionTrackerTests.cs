@@ -127,6 +127,18 @@ public sealed class MotionTrackerTests : IDisposable
     }
 
     [Fact]
+    public void A_runner_who_stands_is_stopped_within_twenty_seconds()
+    {
+        for (var second = 0; second < 40; second++)
+        {
+            tracker.ReportPosition(Math.Min(second, 19.5) * 3);
+            tracker.Wait(1);
+        }
+
+        Assert.Equal((PaceValue.Zero, RunPace.Stopped), (tracker.DisplaySpeed, tracker.CurrentRunPace));
+    }
+
+    [Fact]
     public void A_runner_who_has_stopped_during_a_gap_stands_still_after_it()
     {
         for (var second = 0; second < 10; second++)
