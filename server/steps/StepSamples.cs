@@ -6,7 +6,9 @@ namespace Trailvex.Server;
 /// </summary>
 internal static class StepSamples
 {
-    private const double FastestStepsPerSecond = 5;
+    /// <summary>The simulated phone's steps are all equally long, so it counts more than seven a second at the sensor bar's top speed.</summary>
+    private const double FastestStepsPerSecond = 8;
+
     private static readonly TimeSpan wrongClock = TimeSpan.FromSeconds(60);
 
     /// <summary>The new steps of today, and the time up to which they have been counted.</summary>

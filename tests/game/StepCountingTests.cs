@@ -39,6 +39,18 @@ public sealed class StepCountingTests : IDisposable
     }
 
     [Fact]
+    public void The_count_never_falls_however_fast_the_player_runs()
+    {
+        game.Host.Phone.Speed = 20;
+        for (int second = 0, before = 0; second < 110; second++, before = Shown)
+        {
+            game.Play(1);
+            Assert.InRange(Shown, before, int.MaxValue);
+        }
+        Assert.True(Score > 0);
+    }
+
+    [Fact]
     public void Without_the_focus_a_sample_is_taken_every_minute()
     {
         var offset = Sensor - Shown;

@@ -298,9 +298,9 @@ public sealed class EventTests
         Assert.Equal(340ul, await Send((5300, -30), (10, -20), (50, -10)));           // the phone has restarted
         service.Clock.Advance(TimeSpan.FromMinutes(2));
         Assert.Equal(390ul, await Send((900_000, -60), (900_050, -40)));              // another phone
-        Assert.Equal(440ul, await Send((900_050, -40), (999_999, -30)));              // capped at a plausible step rate
-        Assert.Equal(440ul, await Send((999_999, -30), (1_000_100, 90)));             // a timestamp in the future
-        Assert.Equal(440, (await Find(ada, "Steps"))!.Score);
+        Assert.Equal(470ul, await Send((900_050, -40), (999_999, -30)));              // capped at a plausible step rate
+        Assert.Equal(470ul, await Send((999_999, -30), (1_000_100, 90)));             // a timestamp in the future
+        Assert.Equal(470, (await Find(ada, "Steps"))!.Score);
 
         async Task<ulong> Send(params (int Count, int Seconds)[] samples) => (await ada.Call<RegisterStepSamplesResponse>(
             "RegisterStepCountSamples",
@@ -315,7 +315,7 @@ public sealed class EventTests
     }
 
     [Theory]
-    [InlineData(3500, 1)]
+    [InlineData(3500, 2)]
     [InlineData(2, 0)]
     public void Samples_that_lie_close_together_count_no_more_steps_than_their_time_allows(int count, int steps)
     {
