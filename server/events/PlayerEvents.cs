@@ -5,6 +5,9 @@ public sealed class PlayerEvents : PlayerPart
 {
     private static readonly TimeSpan keptFor = TimeSpan.FromDays(60);
 
+    /// <summary>Between two windows of a recurring event. The next one opens early by this time, or a player who asks in between would get no event.</summary>
+    private static readonly TimeSpan betweenWindows = TimeSpan.FromSeconds(1);
+
     private readonly ServerPlayer player;
     private readonly List<PlayerEvent> events;
 
@@ -29,11 +32,11 @@ public sealed class PlayerEvents : PlayerPart
     /// <summary>Opens every event whose window has begun since the player was seen last.</summary>
     public async FrameTask OpenDue()
     {
-        var now = player.World.Now;
+        var soon = player.World.Now + betweenWindows;
         foreach (var content in player.World.Content.All<GameEvent>())
         {
             var schedule = content.GetSchedule(player.World.Options.Environment);
-            if (schedule.GetNearestStartAndEndTime(now, includeVisibleOnly: false) is not { } window || window.StartTime > now
+            if (schedule.GetNearestStartAndEndTime(soon, includeVisibleOnly: false) is not { } window || window.StartTime > soon
                 || events.Exists(known => known.ContentId == content.Id && known.StartTimeUtc == window.StartTime))
                 continue;
             var opened = new PlayerEvent
@@ -44,7 +47,7 @@ public sealed class PlayerEvents : PlayerPart
                 StartTimeUtc = window.StartTime,
                 EndTimeUtc = window.EndTime,
                 DisappearTimeUtc = window.EndTime + schedule.DisappearTime,
-                ScoredAt = now,
+                ScoredAt = player.World.Now,
             };
             events.Add(opened);
             await opened.Begin();

@@ -33,6 +33,7 @@ public sealed class EventTests
     [InlineData("WheelWeek", "2026-05-04 05:59", false)]
     [InlineData("WheelWeek", "2026-05-04 06:00", true)]
     [InlineData("LightsAlongTheRoad", "2026-05-05 07:59:59", true)]
+    [InlineData("LightsAlongTheRoad", "2026-05-05 07:59:59.5", true)] // between two days
     [InlineData("KitRoomCalendar", "2026-05-31 23:59:59", true)]
     [InlineData("PlantAHedgerow", "2026-05-16 00:00", false)]
     public async Task Daily_weekly_and_monthly_events_come_and_go(string name, string moment, bool isThere)
