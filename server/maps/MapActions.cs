@@ -1,6 +1,9 @@
 namespace Trailvex.Server;
 
-/// <summary>Applies what players do on their maps. Each action has its own result, also when it is refused.</summary>
+/// <summary>
+/// Applies what players do on their maps. Each action has its own result, also when it is refused. An expired map takes actions until the player
+/// leaves it, so that an encounter that began in time can be finished.
+/// </summary>
 internal sealed class MapActions(Call call, SingleplayerPathroverMapDetail map)
 {
     private ServerPlayer Player => call.Player;
@@ -12,8 +15,6 @@ internal sealed class MapActions(Call call, SingleplayerPathroverMapDetail map)
         {
             if (!CustomValidator.TryValidateObject(action, out _))
                 throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid map action.");
-            if (Player.Map.IsExpired && action is not UpdateLastSeenStateMapAction)
-                throw new Refusal(PlayFabErrorCode.InvalidRequest, "This map has expired.");
             await Apply(action, result);
             Player.Map.Touch();
         }

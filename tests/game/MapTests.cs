@@ -150,6 +150,24 @@ public sealed class MapTests : IDisposable
         Assert.True(View.AcceptsTaps && game.Sees("7d 23h 59m"));
     }
 
+    [Theory]
+    [InlineData("AttackBarricade")]
+    [InlineData("ObstacleRewards")]
+    public void A_map_that_expires_during_an_encounter_still_pays_it(string panel)
+    {
+        game.Give("items/Pulse", 1);
+        Walk(0.5f);
+        game.PlayOn(until: panel);
+        game.Play(6); // until queued pulses have been sent
+        game.SkipTo(Map.EndTime);
+        game.Host.Run(AuthenticationManagementController.Instance.LoginWithDeviceId()); // the session has lapsed meanwhile
+
+        game.PlayOn(until: "ExpiredMapSummary");
+
+        Assert.Equal((200 + 100, 0), (Player.Coins, Pulses));
+        Assert.True(game.Sees("Barricades Destroyed: 1"));
+    }
+
     [Fact]
     public void A_travel_that_ends_during_a_restart_starts_no_encounter()
     {

@@ -83,7 +83,7 @@ public sealed class MapTests(ServiceTest.Shared shared) : ServiceTest(shared)
     }
 
     [Fact]
-    public async Task An_expired_map_can_only_be_looked_at_and_left()
+    public async Task On_an_expired_map_an_encounter_can_be_finished_but_nobody_moves_on()
     {
         var ada = await OnFirstMap(pulses: 1);
         await Run(ada, 1);
@@ -91,12 +91,13 @@ public sealed class MapTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Clock.Advance(TimeSpan.FromHours(168));
         await ada.LogIn();
 
-        var path = map.Player!.PreviousMapElementId!;
-        var answer = await Apply(ada, [Use(map.Player.CurrentMapElementId!, await PulseOf(ada)), new UpdateLastSeenStateMapAction(path)]);
+        var barricade = map.Player!.CurrentMapElementId!;
+        var answer = await Apply(ada, [Use(barricade, await PulseOf(ada)), new ClaimClearedNodeRewardsMapAction(barricade)]);
         await Run(ada, 3);
 
-        Assert.Equal([PlayFabErrorCode.InvalidRequest, PlayFabErrorCode.Success], answer.ActionResults!.Select(result => result.Code));
-        Assert.Equal(1f, (await MapOf(ada)).Player!.TotalDistance.Kilometers);
+        Assert.Equal((PlayFabErrorCode.Success, 2), (answer.ActionResults![0].Code, answer.ActionResults[1].RewardsCount));
+        var runner = (await MapOf(ada)).Player!;
+        Assert.Equal((1f, barricade), (runner.TotalDistance.Kilometers, runner.CurrentMapElementId));
         Assert.NotEqual(map.InstanceId, (await Travel(ada)).InstanceId);
     }
 
