@@ -43,6 +43,26 @@ public sealed class EventContentTests : IDisposable
         Assert.NotEqual("", ((StringValue)lights.GetValue(GameContent.Store.Get<VariableDefinition>("variables/TaskTitle"))!).Value);
     }
 
+    [Theory]
+    [InlineData(30, 20, false)]
+    [InlineData(30, 19, true)]
+    [InlineData(29, 20, true)]
+    public void Getting_better_is_dealt_only_to_a_player_who_can(int playerLevel, int gearLevel, bool isDealt)
+    {
+        player.PlayerLevel = playerLevel;
+        player.Give(GameContent.Store.Get<Gear>("gear/GaleCleats"), level: gearLevel);
+        var lights = new HostedEvent("events/LightsAlongTheRoad", player);
+        var dealt = new HashSet<string?>();
+        for (var deal = 0; deal < 60; deal++)
+        {
+            lights.Content.CustomActions[0].Trigger!.Fire(lights);
+            dealt.UnionWith(lights.Tasks.Select(task => task.Content!.Name));
+        }
+
+        Assert.Equal(isDealt, dealt.Contains("GetBetter"));
+        Assert.Contains("Finish2Missions", dealt);
+    }
+
     [Fact]
     public void The_calendar_counts_each_day_once()
     {
