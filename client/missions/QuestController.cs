@@ -15,14 +15,15 @@ public partial class QuestController : GameController<QuestController>, IBootstr
 
     private FrameTask<GetQuestLinesResponse>? allQuestLinesTask;
     private ActiveRunController? activeRunController;
+    private DateTime cachedOn = DateTime.MaxValue;
 
     /// <summary>
     /// Set when a player action may have changed quest progress, so the cache is stale. Setting it also marks the events as stale, as their tasks count the
-    /// same actions.
+    /// same actions. Also true from the next day on: there is a task for coming by on several days.
     /// </summary>
     public bool DidPlayerActionDirtiedQuests
     {
-        get;
+        get => field || cachedOn < Time.UtcNow.UtcDateTime.Date;
         set
         {
             field = value;
@@ -143,6 +144,7 @@ public partial class QuestController : GameController<QuestController>, IBootstr
     private void SetFetch(FrameTask<GetQuestLinesResponse>? fetch)
     {
         allQuestLinesTask = fetch;
+        cachedOn = fetch == null ? DateTime.MaxValue : Time.UtcNow.UtcDateTime.Date;
         DropContexts();
     }
 }

@@ -49,6 +49,8 @@ public sealed class SessionStore(ServerWorld world)
         }
         if (now - session.LookedAt >= betweenLooks)
             Look(session, now);
+        if (session.LastUsed.UtcDateTime.Date < now.UtcDateTime.Date)
+            world.Players.Tell(session.Player, call => call.Player.OnPlayerLogin()).Forget(); // a game that was left open overnight
         session.LastUsed = now;
         return session.BannedUntil > now ? throw Banned() : session.Player;
     }

@@ -1,4 +1,5 @@
 using Trailvex.Client.Events;
+using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 
@@ -61,6 +62,24 @@ public sealed class ProgressAtHomeTests : IDisposable
         game.Press("Craft Gear", until: "Tap to continue");
         game.Press("Tap to continue", until: "Items");
         game.Press("Quests", until: "Every Hook Full (1/1)");
+    }
+
+    [Fact]
+    public void A_day_counts_also_when_the_game_stays_open_overnight()
+    {
+        game.OpenQuest("quests/TheFarSide");
+        game.Press("QuestsTab", until: "The Salt Road (2/2)");
+        game.Press("Back", until: "Find run");
+
+        game.SkipTo(game.Host.UtcNow.AddHours(16));
+        game.Play(3);
+        game.Press("QuestsTab", until: "The Salt Road (2/2)");
+        game.Press("The Salt Road (2/2)", until: "Come by on 3 days");
+        var days = SceneObject.FindAll<TaskListItem>().Single(row => row.Description.Text == "Come by on 3 days");
+        Assert.Equal("1", days.ProgressAmount.Text);
+        game.Press("Back", until: "Today");
+        game.Press("Back", until: "Find run");
+        Assert.Equal("2", PlayedGame.BadgeOf("DailyRewardButton"));
     }
 
     private static GameEventTaskDetail Task(string name) =>
