@@ -14,14 +14,21 @@ internal sealed class Party : Room<PartyMember>
 
     private readonly Action<Party> onOver;
     private readonly Dictionary<string, Invitation> invitations = [];
+    private readonly HashSet<string> entered = [];
 
     /// <summary>The join response of the found match, for each of its players.</summary>
     private readonly Dictionary<string, JoinMatchResponse> found = [];
 
     private bool isMatching;
 
+    /// <summary>Since when nobody has been in the party.</summary>
+    private TimeSpan emptySince;
+
     /// <summary>The members who are present. Readable from any thread.</summary>
     private volatile string[] present = [];
+
+    /// <summary>While nobody is in the party, its former members: they may only have lost the connection, and nobody else finds it. Otherwise null.</summary>
+    private volatile string[]? awaited;
 
     public Party(ServerWorld world, string code, string leader, MissionArea area, Action<Party> onOver) : base(world)
     {
@@ -38,9 +45,11 @@ internal sealed class Party : Room<PartyMember>
     public PartyDetailsResponse Describe(IPEndPoint reachedAt) => new(Code, Area.Id, Match.ServerAt(reachedAt, World.Options.PublicAddress));
 
     /// <summary>The latest invitation that the player has to this party.</summary>
-    public Invitation? InvitationOf(string titlePlayerId) => invitations.GetValueOrDefault(titlePlayerId);
+    public Invitation? InvitationOf(string titlePlayerId) => awaited is null ? invitations.GetValueOrDefault(titlePlayerId) : null;
 
     public bool HasPresent(string titlePlayerId) => present.Contains(titlePlayerId);
+
+    public bool IsOpenTo(string titlePlayerId) => awaited is not { } members || members.Contains(titlePlayerId);
 
     /// <summary>Ends the party if it is unused; true when it has ended.</summary>
     public bool EndIfUnused()
@@ -74,6 +83,8 @@ internal sealed class Party : Room<PartyMember>
     protected override void Welcome(PartyMember member, bool returnsUnnoticed)
     {
         present = [.. Present.Select(other => other.Id)];
+        awaited = null;
+        entered.Add(member.Id);
         invitations.Remove(member.Id);
         member.Send(Detail(member));
         if (!returnsUnnoticed)
@@ -88,7 +99,7 @@ internal sealed class Party : Room<PartyMember>
         present = [.. Present.Select(other => other.Id)];
         if (Members.Count == 0)
         {
-            onOver(this);
+            (awaited, emptySince) = ([.. entered], Clock.Elapsed);
             return;
         }
         SendToAll(left);
@@ -110,7 +121,7 @@ internal sealed class Party : Room<PartyMember>
         base.Step();
         if (Clock.Elapsed >= longestFor)
             onOver(this);
-        else if (Clock.Elapsed >= emptyFor)
+        else if (Clock.Elapsed - emptySince >= emptyFor)
             EndIfUnused();
     }
 

@@ -67,7 +67,7 @@ internal sealed class PartyRegistry(ServerWorld world)
     {
         if (wrongCodes.IsUsedUp(titlePlayerId))
             return null;
-        if (parties.TryGetValue(code, out var party))
+        if (parties.TryGetValue(code, out var party) && party.IsOpenTo(titlePlayerId))
             return party;
         wrongCodes.TryTake(titlePlayerId);
         return null;

@@ -56,7 +56,15 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
 
         next.Dispose();
         await PassUntil(() => !Service.World.Parties.IsMember(next.Player.Id));
-        Assert.Equal(PlayFabErrorCode.PartyNotFound, await next.Player.CodeOf("GetPartyDetails", new GetPartyDetailsRequest { PartyCode = code }));
+        Assert.Equal(PlayFabErrorCode.PartyNotFound, await Find(await Service.NewPlayer()));
+        using (var back = await Enter(next.Player, code)) // the connection was only lost
+            Assert.True(Assert.Single((await back.Connection.Get<PartyDetail>()).Players).Leader);
+
+        await PassUntil(() => !Service.World.Parties.IsMember(next.Player.Id));
+        await Pass(60);
+        Assert.Equal(PlayFabErrorCode.PartyNotFound, await Find(next.Player));
+
+        Task<PlayFabErrorCode> Find(TestPlayer player) => player.CodeOf("GetPartyDetails", new GetPartyDetailsRequest { PartyCode = code });
     }
 
     [Fact]
@@ -120,7 +128,7 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
             Assert.Empty(await Invitations());
         await ada.Connection.Command<SuccessVoid>(new InviteFriendToMissionCommand(ben.Id));
         members.ForEach(member => member.Dispose());
-        await PassUntil(() => !members.Exists(member => Service.World.Parties.IsMember(member.Player.Id)));
+        await PassUntil(() => !members.Select(member => member.Player).Append(ben).Any(player => Service.World.Parties.IsMember(player.Id)));
         Assert.Empty(await Invitations());
 
         async Task<IEnumerable<string?>> Invitations() =>
