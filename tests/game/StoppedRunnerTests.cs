@@ -60,6 +60,22 @@ public sealed class StoppedRunnerTests : IDisposable
         Assert.Equal(earned, Earned());
     }
 
+    [Fact]
+    public void After_a_removal_home_shows_what_the_run_has_earned()
+    {
+        BootstrapperController.Instance.ProdPlayFabSharedSettings.TitleId = PlayFabSettings.TitleId;
+        Begin(speed: 15);
+        game.Play(165);
+        game.Host.Phone.Speed = 0;
+        game.WaitFor("Back home", 120);
+        game.Press("Back home", until: "Find run");
+
+        Assert.True(game.Sees("0.4mi"), game.Host.Texts());
+        var shown = PlayerController.Instance.Coins;
+        game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        Assert.Equal(PlayerController.Instance.Coins, shown);
+    }
+
     private void Begin(int speed)
     {
         game.Host.Phone.Speed = speed;

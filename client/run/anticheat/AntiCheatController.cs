@@ -141,17 +141,22 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
     private async FrameTask End(ActiveRun run, RunEndReason reason)
     {
         endingRun = run;
+        GameEndDetail? results = null;
         try
         {
             if (!run.IsLocallySimulated)
-                await DownstreamController.Instance.SendAndWaitForResponse<BattlePlayerProfileDetails>(new LeaveBattleRequest());
+                results = (await DownstreamController.Instance.SendAndWaitForResponse<BattlePlayerProfileDetails>(new LeaveBattleRequest()))?.ToGameEndDetail();
         }
         catch (RequestErrorException e)
         {
             log.Warn($"The match server has not heard that the run ends: {e.ErrorCode} {e.Message}");
         }
-        if (activeRunController!.CurrentRun == run)
-            activeRunController.EndRun(reason);
+        if (activeRunController!.CurrentRun != run)
+            return;
+        run.GameEndDetail ??= results; // from it map, quests and events learn what the run has changed
+        activeRunController.EndRun(reason);
+        if (results != null)
+            await PlayerController.Instance.RefreshLocalPlayerInventory(); // home follows without a summary
     }
 
     /// <summary>Withdraws the warning once the player has moved for long enough. Stops in between don't reset that time.</summary>

@@ -67,10 +67,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         {
             if (await LeaveBattle() is not { } answer)
                 return;
-            activeRun.GameEndDetail = new(
-                answer.ContentDefinitionId, answer.MissionAreaId, answer.Rewards, answer.EnemiesDefeated, answer.Points, answer.PercentSuccess,
-                answer.PlayTime, answer.TotalDistanceKm, answer.AvgSpeedKmPerHr, answer.MissionObjectives, answer.IncompleteQuestLines,
-                answer.ActiveGameEvents, answer.PlayerVariables, answer.PlayerVariableValues, answer.CurrentSingleplayerMap);
+            activeRun.GameEndDetail = answer.ToGameEndDetail();
             log.Info("Post-run details finished loading successfully!");
         }
         catch (RequestErrorException e) when (e.ErrorCode == PlayFabErrorCode.ConnectionError)

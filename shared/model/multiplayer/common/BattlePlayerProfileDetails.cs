@@ -18,4 +18,9 @@ public class BattlePlayerProfileDetails : GetRunRewardsResponse
     public Dictionary<string, object?>? PlayerVariables { get; set; }
     public SerializableValueContainer? PlayerVariableValues { get; set; }
     public SingleplayerPathroverMapDetail? CurrentSingleplayerMap { get; set; }
+
+    /// <summary>The summary for a player who leaves the battle now.</summary>
+    public GameEndDetail ToGameEndDetail() => new(
+        ContentDefinitionId, MissionAreaId, Rewards, EnemiesDefeated, Points, PercentSuccess, PlayTime, TotalDistanceKm, AvgSpeedKmPerHr, MissionObjectives,
+        IncompleteQuestLines, ActiveGameEvents, PlayerVariables, PlayerVariableValues, CurrentSingleplayerMap);
 }
