@@ -76,7 +76,7 @@ public partial class StorePVC
             {
                 // An earlier purchase was not recorded: the game was closed before its success modal.
                 await SavePurchases(item, item.StockLimit);
-                await DisplayPurchaseErrorModal(PurchaseFailed, "You have bought all there was.");
+                await DisplayPurchaseErrorModal("Sold out", "You have bought all there was.");
                 return false;
             }
 

@@ -63,6 +63,7 @@ public sealed class PurchaseModalTests : IDisposable
     [Theory]
     [InlineData("items/Pulse", false, "confirm-item")]
     [InlineData("bundles/TrailChest", false, "confirm-bundle")]
+    [InlineData("gear/Emberdial", false, "confirm-too-dear-and-owned")]
     [InlineData("bundles/PocketOfMedals", true, "bought-currency")]
     [InlineData("bundles/GreenbankTrustDonation", true, "bought-donation")]
     public void The_modals_match_their_reference_pictures(string asset, bool isBought, string picture)

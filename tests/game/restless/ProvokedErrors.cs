@@ -19,7 +19,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 
     /// <summary>Expected rejections: of an offer still on screen that has expired or is used up, and of a pace at a car's speed.</summary>
     private static readonly string[] refusals =
-        ["Event not found.", "Only friends can be invited.", "This item is sold out.", "Nobody runs that fast."];
+        ["Event not found.", "Only friends can be invited.", "Nobody runs that fast."];
 
     private static readonly string[] cancellations = [nameof(OperationCanceledException), "(A task was canceled.)"];
 
