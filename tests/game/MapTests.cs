@@ -169,6 +169,26 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void On_an_expired_map_no_pulse_is_spent_on_a_stronghold_that_stays()
+    {
+        game.Give("items/Pulse", 1);
+        for (var stop = 0; stop < 2; stop++)
+        {
+            Walk(1);
+            game.PlayOn();
+        }
+        Walk(1);
+        game.PlayOn(until: "AttackStronghold");
+        game.SkipTo(Map.EndTime);
+        game.Host.Run(AuthenticationManagementController.Instance.LoginWithDeviceId()); // the session has lapsed meanwhile
+
+        game.PlayOn(until: "ExpiredMapSummary");
+
+        game.Host.Run(Player.RefreshLocalPlayerInventory());
+        Assert.Equal(1, Pulses);
+    }
+
+    [Fact]
     public void A_travel_that_ends_during_a_restart_starts_no_encounter()
     {
         Walk(0.5f);

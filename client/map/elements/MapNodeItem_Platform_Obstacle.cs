@@ -83,9 +83,14 @@ public abstract class MapNodeItem_Platform_Obstacle : MapNodeItem_Platform
     /// <summary>Evaluates a story value with the detail as the context of this kind of obstacle.</summary>
     protected abstract ValueTask<IValue?> ProvideStoryValue(IValue value);
 
-    /// <summary>Attacks, then flushes the queued pulses. If they destroy the obstacle, runs the clearing flow instead, which flushes them.</summary>
+    /// <summary>
+    /// Attacks, then flushes the queued pulses. If they destroy the obstacle, runs the clearing flow instead, which flushes them. On an expired map, where
+    /// there is no second attack, pulses that don't destroy it are kept.
+    /// </summary>
     protected async FrameTask AttackThenClear(Func<FrameTask> clearingFlow)
     {
+        if (view.mainView.expired && await CountOwnedPulses() < detail!.Health)
+            return;
         try
         {
             if (await AttackObstacle() > 0)
