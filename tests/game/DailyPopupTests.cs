@@ -4,6 +4,7 @@ using Trailvex.Client.Player;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
+using Trailvex.Server;
 
 namespace Trailvex.Game.Tests;
 
@@ -140,21 +141,27 @@ public sealed class DailyPopupTests : IDisposable
     [Fact]
     public void Without_a_calendar_the_tab_searches_for_a_while_and_then_says_so()
     {
-        game.SkipTo(new(2026, 5, 31, 23, 59, 0, TimeSpan.Zero));
-        game.StartAgain(until: "New tasks in");
-        var betweenCalendars = Midnight.AddSeconds(-0.9);
-        game.SkipTo(betweenCalendars);
-        game.Host.Click("RewardsTab");
-        game.Host.StepUntil(() =>
-        {
-            game.SkipTo(betweenCalendars);
-            return game.Host.Texts().Contains("The calendar is off its hook");
-        });
+        var shown = game.Host.Run(EventsController.Instance.GetDailyLoginRewardsEventAsync())!;
+        PlayerEvent? calendar = null;
+        SetEnd(DateTimeOffset.MinValue);
+        game.Press("DailyRewardButton");
+        game.WaitFor("The calendar is off its hook just now. Look in again a little later.");
 
-        game.Skip(TimeSpan.FromSeconds(1));
+        SetEnd(shown.DisappearTimeUtc);
         game.Press("TasksTab");
         game.Press("RewardsTab", until: "Day 28");
         Assert.Equal([1], ClaimableDays);
+
+        void SetEnd(DateTimeOffset time)
+        {
+            game.Served.ChangePlayer(player =>
+            {
+                calendar ??= player.Events.Find(shown.ContextId);
+                calendar.DisappearTimeUtc = time;
+                return FrameTask.CompletedTask;
+            });
+            game.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true));
+        }
     }
 
     [Fact]
