@@ -119,6 +119,19 @@ public sealed class DailyTaskScreenTests : IDisposable
         Assert.All(Daily.Tasks, task => Assert.True(game.Sees(task.Name!)));
     }
 
+    [Fact]
+    public void An_open_screen_shows_the_next_days_tasks_when_the_day_ends()
+    {
+        Open();
+        var yesterday = TaskIds;
+
+        game.SkipTo(Daily.EndTimeUtc.AddSeconds(2));
+        game.Play(20);
+
+        Assert.True(game.Sees("23h 59m"));
+        Assert.DoesNotContain(SceneObject.FindAll<DailyTaskPanelListItem>().First(row => row.SceneObject.ActiveInHierarchy).task!.ContextId, yesterday);
+    }
+
     private void Open()
     {
         game.Press("QuestsTab", until: "Today");

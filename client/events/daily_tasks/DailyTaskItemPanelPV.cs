@@ -125,8 +125,11 @@ public partial class DailyTaskItemPanelPV : TweenedPanelView
         if (elapsed < 0)
             return;
         elapsed += Time.Delta;
-        if (elapsed > duration)
-            UpdateCountdown();
+        if (elapsed <= duration)
+            return;
+        UpdateCountdown();
+        if (context!.EndTimeUtc < Time.UtcNow.AddSeconds(-1)) // the next day's event begins a second after the end
+            RefreshView().Forget();
     }
 
     private void UpdateCountdown() => (countdownLabel.Text, elapsed) = (EventsController.GetTimeUntilEndOfEventAsStringLabel(context), 0);
