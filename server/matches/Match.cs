@@ -14,6 +14,9 @@ internal sealed partial class Match : Room<MatchPlayer>
     private static readonly TimeSpan lastEntry = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan emptyFor = TimeSpan.FromSeconds(60);
 
+    /// <summary>An empty lobby's players can't come back from a new start of their game, so it must not offer that. A lost connection is sooner back.</summary>
+    private static readonly TimeSpan abandonedAfter = TimeSpan.FromSeconds(5);
+
     /// <summary>Clients start their run clock this long after the lobby's end.</summary>
     private static readonly TimeSpan startDelay = TimeSpan.FromSeconds(2);
 
@@ -206,6 +209,8 @@ internal sealed partial class Match : Room<MatchPlayer>
         empty = Present.Any() ? TimeSpan.Zero : empty + StepTime;
         if (empty > TimeSpan.Zero)
         {
+            if (empty == abandonedAfter)
+                Members.FindAll(member => member.HasEntered).ForEach(member => World.Matches.ClearStoredEndTimeSoon(member.Id));
             if (empty >= emptyFor)
                 onOver(this);
             return;

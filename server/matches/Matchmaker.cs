@@ -16,8 +16,14 @@ internal sealed class Matchmaker(ServerWorld world)
         world.Database.Write(sql => sql.Execute("DELETE FROM user_data WHERE key = 'LastMatchEstimatedEndTimestamp'"));
 
     /// <summary>Clears the stored end time of a player's match that has ended, so that the client doesn't offer to rejoin it.</summary>
-    public void ClearStoredEndTime(string titlePlayerId) => world.Database.Write(sql =>
-        sql.Execute("DELETE FROM user_data WHERE player = $1 AND key = 'LastMatchEstimatedEndTimestamp'", titlePlayerId));
+    public void ClearStoredEndTime(string titlePlayerId) => world.Database.Write(sql => ClearStoredEndTime(sql, titlePlayerId));
+
+    /// <summary>Does the same before the player's next call, without waiting for the database.</summary>
+    public void ClearStoredEndTimeSoon(string titlePlayerId) => world.Players.Tell(titlePlayerId, call =>
+    {
+        ClearStoredEndTime(call.Sql, titlePlayerId);
+        return FrameTask.CompletedTask;
+    }).Forget();
 
     /// <summary>Finds the caller a place in a match.</summary>
     public async Task<JoinMatchResponse> Join(Caller caller, JoinMatchRequest request)
@@ -104,6 +110,9 @@ internal sealed class Matchmaker(ServerWorld world)
     }
 
     public Task Stop() => Task.WhenAll(matches.Values.Select(match => match.Ask(match.Stop)));
+
+    private static int ClearStoredEndTime(Sql sql, string titlePlayerId) =>
+        sql.Execute("DELETE FROM user_data WHERE player = $1 AND key = 'LastMatchEstimatedEndTimestamp'", titlePlayerId);
 
     private static WeightedMissionAreaContentDefinitionEntry ChooseMission(MissionArea area, string? missionId) => missionId is null
         ? area.Missions.WeightedRandomElement(entry => entry.Weight)

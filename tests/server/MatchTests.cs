@@ -260,15 +260,26 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
             player.PlayerExp));
     }
 
-    [Fact]
-    public async Task A_match_that_has_ended_is_not_offered_again()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_match_that_has_ended_or_was_left_before_its_start_is_not_offered_again(bool hasBegun)
     {
         var (ada, match, connection) = await NewRunner();
         using var _ = connection;
         var data = new Dictionary<string, string?> { ["LastMatchID"] = match, ["LastMatchEstimatedEndTimestamp"] = "20300101000000" };
         await ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = data });
 
-        await PlayToTheEnd(connection);
+        if (hasBegun)
+        {
+            await PlayToTheEnd(connection);
+        }
+        else
+        {
+            await Disconnect(connection, ada, match);
+            await Pass(10);
+            await RoomOf(ada, match).Ask(() => true);
+        }
 
         var kept = (await ada.Operate<GetUserDataResult>("GetUserData", new GetUserDataRequest())).Result!.Data!;
         Assert.Equal(["LastMatchID"], kept.Keys);
