@@ -66,7 +66,7 @@ public sealed class StepCountingTests : IDisposable
     }
 
     [Fact]
-    public void Counting_goes_on_past_midnight_also_when_the_events_are_fetched_between_two_days()
+    public void Counting_goes_on_past_midnight_also_when_the_events_are_fetched_just_before()
     {
         var midnight = new DateTimeOffset(Time.UtcNow.Date.AddDays(1), TimeSpan.Zero);
         game.SkipTo(midnight.AddSeconds(-70));
@@ -74,9 +74,8 @@ public sealed class StepCountingTests : IDisposable
         Assert.True(Score > 0);
 
         game.SkipTo(midnight.AddSeconds(-0.9));
-        game.Host.StepUntil(() => StepCounterController.stepsEventDetail == null);
+        game.Host.StepUntil(() => StepCounterController.stepsEventDetail?.StartTimeUtc == midnight);
         game.SkipTo(midnight.AddSeconds(1));
-        game.PlayUntil(() => StepCounterController.stepsEventDetail != null, 10);
         game.Play(2);
         var atMidnight = Sensor;
         game.Walk(20);
