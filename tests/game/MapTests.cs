@@ -159,8 +159,7 @@ public sealed class MapTests : IDisposable
         Walk(0.5f);
         game.PlayOn(until: panel);
         game.Play(6); // until queued pulses have been sent
-        game.SkipTo(Map.EndTime);
-        game.Host.Run(AuthenticationManagementController.Instance.LoginWithDeviceId()); // the session has lapsed meanwhile
+        LetTheMapExpire();
 
         game.PlayOn(until: "ExpiredMapSummary");
 
@@ -179,8 +178,7 @@ public sealed class MapTests : IDisposable
         }
         Walk(1);
         game.PlayOn(until: "AttackStronghold");
-        game.SkipTo(Map.EndTime);
-        game.Host.Run(AuthenticationManagementController.Instance.LoginWithDeviceId()); // the session has lapsed meanwhile
+        LetTheMapExpire();
 
         game.PlayOn(until: "ExpiredMapSummary");
 
@@ -289,6 +287,19 @@ public sealed class MapTests : IDisposable
         game.Host.Run(game.Served.Service.World.Players.Use(Player.Id!, call => call.Player.AddRunDistance(DistanceValue.FromMiles(miles))).AsFrameTask());
         Controller.CachedMapDetail = game.Host.Run(Controller.GetCurrentMap());
         VisitAnotherScreen();
+    }
+
+    /// <summary>Moves the map's end, not the clock, which would end the session too.</summary>
+    private void LetTheMapExpire()
+    {
+        var end = game.Host.UtcNow;
+        game.Served.ChangePlayer(player =>
+        {
+            player.Map.Walk(DistanceValue.FromMeters(1f)); // so that the map is saved
+            player.Map.Detail!.EndTime = end;
+            return FrameTask.CompletedTask;
+        });
+        Map.EndTime = end;
     }
 
     private void Tap(string platform, string until)
