@@ -27,7 +27,7 @@ internal sealed class Party : Room<PartyMember>
     /// <summary>The members who are present. Readable from any thread.</summary>
     private volatile string[] present = [];
 
-    /// <summary>While nobody is in the party, its former members: they may only have lost the connection, and nobody else finds it. Otherwise null.</summary>
+    /// <summary>While nobody is in the party, its former members: they may only have lost the connection. Otherwise null.</summary>
     private volatile string[]? awaited;
 
     public Party(ServerWorld world, string code, string leader, MissionArea area, Action<Party> onOver) : base(world)
@@ -49,6 +49,9 @@ internal sealed class Party : Room<PartyMember>
 
     public bool HasPresent(string titlePlayerId) => present.Contains(titlePlayerId);
 
+    public bool IsDeserted => awaited is not null;
+
+    /// <summary>True for anybody, but in a deserted party only for those who may return.</summary>
     public bool IsOpenTo(string titlePlayerId) => awaited is not { } members || members.Contains(titlePlayerId);
 
     /// <summary>Ends the party if it is unused; true when it has ended.</summary>

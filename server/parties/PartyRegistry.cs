@@ -35,7 +35,7 @@ internal sealed class PartyRegistry(ServerWorld world)
     }
 
     public Task<PartyDetailsResponse> Find(Caller caller, string partyCode) =>
-        Find(caller.TitlePlayerId, partyCode) is { } party
+        Find(caller.TitlePlayerId, partyCode) is { IsDeserted: false } party
             ? party.Ask(() => party.Describe(caller.ReachedAt))
             : throw new Refusal(PlayFabErrorCode.PartyNotFound, "Party not found.");
 
@@ -54,7 +54,8 @@ internal sealed class PartyRegistry(ServerWorld world)
     public bool IsMember(string titlePlayerId) => parties.Values.Any(party => party.HasPresent(titlePlayerId));
 
     /// <exception cref="AuthorizationException">There is no such party.</exception>
-    public Party Open(Caller caller, string code) => Find(caller.TitlePlayerId, code) ?? throw new InvalidMatchException();
+    public Party Open(Caller caller, string code) =>
+        Find(caller.TitlePlayerId, code) is { } party && party.IsOpenTo(caller.TitlePlayerId) ? party : throw new InvalidMatchException();
 
     public void Stop()
     {
@@ -67,7 +68,7 @@ internal sealed class PartyRegistry(ServerWorld world)
     {
         if (wrongCodes.IsUsedUp(titlePlayerId))
             return null;
-        if (parties.TryGetValue(code, out var party) && party.IsOpenTo(titlePlayerId))
+        if (parties.TryGetValue(code, out var party))
             return party;
         wrongCodes.TryTake(titlePlayerId);
         return null;

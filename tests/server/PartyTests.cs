@@ -56,15 +56,16 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
 
         next.Dispose();
         await PassUntil(() => !Service.World.Parties.IsMember(next.Player.Id));
-        Assert.Equal(PlayFabErrorCode.PartyNotFound, await Find(await Service.NewPlayer()));
+        Assert.Equal(PlayFabErrorCode.PartyNotFound, await next.Player.CodeOf("GetPartyDetails", new GetPartyDetailsRequest { PartyCode = code }));
+        using (var stranger = await Enter(await Service.NewPlayer(), code))
+            Assert.IsType<InvalidMatchException>(AuthorizationException.FromCloseReason(await stranger.Connection.Closed()));
         using (var back = await Enter(next.Player, code)) // the connection was only lost
             Assert.True(Assert.Single((await back.Connection.Get<PartyDetail>()).Players).Leader);
 
         await PassUntil(() => !Service.World.Parties.IsMember(next.Player.Id));
         await Pass(60);
-        Assert.Equal(PlayFabErrorCode.PartyNotFound, await Find(next.Player));
-
-        Task<PlayFabErrorCode> Find(TestPlayer player) => player.CodeOf("GetPartyDetails", new GetPartyDetailsRequest { PartyCode = code });
+        using var late = await Enter(next.Player, code);
+        Assert.IsType<InvalidMatchException>(AuthorizationException.FromCloseReason(await late.Connection.Closed()));
     }
 
     [Fact]
