@@ -33,6 +33,10 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
         using var running = await TestConnection.Open(Service, members[1].Player, match.MatchId!);
         Assert.IsType<PlayerListDetail>(await running.Get<BaseJsonObject>());
         members.ForEach(member => member.Dispose());
+
+        await PassUntil(() => !members.Exists(member => Service.World.Parties.IsMember(member.Player.Id)));
+        using var last = await Enter(members[2].Player, code); // was offline while the others went on to the match
+        Assert.Equal(match.MatchId, (await last.Connection.Get<PartyDetail>()).MatchInfo!.MatchId);
     }
 
     [Fact]
