@@ -123,25 +123,26 @@ public sealed class EconomyTests(ServiceTest.Shared shared) : ServiceTest(shared
     public async Task The_store_sells_at_its_own_price_and_from_its_own_stock()
     {
         var ada = await Service.NewPlayer();
-        var bag = Content<Bundle>("BagOfSparks");
-        await ada.Live(player => player.RewardCurrency(Coins, 400, ""));
+        var (bag, chest, emberdial) = (Content<Bundle>("BagOfSparks").Id, Content<Bundle>("TrailChest").Id, Content<Gear>("Emberdial").Id);
+        Assert.Equal(PlayFabErrorCode.InsufficientFunds, await Buy(750, item: chest));
+        await ada.Live(player => player.RewardCurrency(Coins, 8400, ""));
 
         Assert.Equal(PlayFabErrorCode.InvalidParams, await Buy(1));
         Assert.Equal(PlayFabErrorCode.InvalidParams, await Buy(90, "MD"));
         for (var i = 0; i < 5; i++)
             Assert.Equal(PlayFabErrorCode.Success, await Buy(90));
-        Assert.Equal(PlayFabErrorCode.InvalidParams, await Buy(90));
-        Assert.Equal(PlayFabErrorCode.InsufficientFunds, await Buy(750, item: Content<Bundle>("TrailChest")));
+        Assert.Equal(PlayFabErrorCode.Success, await Buy(4000, item: emberdial));
+        Assert.Equal(PlayFabErrorCode.ItemSoldOut, await Buy(4000, item: emberdial));
 
         var assets = await AssetsOf(ada);
-        Assert.Equal(150, assets.Wallet!.Single(money => money.Currency == Coins).Quantity);
+        Assert.Equal(4150, assets.Wallet!.Single(money => money.Currency == Coins).Quantity);
         Assert.Equal(50, assets.InventoryItems!.Single(item => item.Item == GaleSpark).Quantity);
         await AssertBooksAreRight(ada);
 
-        async Task<PlayFabErrorCode> Buy(int price, string currency = "CN", Bundle? item = null) =>
+        async Task<PlayFabErrorCode> Buy(int price, string currency = "CN", string? item = null) =>
             (await ada.Operate<PurchaseItemResult>(
                 "PurchaseItem",
-                new PurchaseItemRequest { ItemId = (item ?? bag).Id, Price = price, VirtualCurrency = currency })).Code;
+                new PurchaseItemRequest { ItemId = item ?? bag, Price = price, VirtualCurrency = currency })).Code;
     }
 
     [Fact]
