@@ -78,8 +78,21 @@ public partial class ActiveRunBattlePVC
         ShowTeam();
     }
 
-    private void ShowTeam() => SetInitialPlayerList(
-        activeRunController.Team, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
+    private void ShowTeam()
+    {
+        teammatesSkills.Clear();
+        SetInitialPlayerList(
+            activeRunController.Team, RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: false, allowGearChange: false);
+    }
+
+    /// <summary>The team's icons and rows forget their skills while another screen covers them.</summary>
+    private void ShowTeamWithSkills()
+    {
+        List<SkillEffectAppliedDetail> running = [.. teammatesSkills.Values];
+        ShowTeam();
+        foreach (var start in running)
+            ShowTeammatesSkill(start).Forget();
+    }
 
     private async FrameTask EnterFirstStates(ActiveRunBattlePV view)
     {

@@ -6,6 +6,9 @@ namespace Trailvex.Client.RunScreens;
 // Handlers for the skill messages of players and enemies.
 public partial class ActiveRunBattlePVC
 {
+    /// <summary>The start messages of the teammates' running skills, by title id.</summary>
+    private readonly Dictionary<string, SkillEffectAppliedDetail> teammatesSkills = [];
+
     public void OnSkillTrigger(SkillEffectAppliedDetail detail)
     {
         if (View == null)
@@ -54,6 +57,10 @@ public partial class ActiveRunBattlePVC
     {
         if (View!.PartyDashboard.playerList.GetPlayerInSlot(detail.TitleId) == null)
             return; // the skill of a player who has left ends afterwards
+        if (detail.IsStarted)
+            teammatesSkills[detail.TitleId!] = detail;
+        else
+            teammatesSkills.Remove(detail.TitleId!);
         SetSlot(detail);
         var (icon, show) = (IconOf(detail.TitleId), View.ShowsTeammateIcons);
         if (!detail.IsStarted)

@@ -68,7 +68,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         base.ViewDidAppear();
         if (IsReturning)
         {
-            ShowTeam();
+            ShowTeamWithSkills();
             return;
         }
 

@@ -284,6 +284,25 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_teammates_skill_that_runs_is_shown_again_after_another_screen()
+    {
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnSkillStart);
+        battle.TellSkill("Halle", "StoneStep", MessageType.OnSkillStart);
+        var (shown, ended) = (Party.teammate1SkillIcon, Party.teammate2SkillIcon);
+        Game.Host.Run(PVCHelper.Instance.PushMain(Assets.Get<PanelType>(SocialPanels.FriendRequests)).AsFrameTask());
+        Game.Host.Step(0.5f, 4);
+
+        battle.TellSkill("Halle", "StoneStep", MessageType.OnCooldownStart);
+        Game.Host.Run(PVCHelper.Instance.PopMain().AsFrameTask());
+        Game.Host.Step(0.1f, 10);
+
+        Assert.Equal((1, 0), (shown.canvasGroup.Alpha, shown.restingPicture.Alpha));
+        Assert.Equal((1, 1), (ended.canvasGroup.Alpha, ended.restingPicture.Alpha));
+        Assert.True(Party.Defending);
+    }
+
+    [Fact]
     public void The_info_button_explains_what_the_player_sees()
     {
         Assert.Contains("Three paces, three skills", Explanation());
