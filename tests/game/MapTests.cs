@@ -168,6 +168,21 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void A_barricade_destroyed_before_the_game_was_closed_pays_also_once_its_map_has_expired()
+    {
+        game.Give("items/Pulse", 1);
+        Walk(0.5f);
+        game.PlayOn(until: "ObstacleRewards");
+        game.Play(6); // until queued pulses have been sent
+        LetTheMapExpire();
+        game.StartAgain(until: "Find run");
+
+        game.PlayOn(until: "ExpiredMapSummary");
+
+        Assert.Equal((200 + 100, 0), (Player.Coins, Pulses));
+    }
+
+    [Fact]
     public void On_an_expired_map_no_pulse_is_spent_on_a_stronghold_that_stays()
     {
         game.Give("items/Pulse", 1);
@@ -295,7 +310,7 @@ public sealed class MapTests : IDisposable
         var end = game.Host.UtcNow;
         game.Served.ChangePlayer(player =>
         {
-            player.Map.Walk(DistanceValue.FromMeters(1f)); // so that the map is saved
+            player.Map.Touch(); // so that the map is saved
             player.Map.Detail!.EndTime = end;
             return FrameTask.CompletedTask;
         });

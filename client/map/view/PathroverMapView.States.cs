@@ -14,6 +14,9 @@ public partial class PathroverMapView
     private EMapState lastState;
     private bool wasExpiryModalDismissed;
 
+    /// <summary>The expired map on which the rewards of an obstacle that was destroyed in time have been offered once more.</summary>
+    private string? mapOfLastClaim;
+
     public void OnStateChangedHandler(EMapState state)
     {
         log.Info($"{nameof(OnStateChangedHandler)}: {lastState} to {state}");
@@ -76,6 +79,12 @@ public partial class PathroverMapView
         if (PathroverMapController.IsMapExpired(map))
         {
             log.Info($"Map is expired... Time remaining in map: {secondsLeft}s");
+            if (mapOfLastClaim != map.InstanceId && currentElement is MapNodeItem_Platform_Obstacle { detail.CanClaimRewards: true } destroyed)
+            {
+                mapOfLastClaim = map.InstanceId;
+                await destroyed.OnClick();
+                return; // the next check closes the map
+            }
             await CloseExpiredMap(map);
             return;
         }
