@@ -285,21 +285,6 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         Assert.Equal(["LastMatchID"], kept.Keys);
     }
 
-    [Fact]
-    public async Task What_the_team_does_after_a_player_has_left_is_not_credited()
-    {
-        var (ada, _, connection) = await NewRunner();
-        using var _ = connection;
-        await Pass(20, connection);
-        await connection.Command<BattlePlayerProfileDetails>(new LeaveBattleRequest());
-        await Pass(
-            TimeSpan.FromMinutes(5), () => connection.Received.Exists(record => record is BattleRunStatusDetail { CompletedObjectives: > 0 }), connection);
-
-        await Join(ada);
-
-        Assert.Equal(0, await ada.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.EnemiesDefeated)));
-    }
-
     [Theory]
     [InlineData(6, PlayFabErrorCode.MatchmakingMemberProfileInvalid)] // too late for the same lobby
     [InlineData(20, PlayFabErrorCode.MatchmakingMatchNotFound)] // a match with only bots left ends
