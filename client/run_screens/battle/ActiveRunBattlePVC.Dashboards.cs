@@ -53,11 +53,13 @@ public partial class ActiveRunBattlePVC
             IconOf(titleId).Clear();
     }
 
-    /// <summary>After a reconnect: somebody may have left meanwhile.</summary>
+    /// <summary>After a reconnect: somebody may have left, and skills may have ended meanwhile.</summary>
     private void OnPlayerList(PlayerListDetail detail)
     {
-        if (View != null)
-            ShowTeam();
+        if (View == null)
+            return;
+        ShowTeam();
+        ClearSkills().Forget();
     }
 
     private TeammateSkillIcon IconOf(string? titleId)

@@ -69,6 +69,19 @@ public partial class ActiveRunBattlePVC
             icon.SetSkill(skill, show);
     }
 
+    /// <summary>Shows no skill as running or resting, until the next message about it.</summary>
+    private async FrameTask ClearSkills()
+    {
+        var (team, player) = (View!.PartyDashboard, View.PlayerDashboard);
+        team.Defending = team.DefendingLocal = team.DefendingRemote1 = team.DefendingRemote2 = false;
+        View.ObjectiveDashboard.Defending = false;
+        (player.Skill, player.SkillDetail) = (null, null);
+        foreach (var skill in player.Gear?.Skills ?? [])
+            player.ShowCooldownSkillSlot(skill); // without a cooldown time this ends at once
+        if (player.IsBusyWithSkill)
+            await SwitchPlayer(player.Run);
+    }
+
     private void SetDefending(string? titleId, bool isLocal, bool defends)
     {
         var dashboard = View!.PartyDashboard;

@@ -303,6 +303,23 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void After_a_lost_connection_no_skill_is_shown_whose_end_was_missed()
+    {
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+        var slot = Player.SkillDisplaySlots[1];
+        var (name, ground) = (slot.SkillNameText.Color, slot.ActiveBackground?.SceneObject.ActiveSelf);
+        battle.TellSkill(RunGame.PlayerId, "StoneStep", MessageType.OnSkillStart);
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnSkillStart);
+        Assert.True(Party.Defending);
+
+        RunGame.Receive(new PlayerListDetail { Players = [.. ActiveRunController.Instance.Team.OfType<PlayerDetail>()] });
+        Game.Host.Step(0.1f, 10);
+
+        Assert.Equal((false, false, false), (Party.Defending, Player.IsBusyWithSkill, slot.Fill.SceneObject.ActiveSelf));
+        Assert.Equal((name, ground), (slot.SkillNameText.Color, slot.ActiveBackground?.SceneObject.ActiveSelf));
+    }
+
+    [Fact]
     public void The_info_button_explains_what_the_player_sees()
     {
         Assert.Contains("Three paces, three skills", Explanation());
