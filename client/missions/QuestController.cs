@@ -1,5 +1,6 @@
 using Trailvex.Client.Events;
 using Trailvex.Client.Host;
+using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.Utility;
 
@@ -64,11 +65,14 @@ public partial class QuestController : GameController<QuestController>, IBootstr
 
         try
         {
+            var isNewDay = cachedOn < Time.UtcNow.UtcDateTime.Date;
             DidPlayerActionDirtiedQuests = false; // not after the fetch, which may miss an action that comes meanwhile
             var fetch = QuestService.Instance.GetQuestLines();
             SetFetch(fetch);
             var response = await fetch;
             log.Info($"Fetched all {response.QuestLines.Count} of the players quests");
+            if (isNewDay)
+                await PlayerController.Instance.RefreshLocalPlayerInventory(); // the service plants donations on the first call of a day
             return response;
         }
         catch (RequestErrorException e)

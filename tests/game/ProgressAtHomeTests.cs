@@ -82,6 +82,23 @@ public sealed class ProgressAtHomeTests : IDisposable
         Assert.Equal("2", PlayedGame.BadgeOf("DailyRewardButton"));
     }
 
+    [Fact]
+    public void A_donation_that_is_planted_overnight_leaves_the_kit()
+    {
+        game.SkipTo(new(2026, 6, 3, 20, 0, 0, TimeSpan.Zero));
+        game.Host.Run(AuthenticationManagementController.Instance.LoginWithDeviceId()); // the session has lapsed meanwhile
+        game.Give("items/HedgerowPlant", 1);
+        game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        Assert.Equal(1, Plants());
+
+        game.SkipTo(game.Host.UtcNow.AddHours(5));
+        game.Host.Run(QuestController.Instance.GetAllQuestLines()); // as home does when it appears
+
+        Assert.Equal(0, Plants());
+
+        static int Plants() => PlayerController.Instance.GetItemQuantityInInventory(Assets.Get<Item>("items/HedgerowPlant"));
+    }
+
     private static GameEventTaskDetail Task(string name) =>
         EventsController.Instance.CurrentEvents!.SelectMany(detail => detail.Tasks).Single(task => task.Name == name);
 

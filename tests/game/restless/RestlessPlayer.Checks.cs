@@ -1,4 +1,4 @@
-using Trailvex.Client.Events;
+using System.Globalization;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.Screens;
@@ -99,19 +99,16 @@ internal sealed partial class RestlessPlayer
             journal.Report("Home shows a wrong level or wrong coins.", $"It shows {shown}; the service has {stored}.");
     }
 
-    /// <summary>
-    /// Compares a coin page's total with the service's, once the page has counted up to it. A claim of several calendar days is left out: it is credited
-    /// while its first pages show.
-    /// </summary>
+    /// <summary>Compares a coin page's total with the service's, once the page has counted up to it.</summary>
     private void CheckRewardPage()
     {
         game.PlayFrames(2 * FramesPerSecond);
-        if (IsDisturbed || FrontPanel != "CurrencyReward" || SceneObject.FindAny<CurrencyRewardPV>() is not { } page
-            || SceneObject.FindAny<DailyLoginRewardsTab>() is { Claiming: true })
+        if (IsDisturbed || FrontPanel != "CurrencyReward" || SceneObject.FindAny<CurrencyRewardPV>() is not { } page)
             return;
         var (shown, currency) = (page.TotalCurrency.Text, SceneObject.FindAny<CurrencyRewardPVC>()!.Currency.AssetId);
         var stored = Stored(player => player.Inventory.GetAllCurrencies().Single(money => money.Key.AssetId == currency).Value);
-        if (shown != $"{stored}")
+        // Less is right while later rewards wait for their own pages: the calendar claims day after day.
+        if (int.Parse(shown, CultureInfo.InvariantCulture) > stored)
             journal.Report("A reward page shows a wrong total.", $"It says 'You have {shown}' of {currency}; the service has {stored}.");
     }
 
