@@ -24,7 +24,7 @@ public partial class QuestController : GameController<QuestController>, IBootstr
     /// </summary>
     public bool DidPlayerActionDirtiedQuests
     {
-        get => field || cachedOn < Time.UtcNow.UtcDateTime.Date;
+        get => field || IsCachedFromEarlierDay;
         set
         {
             field = value;
@@ -39,6 +39,8 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         get => allQuestLinesTask is { } task && task.AsTask().IsCompletedSuccessfully ? task.AsTask().Result.QuestLines : null;
         set => SetFetch(value == null ? null : FrameTask<GetQuestLinesResponse>.FromResult(new() { QuestLines = value }));
     }
+
+    private bool IsCachedFromEarlierDay => cachedOn < Time.UtcNow.UtcDateTime.Date;
 
     public List<BootstrappingOperation> CreateOperations() =>
         [new(BootstrappingOperationPhase.Regular, async FrameTask () => await GetAllQuestLines(ignoreCache: true), nameof(GetAllQuestLines), 1, false)];
@@ -65,7 +67,7 @@ public partial class QuestController : GameController<QuestController>, IBootstr
 
         try
         {
-            var isNewDay = cachedOn < Time.UtcNow.UtcDateTime.Date;
+            var isNewDay = IsCachedFromEarlierDay;
             DidPlayerActionDirtiedQuests = false; // not after the fetch, which may miss an action that comes meanwhile
             var fetch = QuestService.Instance.GetQuestLines();
             SetFetch(fetch);

@@ -104,7 +104,7 @@ internal sealed partial class Match
         battle = new MatchBattle(
             World, Id, mission, Length, runners.Select(player => player.Character!), bots, status => SendToAll(status), () => Finish().Forget());
         battle.Start();
-        log.Info($"Match {Id} begins: {Mission.Name} with {string.Join(", ", runners.Select(player => player.Id))} and {bots?.Count ?? 0} bots.");
+        log.Info($"Match {Id} begins: {Mission.Name} with {string.Join(", ", runners.Select(player => player.Id))} and {bots.Count} bots.");
         foreach (var player in runners)
         {
             SetParameters(player, runners.Count);

@@ -65,7 +65,7 @@ public partial class RunSummaryPV
         detail.PlayTime, detail.EnemiesDefeated, detail.Points, detail.MissionObjectives.Count > 0 ? detail.PercentSuccess : null,
         runSummaryPvc.IsFirstFTUE(), detail.MissionArea?.RequiredPlayerLevel ?? 1);
 
-    /// <summary>Shows the run that has just ended, with the time and distance measured on the device.</summary>
+    /// <summary>Shows the run that has just ended.</summary>
     public void SetRunDetails(PostRunDetails post, GameEndDetail? endDetail)
     {
         var area = endDetail?.MissionAreaId is { Length: > 0 } id ? GameDataController.Instance.Get<MissionArea>(id) : null;
