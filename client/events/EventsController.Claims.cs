@@ -5,7 +5,9 @@ namespace Trailvex.Client.Events;
 // Claiming rewards. A claim replaces the cached record of its event.
 public partial class EventsController
 {
-    private readonly HashSet<(string Event, string? Task, string Entry)> claimsUnderWay = [];
+    // Each claim is known by the context id of its event or task, and its reward entry.
+    private readonly HashSet<(string Context, string Entry)> claimsUnderWay = [];
+    private readonly HashSet<(string Context, string Entry)> paidClaims = [];
 
     /// <summary>
     /// Null when the request fails, after the error has been shown to the player. Also null, without a request, when the reward is claimed or being
@@ -15,8 +17,8 @@ public partial class EventsController
     public async FrameTask<ClaimEventRewardsResponse?> ClaimGameEventRewards(string eventContextId, string rewardEntryId, string? eventTaskContextId = null)
     {
         log.Info($"Claiming game event rewards. EventContextId: {eventContextId}, EventTaskContextId: {eventTaskContextId}, RewardEntryId: {rewardEntryId}");
-        var claim = (eventContextId, eventTaskContextId, rewardEntryId);
-        if (IsClaimed(eventContextId, rewardEntryId, eventTaskContextId) || !claimsUnderWay.Add(claim))
+        var claim = (eventTaskContextId ?? eventContextId, rewardEntryId);
+        if (paidClaims.Contains(claim) || IsClaimed(eventContextId, rewardEntryId, eventTaskContextId) || !claimsUnderWay.Add(claim))
             return null;
         try
         {
@@ -77,11 +79,25 @@ public partial class EventsController
                 .Find(reward => reward.RewardEntryId == rewardEntryId) is { Claimed: true };
     }
 
+    /// <summary>The answer to a request from before a claim can arrive after the claim's own, and still offers the reward.</summary>
+    private void MarkPaidClaims(GameEventDetail detail)
+    {
+        foreach (var reward in detail.ScoreBasedRewards)
+            reward.Claimed |= paidClaims.Contains((detail.ContextId, reward.RewardEntryId));
+        foreach (var reward in detail.RankBasedRewards)
+            reward.Claimed |= paidClaims.Contains((detail.ContextId, reward.RewardEntryId));
+        foreach (var task in detail.Tasks)
+            foreach (var reward in task.TaskRewards)
+                reward.Claimed |= paidClaims.Contains((task.ContextId, reward.RewardEntryId));
+    }
+
     private async FrameTask<ClaimEventRewardsResponse?> TryClaim(string eventContextId, string rewardEntryId, string? eventTaskContextId)
     {
         try
         {
-            return await EventsService.Instance.ClaimGameEventRewards(eventContextId, rewardEntryId, eventTaskContextId);
+            var response = await EventsService.Instance.ClaimGameEventRewards(eventContextId, rewardEntryId, eventTaskContextId);
+            paidClaims.Add((eventTaskContextId ?? eventContextId, rewardEntryId));
+            return response;
         }
         catch (RequestErrorException e)
         {

@@ -57,6 +57,7 @@ public partial class EventsController : GameController<EventsController>, IBoots
     {
         CachedGameEventsResponse = null;
         ActiveRunEventProgress = null;
+        paidClaims.Clear();
         activeRunController?.RunStarted -= SetEventProgressAtRunStart;
         activeRunController?.RunEnded -= UpdateEventProgressAtRunEnd;
         return ReleaseCachedAssetReferences();
@@ -111,7 +112,11 @@ public partial class EventsController : GameController<EventsController>, IBoots
     private void HandleUpdatedGameEventsCachedList(List<GameEventDetail> gameEvents)
     {
         foreach (var detail in gameEvents)
+        {
             detail.Owner = ThisClientEternalPlayerContext.Instance;
+            MarkPaidClaims(detail);
+        }
+
         OnUpdatedGameEventsCache.Invoke(gameEvents);
     }
 }

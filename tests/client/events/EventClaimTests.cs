@@ -57,6 +57,20 @@ public sealed class EventClaimTests : IDisposable
     }
 
     [Fact]
+    public void An_answer_from_before_the_claim_does_not_offer_the_reward_again()
+    {
+        var tier = stage.Record.ScoreBasedRewards[0];
+        Assert.NotNull(stage.Host.Run(Events.ClaimGameEventRewards("tide", tier.RewardEntryId)));
+        tier.Claimed = false;
+
+        stage.Host.Run(Events.GetGameEvents(ignoreCache: true));
+
+        Assert.Equal([true, false, false], CachedClaims);
+        Assert.Null(stage.Host.Run(Events.ClaimGameEventRewards("tide", tier.RewardEntryId)));
+        Assert.Equal(1, stage.Backend.CountOf(LiveEventStage.Claim));
+    }
+
+    [Fact]
     public void A_claim_whose_event_has_left_the_list_empties_the_cache()
     {
         stage.Backend.Answer("GetGameEvents", new GetGameEventsResponse());
