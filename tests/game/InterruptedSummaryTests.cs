@@ -19,12 +19,7 @@ public sealed class InterruptedSummaryTests
         using var game = PlayedGame.AtHome();
         OskelPlayerPrefs.RunsFinishedLocal = runsFinished;
         game.Learn(experience);
-        RewardsController.Instance.LastMatchDetails = new()
-        {
-            MissionAreaId = MissionAreasController.Instance.CurrentMissionArea!.Id,
-            Rewards = [new PlayerExpRunReward { Quantity = experience, PlayerExp = experience }],
-        };
-        game.Host.Run(PVCHelper.Instance.ClearThenPushMain(new("panels/RunSummary")).AsFrameTask());
+        ShowSummary(game, experience);
         game.WaitFor("Next");
         game.Press("Next");
         game.PressBackUntil(() => PlayedGame.Panel == page);
@@ -34,5 +29,32 @@ public sealed class InterruptedSummaryTests
         AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: true).Forget();
         game.WaitFor("New User");
         Assert.Empty(log.Errors);
+    }
+    [Fact]
+    public void A_logout_while_the_rewards_are_listed_leads_to_the_boot_screen_without_an_error()
+    {
+        using var game = PlayedGame.AtHome();
+        using var log = new EngineLogTail();
+        game.Line.Hold();
+        ShowSummary(game, experience: 100);
+        game.WaitFor("Next");
+        game.Press("Next");
+
+        AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: true).Forget();
+        game.WaitFor("New User");
+        game.Line.Release();
+        game.Play(3);
+
+        Assert.Empty(log.Errors);
+    }
+
+    private static void ShowSummary(PlayedGame game, int experience)
+    {
+        RewardsController.Instance.LastMatchDetails = new()
+        {
+            MissionAreaId = MissionAreasController.Instance.CurrentMissionArea!.Id,
+            Rewards = [new PlayerExpRunReward { Quantity = experience, PlayerExp = experience }],
+        };
+        game.Host.Run(PVCHelper.Instance.ClearThenPushMain(new("panels/RunSummary")).AsFrameTask());
     }
 }
