@@ -36,6 +36,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     private bool HasJustUnfriended => Time.UtcNow - lastUnfriendAnswer <= reactionTime;
     private bool HasJustJoinedByCode => isRoomFromCode && Time.UtcNow - lastStepOnJoinScreen < TimeSpan.FromSeconds(15);
 
+    private static bool IsReconnecting => DownstreamController.Instance.Health == ServerConnectionHealth.Unhealthy;
+
     private static bool IsSessionEnding => AuthenticationManagementController.Login == null || BootstrapperController.Instance.IsRestarting;
 
     /// <summary>Until the next frame the game may report a failure that the player has caused.</summary>
@@ -71,10 +73,12 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return true;
         if (entry.StartsWith("Failed to remove friend:") && !HasJustUnfriended) // no call was made: the player has answered "Remove Friend?" with no
             return true;
-        if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || HasJustFailed || HasLeftRoom()))
+        if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || IsReconnecting || HasJustFailed || HasLeftRoom()))
             return true;
         if (entry.Contains(new InvalidMatchException().Message)) // a party has ended in the jump, in an outage, or between the check of its code and "Join"
             return HasJustJumped || IsReturningToParty() || HasJustJoinedByCode;
+        if (entry.Contains(new MatchClosedException().Message) && HasJustJumped) // the match that the player returns to has ended in the jump
+            return true;
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
         if (cancellations.Any(entry.Contains))
@@ -88,7 +92,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             || (!phone.LocationEnabled && entry.StartsWith("Location"));
     }
 
-    private static bool IsReturningToParty() => PartyController.Instance.IsInParty && DownstreamController.Instance.Health == ServerConnectionHealth.Unhealthy;
+    private static bool IsReturningToParty() => PartyController.Instance.IsInParty && IsReconnecting;
 
     /// <summary>Leaving a room fails the commands that still wait for their answers.</summary>
     private static bool HasLeftRoom() => !DownstreamController.Instance.IsConnectionMaintenanceActive;
