@@ -10,6 +10,9 @@ public partial class EventsController : GameController<EventsController>, IBoots
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(EventsController));
 
+    /// <summary>How long after an event's end to ask for the next: the backend's clock may be a little behind the phone's.</summary>
+    internal static readonly TimeSpan ClockTolerance = TimeSpan.FromSeconds(2);
+
     private static readonly TimeSpan cacheLifeSpan = TimeSpan.FromHours(1);
 
     /// <summary>Raised with all events when some of them have changed; with an empty list when the cache was cleared.</summary>
@@ -34,7 +37,7 @@ public partial class EventsController : GameController<EventsController>, IBoots
             // No event may be shown after it has disappeared, or as the running one after its end.
             if (value != null)
                 cachedGameEventsExpirationUtc = value.GameEvents.Select(detail => detail.DisappearTimeUtc)
-                    .Concat(value.GameEvents.Select(detail => detail.EndTimeUtc).Where(end => end >= Time.UtcNow))
+                    .Concat(value.GameEvents.Select(detail => detail.EndTimeUtc + ClockTolerance).Where(end => end > Time.UtcNow))
                     .Append(Time.UtcNow + cacheLifeSpan).Min();
             HandleUpdatedGameEventsCachedList(value?.GameEvents ?? []);
         }

@@ -174,6 +174,29 @@ public sealed class LiveEventTests : IDisposable
     }
 
     [Fact]
+    public void Home_counts_an_event_down_and_shows_the_next_within_seconds_of_its_end()
+    {
+        EnterMothTide();
+        game.SkipTo(endOfMothTide.AddMinutes(-30));
+        game.WaitFor("29m", limitSeconds: 70);
+        game.SkipTo(endOfMothTide.AddSeconds(-2));
+        game.WaitFor("3d 11h", limitSeconds: 10);
+        game.Press("EventBanner", until: "Wheel Week");
+    }
+
+    [Fact]
+    public void A_finished_event_leaves_home_when_its_rewards_expire()
+    {
+        EnterMothTide();
+        Score(20);
+        game.SkipTo(endOfMothTide.AddHours(47));
+        game.StartAgain(until: "New tasks in");
+        game.Press("Close", until: "EVENT FINISHED");
+        game.SkipTo(endOfMothTide.AddHours(48).AddSeconds(1));
+        game.WaitFor("EVENT ONGOING", limitSeconds: 70);
+    }
+
+    [Fact]
     public void A_run_moves_the_score_and_a_toast_shows_it()
     {
         EnterMothTide();

@@ -28,11 +28,12 @@ public partial class ActiveRunBattlePVC
             summary.DailyTaskUpdateDetails = GetChangesInTaskDetailsAndClear();
     }
 
+    /// <summary>Leaves out tasks that were replaced during the run, as at the end of their day.</summary>
     public bool TaskDetailsHaveChanged()
     {
         var before = list.Count;
         foreach (var (task, now) in (cachedGameEventTaskDetails ?? []).Zip(dailyEventDetails?.Tasks ?? []).Take(TasksShown))
-            if (task.Points < task.PointsNeeded && task.Points != now.Points && now.TaskRewards is [{ Claimed: false }, ..])
+            if (task.Id == now.ContextId && task.Points < task.PointsNeeded && task.Points != now.Points && now.TaskRewards is [{ Claimed: false }, ..])
                 list.Add(new(task.Name, task.Points, now.Points, task.PointsNeeded));
         return list.Count > before;
     }
@@ -63,8 +64,8 @@ public partial class ActiveRunBattlePVC
     private void CacheTaskDetails() => cachedGameEventTaskDetails =
         [
             .. (dailyEventDetails?.Tasks ?? []).Select(task =>
-                new TaskBeforeRun(task.Name, task.Points, task.TaskRewards.FirstOrDefault()?.ScoreRequiredToClaim ?? 0)),
+                new TaskBeforeRun(task.ContextId, task.Name, task.Points, task.TaskRewards.FirstOrDefault()?.ScoreRequiredToClaim ?? 0)),
         ];
 
-    private sealed record TaskBeforeRun(string? Name, int Points, int PointsNeeded);
+    private sealed record TaskBeforeRun(string Id, string? Name, int Points, int PointsNeeded);
 }

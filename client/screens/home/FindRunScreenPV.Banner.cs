@@ -46,13 +46,21 @@ public partial class FindRunScreenPV
         lastKnownActiveEvent = currentEvent;
         if (currentEvent.Content?.IconReference is { HasId: true } icon)
             eventObjective.Sprite = await icon.LoadCached();
-        var isFinished = EventsController.IsEventFinished(currentEvent);
+        ShowTimeLeft();
+        ShowLock(locked);
+    }
+
+    /// <summary>Shows how long the banner's event still runs or, after its end, how long its rewards can be claimed.</summary>
+    public void ShowTimeLeft()
+    {
+        if (lastKnownActiveEvent is not { } shown)
+            return;
+        var isFinished = EventsController.IsEventFinished(shown);
         eventHeader.Text = isFinished
-            ? $"{eventFinishedHeader}\r\n{EventsController.FormatTimeRemaining(currentEvent.DisappearTimeUtc)}"
-            : $"{eventOngoingHeader}\r\n{EventsController.FormatTimeRemaining(currentEvent.EndTimeUtc)}";
+            ? $"{eventFinishedHeader}\r\n{EventsController.FormatTimeRemaining(shown.DisappearTimeUtc)}"
+            : $"{eventOngoingHeader}\r\n{EventsController.FormatTimeRemaining(shown.EndTimeUtc)}";
         foreach (var border in eventBorderComponents)
             border.Color = isFinished ? eventFinishedSwatch : eventOngoingSwatch;
-        ShowLock(locked);
     }
 
     /// <summary>

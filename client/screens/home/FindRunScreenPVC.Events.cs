@@ -10,16 +10,28 @@ public partial class FindRunScreenPVC
     private GameEventDetail? dailyEvent;
     private GameEventDetail? rewardsEvent;
 
-    /// <summary>When the event on the banner ends; null when it has ended or there is none.</summary>
-    private DateTimeOffset? endOfShownEvent;
+    /// <summary>Null when the banner is hidden.</summary>
+    private GameEventDetail? shownEvent;
 
-    /// <summary>Gives the banner to the next event if this one ends while the screen is open.</summary>
+    private DateTimeOffset bannerIsDue;
+
+    /// <summary>Counts down on the banner, and gives it to the next event if this one ends or disappears while the screen is open.</summary>
     protected override void Update()
     {
-        if (!IsVisible || endOfShownEvent == null || endOfShownEvent > Time.UtcNow)
+        if (!IsVisible || shownEvent == null || Time.UtcNow < bannerIsDue)
             return;
-        endOfShownEvent = null;
-        ShowNextEvent().Forget();
+        bannerIsDue = GetNextBannerTime();
+        if (EventsController.IsEventFinished(shownEvent))
+            ShowNextEvent().Forget();
+        else
+            View!.ShowTimeLeft();
+    }
+
+    /// <summary>In a minute, or right after the end of the shown event.</summary>
+    private DateTimeOffset GetNextBannerTime()
+    {
+        var inAMinute = Time.UtcNow.AddMinutes(1);
+        return shownEvent?.EndTimeUtc + EventsController.ClockTolerance is { } end && end > Time.UtcNow && end < inAMinute ? end : inAMinute;
     }
 
     private async FrameTask ShowNextEvent()
@@ -44,7 +56,8 @@ public partial class FindRunScreenPVC
             log.Info("No event detail found");
         else
             log.InfoFormat("Event {0} has content: {1}", suggested.Name, suggested.Content != null);
-        endOfShownEvent = suggested == null || EventsController.IsEventFinished(suggested) ? null : suggested.EndTimeUtc;
+        shownEvent = suggested;
+        bannerIsDue = GetNextBannerTime();
         View!.ToggleEventBanner(suggested?.Content != null);
         if (suggested?.Content is not { } content)
             return;

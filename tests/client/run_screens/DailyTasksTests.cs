@@ -25,18 +25,33 @@ public sealed class DailyTasksTests : IDisposable
         Assert.Equal([new("Task 0", 2, 4, 5)], changes);
     }
 
-    private static GetGameEventsResponse Events(params int[] points) => new()
+    [Fact]
+    public void Yesterdays_tasks_are_not_compared_with_those_of_a_day_that_begins_during_the_run()
+    {
+        battle.Game.Backend.Answer("GetGameEvents", Events("tomorrow", 0, 1, 2));
+        battle.Game.Run.EndRun(RunEndReason.Quit_Running);
+        battle.Game.PlayUntil(() => battle.Game.Host.Texts().Contains("Home it is"));
+        battle.Game.Host.Step(frames: 4);
+
+        Assert.Null(SceneObject.FindAny<RunSummaryPVC>(includeInactive: true)?.DailyTaskUpdateDetails);
+    }
+
+    private static GetGameEventsResponse Events(params int[] points) => Events("today", points);
+
+    private static GetGameEventsResponse Events(string day, params int[] points) => new()
     {
         GameEvents =
         [
             new()
             {
-                ContextId = "today", ContentId = Assets.Get<GameEvent>("events/LightsAlongTheRoad").Id,
+                ContextId = day, ContentId = Assets.Get<GameEvent>("events/LightsAlongTheRoad").Id,
                 EndTimeUtc = Time.UtcNow.AddHours(9), DisappearTimeUtc = Time.UtcNow.AddHours(9),
                 Tasks =
                 [
-                    .. points.Select((count, i) =>
-                        new GameEventTaskDetail { Name = $"Task {i}", Points = count, TaskRewards = [new() { ScoreRequiredToClaim = 5 }] }),
+                    .. points.Select((count, i) => new GameEventTaskDetail
+                    {
+                        ContextId = $"{day} {i}", Name = $"Task {i}", Points = count, TaskRewards = [new() { ScoreRequiredToClaim = 5 }],
+                    }),
                 ],
             },
         ],
