@@ -1,5 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
+using Trailvex.Client.Services;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Map;
@@ -139,8 +140,11 @@ public partial class PathroverMapView : Component
         {
             var home = mainView.findRunScreenPvc!;
             await FrameTask.WaitUntil(() => !home.IsVisible || (home.IsInFront && (!usesItems || DataStoreValues.ReadyForItemUse)), DestroyToken);
-            if (home.IsVisible)
-                await encounter();
+            if (!home.IsVisible)
+                return;
+            await encounter();
+            if (!BootstrapperController.IsRestartUnderWay)
+                LocalNotificationController.Instance.RescheduleMapReminders().Forget(); // home scheduled them before the encounter
         }
         finally
         {

@@ -76,6 +76,23 @@ public sealed class ReminderUpdateTests : IDisposable
         Assert.Null(Find(MapFarExpiration));
     }
 
+    [Fact]
+    public void A_barricade_that_was_destroyed_at_home_is_not_announced()
+    {
+        EnterAt(9);
+        game.Give("items/Pulse", 1);
+        game.Served.ChangePlayer(player => player.AddRunDistance(DistanceValue.FromMiles(0.5f)));
+        PathroverMapController.Instance.CachedMapDetail = game.Host.Run(PathroverMapController.Instance.GetCurrentMap());
+        game.Press("QuestsTab", until: "Under way");
+        game.Press("Back", until: "Find run");
+
+        game.PlayOn(until: "AttackBarricade");
+        Assert.NotNull(Find(MapDestroyBarricade));
+        game.PlayOn();
+
+        Assert.Equal((null, true), (Find(MapDestroyBarricade), Find(MapMidPathReminder) != null));
+    }
+
     private static IGameNotification? Find(LocalNotificationController.Notifications id) => SceneObject.FindAny<GameNotificationsManager>()!
         .PendingNotifications.Select(pending => pending.Notification).FirstOrDefault(notification => notification.Id == (int)id);
 
