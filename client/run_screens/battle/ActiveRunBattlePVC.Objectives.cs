@@ -64,6 +64,7 @@ public partial class ActiveRunBattlePVC
     {
         hasReconnected = false;
         var dashboard = View!.ObjectiveDashboard;
+        dashboard.MayMissItems = true;
         if (status.EnemyObjective == dashboard.Objective)
             return;
         if (status.EnemyObjective is { } fight)

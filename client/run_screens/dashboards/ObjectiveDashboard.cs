@@ -84,6 +84,9 @@ public class ObjectiveDashboard : Dashboard
     /// <summary>The number of items that the team has collected for the current objective.</summary>
     public int ObjectiveProgressCounter { get; set; }
 
+    /// <summary>True after a reconnect, when the team may have collected items without a message to this player.</summary>
+    public bool MayMissItems { get; set; }
+
     /// <summary>The enemy's health, from 0 to 1.</summary>
     internal float HealthShare => TotalHealth == 0 ? 0 : Math.Clamp(EnemyHealth / TotalHealth, 0, 1);
 

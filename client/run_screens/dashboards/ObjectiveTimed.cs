@@ -16,7 +16,7 @@ public class ObjectiveTimed(ObjectiveDashboard dashboard) : DashboardState
     {
         (Entered, Exited) = (false, false);
         dashboard.ResetObjectiveProgressBar();
-        dashboard.ObjectiveProgressCounter = 0;
+        (dashboard.ObjectiveProgressCounter, dashboard.MayMissItems) = (0, false);
         if (dashboard.Objective is { } objective)
         {
             if (GetTotalTime(objective) is not { } seconds)
@@ -61,7 +61,7 @@ public class ObjectiveTimed(ObjectiveDashboard dashboard) : DashboardState
         Exited = true;
     }
 
-    /// <summary>Shows how many items are left.</summary>
+    /// <summary>Shows how many items are left, or the objective's message while that isn't known.</summary>
     public void UpdateCollectionObjectiveText(CollectionObjective objective)
     {
         if (objective.Layout.HasFlag(ObjectiveLayout.Title))
@@ -73,7 +73,9 @@ public class ObjectiveTimed(ObjectiveDashboard dashboard) : DashboardState
         if (total == 0)
             total = objective.MaxCollectionItemsPerPlayer * (ActiveRunController.Instance.CurrentRun?.Players.Count ?? 0);
         log.Debug($"UpdateCollectionObjectiveText: progress {dashboard.ObjectiveProgressCounter} / total {total}");
-        dashboard.ObjectiveSubtitle.Text = total < 1 ? objective.Message : $"<style=\"Checkpoint\">{total - dashboard.ObjectiveProgressCounter}</style> left\n";
+        dashboard.ObjectiveSubtitle.Text = total < 1 || dashboard.MayMissItems
+            ? objective.Message
+            : $"<style=\"Checkpoint\">{total - dashboard.ObjectiveProgressCounter}</style> left\n";
     }
 
     /// <summary>Shows the average of the pace samples so far.</summary>

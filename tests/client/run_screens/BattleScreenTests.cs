@@ -256,9 +256,32 @@ public sealed class BattleScreenTests : IDisposable
         battle.TellStatus(90);
         Game.Host.Step(0.5f, 3); // a Raider takes a second to leave
         Assert.Same(Objective.BetweenObjectives, Objective.CurrentState);
+    }
 
-        static void ComeBack() =>
-            DownstreamController.Instance.ConnectionHealthChanged.Invoke(ServerConnectionHealth.Unhealthy, ServerConnectionHealth.Healthy);
+    [Fact]
+    public void After_a_lost_connection_no_count_is_shown_that_may_be_old()
+    {
+        Gather();
+        RunGame.Receive(new CollectionItemEarnedDetail { TitleId = "Tobi" });
+        battle.TellStatus(40);
+        Assert.Contains("11 left", Game.Host.Texts());
+
+        ComeBack();
+        battle.TellStatus(60);
+        Assert.DoesNotContain(" left", Game.Host.Texts());
+        Assert.Contains("One for every 50 meters", Game.Host.Texts());
+
+        battle.Tell<CollectionObjectiveDetail>("GatherSeeds", ObjectiveState.Completed);
+        Game.Host.Step(0.5f, 6);
+        Gather();
+        Assert.Contains("12 left", Game.Host.Texts());
+
+        void Gather()
+        {
+            battle.Tell<CollectionObjectiveDetail>("GatherSeeds");
+            Game.Host.Step(0.5f, 6);
+            battle.TellStatus(30);
+        }
     }
 
     [Fact]
@@ -371,4 +394,7 @@ public sealed class BattleScreenTests : IDisposable
         Game.PlayUntil(() => Game.Host.Texts().Contains("Home it is"));
         Assert.Equal(RunEndReason.Quit_Running, Game.Run.LastRunDetails!.RunEndReason);
     }
+
+    private static void ComeBack() =>
+        DownstreamController.Instance.ConnectionHealthChanged.Invoke(ServerConnectionHealth.Unhealthy, ServerConnectionHealth.Healthy);
 }
