@@ -65,6 +65,7 @@ internal sealed partial class Match : Room<MatchPlayer>
         foreach (var again in Members.FindAll(member => newcomers.Any(newcomer => newcomer.Id == member.Id)))
             RemoveFromLobby(again);
         Members.AddRange(newcomers);
+        empty = TimeSpan.Zero; // a lobby that others have left must not close before the newcomers arrive
         return true;
     }
 

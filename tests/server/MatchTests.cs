@@ -143,6 +143,21 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
+    public async Task A_deserted_lobby_does_not_close_before_a_newcomer_arrives()
+    {
+        var (ada, match, connection) = await NewRunner();
+        await Disconnect(connection, ada, match);
+        await Pass(60);
+        var bo = await Service.NewPlayer();
+        Assert.Equal(match, (await Join(bo)).MatchId);
+        await Pass(8);
+
+        using var late = await TestConnection.Open(Service, bo, match);
+
+        Assert.Single((await late.Get<PlayerListDetail>()).Players);
+    }
+
+    [Fact]
     public async Task What_a_mission_does_to_its_course_changes_no_other_match()
     {
         var (ada, match, ending) = await NewRunner();
