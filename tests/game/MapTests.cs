@@ -134,6 +134,27 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
+    public void A_bonus_ad_that_outlasts_a_restart_is_not_watched_in_vain()
+    {
+        game.Give("items/Pulse", 1);
+        Walk(0.5f);
+        game.PlayOn(until: "AttackBarricade");
+        game.Press("Attack", until: "DESTROYED");
+        game.Play(6); // until queued pulses have been sent
+        game.Press("Bonus", until: "This is where an ad would be.");
+        using var log = new EngineLogTail();
+
+        game.Restart();
+        game.WaitFor("Not now");
+        game.Press("Not now");
+        game.Play(30);
+
+        Tap("Barricade", until: "ObstacleRewards");
+        Assert.Contains("Redeem for +50", game.Host.Texts());
+        Assert.Empty(log.Errors);
+    }
+
+    [Fact]
     public void An_expired_map_gives_way_to_a_new_one()
     {
         Walk(0.3f);

@@ -77,6 +77,13 @@ public partial class ObstacleRewardsPanelPV : PanelViewSelfController<ObstacleRe
     {
         if (!alreadyHasKeyItem && !await ShowAd())
             return;
+        if (!this.Exists())
+        {
+            // The game has restarted during the ad. The rewards are offered again, and the ad's key redeems their bonus.
+            await PlayerController.Instance.RefreshLocalPlayerInventory();
+            return;
+        }
+
         Answer(EObstacleRewardModalResults.ContinueWithAd);
         alreadyHasKeyItem = false;
     }
