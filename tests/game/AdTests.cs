@@ -88,6 +88,19 @@ public sealed class AdTests : IDisposable
         Assert.Throws<TestHostException>(() => game.Host.Click("Reward Claimed!"));
     }
 
+    [Fact]
+    public void Ads_that_are_ready_only_after_a_logout_wait_for_the_next_start()
+    {
+        AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: true).Forget();
+        game.WaitFor("New User");
+        using var log = new EngineLogTail();
+
+        AdsController.Instance.OnInitializationComplete();
+        game.Play(1);
+
+        Assert.Empty(log.Errors);
+    }
+
     private static AdUnit Unit(string name) => Assets.Get<AdUnit>($"ads/{name}");
 
     private FrameTask<bool> Start(AdUnit unit)

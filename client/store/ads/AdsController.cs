@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Trailvex.Client.Host;
+using Trailvex.Client.Player;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Store;
@@ -45,7 +46,7 @@ public class AdsController : GameController<AdsController>, IInitializableContro
 
     public void OnInitializationComplete()
     {
-        if (!Device.Ads.IsInitialized)
+        if (!Device.Ads.IsInitialized || AuthenticationManagementController.Login == null) // the start has failed meanwhile; the next one asks again
             return;
         log.Info("The ad service's initialization is complete.");
         InitializeAdUnits().Forget();
