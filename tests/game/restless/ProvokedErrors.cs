@@ -17,9 +17,9 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     private static readonly string[] refusableCalls =
         ["UpdateUserTitleDisplayName", "GetPartyDetails", "LoginWithEmailAddress", "SendAccountRecoveryEmail", "LinkExternalWalletAddress", "GetMatchById"];
 
-    /// <summary>Expected rejections: of an offer still on screen that has expired or is used up, and of a pace at a car's speed.</summary>
+    /// <summary>Expected rejections: of an outdated offer that is still on screen, of "Cancel" right after "START", and of a pace at a car's speed.</summary>
     private static readonly string[] refusals =
-        ["Event not found.", "Only friends can be invited.", "Nobody runs that fast."];
+        ["Event not found.", "Only friends can be invited.", "The party is looking for a match.", "Nobody runs that fast."];
 
     private static readonly string[] cancellations = [nameof(OperationCanceledException), "(A task was canceled.)"];
 
@@ -79,6 +79,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return HasJustJumped || IsReturningToParty() || HasJustJoinedByCode;
         if (entry.Contains(new MatchClosedException().Message) && HasJustJumped) // the match that the player returns to has ended in the jump
             return true;
+        if (entry.Contains("The event is not active.")) // a steps goal was locked in in the day's last second, between two events
+            return Time.UtcNow.AddSeconds(1).TimeOfDay < TimeSpan.FromSeconds(5);
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
         if (cancellations.Any(entry.Contains))
