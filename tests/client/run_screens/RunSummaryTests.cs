@@ -80,7 +80,7 @@ public sealed class RunSummaryTests : IDisposable
     [Fact]
     public void A_practice_run_shows_no_pulses_of_an_earlier_mission()
     {
-        var pulses = new GameEventDetail { ContentId = Assets.Get<GameEvent>("events/Pulses").Id, EndTimeUtc = DateTimeOffset.MaxValue };
+        var pulses = new GameEventDetail { ContentId = Assets.Get<GameEvent>("events/Pulses").Id, EndTimeUtc = Time.UtcNow.AddDays(1) };
         pulses.SetValue(Assets.Get<GameEventVariableDefinition>("variables/TotalPulses"), new IntValue(3));
         game.Backend.Answer("GetGameEvents", new GetGameEventsResponse { GameEvents = [pulses] });
         game.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true));
