@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.UI;
@@ -103,6 +104,22 @@ public sealed class OutageTests : IDisposable
         game.Play(10);
 
         Assert.False(game.Sees("Do you want to catch up?"), game.Host.Texts());
+    }
+
+    [Fact]
+    public void A_match_that_is_found_during_a_restart_is_not_entered()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        game.OpenLobby();
+        game.Host.Click("START");
+        game.Line.Hold(); // the restart waits for its last analytics push
+        BootstrapperController.Instance.Restart();
+        game.Play(1);
+
+        Assert.True(BootstrapperController.Instance.IsRestarting);
+        Assert.False(ActiveRunController.Instance.IsInRun);
+        game.Line.Release();
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public partial class LobbyPVC
         if (OskelPlayerPrefs.VibrationEnabled)
             Device.Phone.Vibrate(Vibration.Standard);
         var match = await matchmakingController.JoinMatchSolo();
-        if (View != null && !partyController.IsInParty && !activeRunController.IsInRun) // a restart unloads the view
+        if (View != null && !BootstrapperController.IsRestartUnderWay && !partyController.IsInParty && !activeRunController.IsInRun)
             return await TryEnter(match, fromParty: false);
 
         log.Info("The player has gone elsewhere while a match was found.");
