@@ -59,6 +59,8 @@ public partial class ActiveRunBattlePVC
             return; // the skill of a player who has left ends afterwards
         if (detail.IsStarted)
             teammatesSkills[detail.TitleId!] = detail;
+        else if (teammatesSkills.TryGetValue(detail.TitleId!, out var running) && running.SkillId != detail.SkillId)
+            return; // an earlier skill's cooldown ends while another skill runs
         else
             teammatesSkills.Remove(detail.TitleId!);
         SetSlot(detail);

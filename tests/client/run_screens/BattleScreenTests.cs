@@ -343,6 +343,22 @@ public sealed class BattleScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_teammates_skill_stays_shown_when_the_cooldown_of_an_earlier_one_ends()
+    {
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+        battle.TellSkill("Tobi", "FernBreath", MessageType.OnSkillStart);
+        battle.TellSkill("Tobi", "FernBreath", MessageType.OnCooldownStart);
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnSkillStart);
+        battle.TellSkill("Tobi", "FernBreath", MessageType.OnCooldownEnd);
+        Game.Host.Step(0.1f, 10);
+        Assert.Equal(0, Party.teammate1SkillIcon.restingPicture.Alpha);
+
+        battle.TellSkill("Tobi", "StoneStep", MessageType.OnCooldownStart);
+        Game.Host.Step(0.1f, 10);
+        Assert.Equal(1, Party.teammate1SkillIcon.restingPicture.Alpha);
+    }
+
+    [Fact]
     public void The_info_button_explains_what_the_player_sees()
     {
         Assert.Contains("Three paces, three skills", Explanation());
