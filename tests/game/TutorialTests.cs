@@ -5,6 +5,7 @@ using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
+using Trailvex.Client.Utility;
 using static Trailvex.Client.Missions.MissionAreasListHandler;
 
 namespace Trailvex.Game.Tests;
@@ -21,6 +22,37 @@ public sealed class TutorialTests : IDisposable
     private static TutorialPV Overlay => SceneObject.FindAny<TutorialPV>()!;
 
     public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_own_gear_is_worn_again_when_the_game_was_closed_during_a_practice_run()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        game.Give("gear/CairnShell", 1);
+        game.Press("Kit", until: "Details");
+        game.Choose("Cairn Shell");
+        game.Press("Equip");
+        game.Press("Run", until: "Find run");
+        game.Press("Find run", until: "Tutorials");
+        game.Press("Tutorials");
+        game.Press("First Light");
+        game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
+        var player = PlayerController.Instance;
+        var (practiceGear, kept) = (player.EquippedGearItem!, OskelPlayerPrefs.LastEquippedGear);
+        Assert.Equal("Gale Cleats", practiceGear.Item!.DisplayName);
+
+        // What a closed program leaves behind: the practice's gear on the service, and the preferences.
+        ActiveRunController.Instance.EndRun(RunEndReason.Quit_Running);
+        game.Play(2);
+        game.Host.Run(player.SetEquippedGear((Gear)practiceGear.Item, practiceGear, null));
+        OskelPlayerPrefs.LastEquippedGear = kept;
+        game.StartAgain(until: "Find run");
+        game.Play(2);
+
+        Assert.Equal("Cairn Shell", PlayerController.Instance.EquippedGear!.DisplayName);
+        Assert.Equal(PlayerController.Instance.EquippedGearItem!.InstanceId, game.Host.Run(PlayerController.Instance.GetEquippedGear()).GearItemInstanceId);
+        Assert.Equal("", OskelPlayerPrefs.LastEquippedGear);
+    }
 
     [Fact]
     public void A_new_player_is_led_through_every_screen_by_frames_that_sit_on_their_controls()

@@ -1,5 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Run;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Matchmaking;
 
@@ -98,7 +99,11 @@ public partial class LobbyPVC
         }
 
         if (playerController.EquippedGear is { } worn)
+        {
             DataStore.Set(DataPaths.LastEquippedGear, worn.Id);
+            OskelPlayerPrefs.LastEquippedGear = worn.Id; // outlasts the program
+        }
+
         playerController.SetEquippedGear(FirstTimeGearItem, owned, null).Forget();
     }
 }

@@ -3,6 +3,7 @@ using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Services;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Run;
 
@@ -87,17 +88,21 @@ public partial class ActiveRunController
                 run.Speedometer.CurrentRunPace, PlayerController.Instance.Id!, run.Speedometer.TotalDistance, overwriteTotalDistance: true);
     }
 
-    /// <summary>Restores the player's own gear, which the first run replaces.</summary>
-    private static void RestoreLastEquippedGear()
+    /// <summary>Restores the player's own gear, which the first run replaces. Does nothing until the inventory is loaded.</summary>
+    internal static void RestoreLastEquippedGear()
     {
-        if (!DataStore.Has(DataPaths.LastEquippedGear) || DataStore.Get<string>(DataPaths.LastEquippedGear) is not { Length: > 0 } gearId)
+        var player = PlayerController.Instance;
+        var gearId = DataStore.Has(DataPaths.LastEquippedGear) ? DataStore.Get<string>(DataPaths.LastEquippedGear) : "";
+        if (string.IsNullOrEmpty(gearId))
+            gearId = OskelPlayerPrefs.LastEquippedGear;
+        if (gearId == "" || player.InventoryItemInstances is not { } inventory)
             return;
 
-        var player = PlayerController.Instance;
-        foreach (var owned in player.InventoryItemInstances ?? [])
+        foreach (var owned in inventory)
             if (owned.Item is Gear gear && gear.Id == gearId && player.EquippedGear?.Id != gearId)
                 player.SetEquippedGear(gear, owned, null).Forget();
         DataStore.Set(DataPaths.LastEquippedGear, "");
+        OskelPlayerPrefs.LastEquippedGear = "";
     }
 
     /// <summary>Loads the mission's graphs and starts each once it is loaded, unless the run has ended.</summary>

@@ -2,6 +2,7 @@ using Trailvex.Client.Datastore;
 using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Run;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
@@ -57,6 +58,8 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
         base.ViewDidAppear();
         if (!activeRunController.IsRunning)
             WWiseHelper.PostEventWithoutCallback(menuMusic);
+        if (!activeRunController.IsInRun)
+            ActiveRunController.RestoreLastEquippedGear(); // the game was closed during a practice run
         Device.Console.AddActions(this, "Home", TestTapTutoria, View!.TestOpenCalibrationModal);
         BecomeReady(++appearances).Forget();
     }

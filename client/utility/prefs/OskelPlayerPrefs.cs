@@ -29,6 +29,9 @@ public static class OskelPlayerPrefs
     /// <summary>Each player of the device has one.</summary>
     public static string LinkedWalletAddress { get => GetText(KeyOfPlayer()); set => Set(value, KeyOfPlayer()); }
 
+    /// <summary>The id of the gear that a practice run replaces for its time; empty when there is none. Each player of the device has one.</summary>
+    public static string LastEquippedGear { get => GetText(KeyOfPlayer()); set => Set(value, KeyOfPlayer()); }
+
     /// <summary>The finished runs until the game may ask for a rating; may go below 0.</summary>
     public static int NextMissionRatingsPrompt { get => GetNumber(); set => Set(value); }
 
