@@ -21,7 +21,7 @@ public partial class FindRunScreenPVC
         if (!IsVisible || shownEvent == null || Time.UtcNow < bannerIsDue)
             return;
         bannerIsDue = GetNextBannerTime();
-        if (EventsController.IsEventFinished(shownEvent))
+        if (shownEvent.EndTimeUtc + EventsController.ClockTolerance <= Time.UtcNow)
             ShowNextEvent().Forget();
         else
             View!.ShowTimeLeft();
