@@ -145,11 +145,13 @@ public sealed class LiveEventTests : IDisposable
         var medals = Assets.Get<VirtualCurrency>("currencies/Medals");
         game.Press("EventBanner", until: "Claim all");
         Assert.False(SceneObject.FindAll<EventRankBasedRewardListHandler>().Single().claimRankRewardsButton.Interactable);
+        Assert.True(game.Sees("Yours to claim when the event is over."));
         game.SkipTo(endOfMothTide.AddMinutes(30));
         game.Press("Back", until: "EVENT FINISHED");
         Assert.True(HasBadge);
 
         game.Press("EventBanner", until: "Rank rewards");
+        Assert.False(game.Sees("Yours to claim when the event is over."));
         var ranks = SceneObject.FindAll<EventRankBasedRewardListHandler>().Single();
         ranks.claimRankRewardsButton.OnSubmit();
         game.WaitFor("Medals");

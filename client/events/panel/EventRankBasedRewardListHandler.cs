@@ -8,6 +8,7 @@ public class EventRankBasedRewardListHandler : ListHandler, ILayout<EventRankBas
     private const int ClaimedColorIndex = 3;
 
     internal Button claimRankRewardsButton = null!;
+    internal Label claimNote = null!;
     internal Image bg = null!;
     internal SceneObject claimedCheckmark = null!;
     internal SceneObject claimableBlip = null!;
@@ -28,7 +29,7 @@ public class EventRankBasedRewardListHandler : ListHandler, ILayout<EventRankBas
             Ui.Image().As(out v.bg).Set(image => image.Corners = 19).Fill(3, 3, 3, 3),
             Ui.Column(
                 Ui.Row(
-                    Parts.Texts(Parts.Heading("Rank rewards"), Ui.Text("Yours to claim when the event is over.", Look.Small)).Flex(),
+                    Parts.Texts(Parts.Heading("Rank rewards"), Ui.Text("Yours to claim when the event is over.", Look.Small).As(out v.claimNote)).Flex(),
                     ClaimControl.Layout(v.OnClaimButton, out v.claimRankRewardsButton, out v.claimableBlip, out v.claimedCheckmark)
                 ).AlignTo(Align.Left).Gap(12),
                 rows
@@ -36,8 +37,12 @@ public class EventRankBasedRewardListHandler : ListHandler, ILayout<EventRankBas
     }
 
     /// <param name="currentPlayer">Null while the player's rank is unknown: nothing is claimable then. A rank from before the event's end is ignored.</param>
-    public void Setup(GameEventDetail eventDetail, GameEventLeaderboardEntryDetail? currentPlayer) =>
-        (this.eventDetail, this.currentPlayer) = (eventDetail, EventsController.IsEventFinished(eventDetail) ? currentPlayer : null);
+    public void Setup(GameEventDetail eventDetail, GameEventLeaderboardEntryDetail? currentPlayer)
+    {
+        var isFinished = EventsController.IsEventFinished(eventDetail);
+        (this.eventDetail, this.currentPlayer) = (eventDetail, isFinished ? currentPlayer : null);
+        claimNote.SceneObject.SetActive(!isFinished);
+    }
 
     public FrameTask CreateOrUpdateFromPool(GameEventRankBasedRewardDetail detail, string rewardEntryId, string eventContextId) =>
         ((EventRankBasedRewardListItem)CreateOrUpdateFromPool()).SetupAsync(eventDetail, detail, rewardEntryId, eventContextId);
