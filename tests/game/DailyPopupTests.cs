@@ -48,6 +48,32 @@ public sealed class DailyPopupTests : IDisposable
     }
 
     [Fact]
+    public void Home_shows_what_a_new_day_brings_and_takes_while_it_stays_open()
+    {
+        game.DealDailyTask("events/tasks/Beat5Raiders");
+        game.Served.ChangePlayer(async player =>
+        {
+            for (var raider = 0; raider < 5; raider++)
+                await player.OnEnemyDefeated();
+        });
+        game.StartAgain(until: "Not now");
+        game.Press("Not now", until: "Find run");
+        Assert.Equal(("1", "!"), Badges());
+
+        game.SkipTo(Midnight.AddSeconds(-5));
+        game.Play(10);
+        Assert.Equal(("2", "!"), Badges());
+        game.SkipTo(Midnight.AddHours(-16)); // the next daily tasks
+        game.Play(5);
+        Assert.Equal(("2", ""), Badges());
+        game.SkipTo(Midnight.AddHours(7)); // the phone was locked overnight
+        game.Play(5);
+        Assert.Equal(("3", ""), Badges());
+
+        static (string Calendar, string Tasks) Badges() => (PlayedGame.BadgeOf("DailyRewardButton"), PlayedGame.BadgeOf("DailyTasksButton"));
+    }
+
+    [Fact]
     public void During_the_charity_event_the_popup_waits_for_its_tour()
     {
         var tour = Assets.Get<Tutorial>("tutorials/HedgerowTour");

@@ -14,15 +14,27 @@ public partial class FindRunScreenPVC
     private GameEventDetail? shownEvent;
 
     private DateTimeOffset bannerIsDue;
+    private DateTimeOffset badgesAreDue;
 
-    /// <summary>Counts down on the banner, and gives it to the next event if this one ends or disappears while the screen is open.</summary>
+    /// <summary>
+    /// Counts down on the banner, and gives it to the next event if this one ends or disappears while the screen is open. Renews the badges when a new day
+    /// begins.
+    /// </summary>
     protected override void Update()
     {
-        if (!IsVisible || shownEvent == null || Time.UtcNow < bannerIsDue)
+        if (!IsVisible)
+            return;
+        if (Time.UtcNow >= badgesAreDue)
+        {
+            badgesAreDue = Time.UtcNow.AddMinutes(1); // in case the events can't be fetched
+            FetchEventsThen(ShowBadges).Forget();
+        }
+
+        if (shownEvent == null || Time.UtcNow < bannerIsDue)
             return;
         bannerIsDue = GetNextBannerTime();
         if (shownEvent.EndTimeUtc + EventsController.ClockTolerance <= Time.UtcNow)
-            ShowNextEvent().Forget();
+            FetchEventsThen(ShowEvent).Forget();
         else
             View!.ShowTimeLeft();
     }
@@ -34,11 +46,18 @@ public partial class FindRunScreenPVC
         return shownEvent?.EndTimeUtc + EventsController.ClockTolerance is { } end && end > Time.UtcNow && end < inAMinute ? end : inAMinute;
     }
 
-    private async FrameTask ShowNextEvent()
+    /// <summary>The next midnight (UTC), which counts a login day, or the end of the daily tasks if that comes first.</summary>
+    private DateTimeOffset GetNextBadgesTime()
     {
-        await eventsController.GetGameEvents();
-        if (this.Exists() && IsVisible)
-            await ShowEvent();
+        var midnight = new DateTimeOffset(Time.UtcNow.UtcDateTime.Date.AddDays(1), TimeSpan.Zero);
+        var next = dailyEvent?.EndTimeUtc is { } end && end > Time.UtcNow && end < midnight ? end : midnight;
+        return next + EventsController.ClockTolerance;
+    }
+
+    private async FrameTask FetchEventsThen(Func<FrameTask> show)
+    {
+        if (await eventsController.GetGameEvents() != null && this.Exists() && IsVisible)
+            await show();
     }
 
     private async FrameTask ShowBadges()
@@ -47,6 +66,7 @@ public partial class FindRunScreenPVC
         rewardsEvent = await eventsController.GetDailyLoginRewardsEventAsync();
         DataStore.Set(DataPaths.daily_ClaimableDailyRewardsCount, rewardsEvent == null ? -1 : EventsController.GetClaimableDailyRewardsCount(rewardsEvent));
         QuestBadges.Write(dailyEvent);
+        badgesAreDue = GetNextBadgesTime();
     }
 
     private async FrameTask ShowEvent()
