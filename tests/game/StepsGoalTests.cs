@@ -115,6 +115,15 @@ public sealed class StepsGoalTests : IDisposable
         Assert.Matches(@"\b[12]\d/3000", game.Host.Texts());
     }
 
+    [Fact]
+    public void Without_the_permission_the_countdown_starts_again_at_midnight()
+    {
+        OpenForTheFirstTime("Don't allow");
+        game.Press("Lock it in", until: Warning);
+        game.SkipTo(new(Time.UtcNow.Date.AddDays(1).AddMinutes(30), TimeSpan.Zero));
+        game.WaitFor("23h 29m", limitSeconds: 10);
+    }
+
     /// <summary>The phone asks for the permission, then the game for a goal.</summary>
     private void OpenForTheFirstTime(string answer)
     {

@@ -24,6 +24,8 @@ public partial class DailyLoginStepsTab : DailyLoginTab
     internal SceneObject cannotUpdateGoalsUntilTomorrowLabel = null!;
     internal PanelTypeAssetReference stepsGoalPanelRef = null!;
 
+    private bool isReadingNextDay;
+
     private static Gear? SelectedGear => DataStore.Get<Gear>(DataPaths.StepCountingSelectedGear);
 
     public override async FrameTask Show(DailyLoginPanelPV view)
@@ -72,8 +74,11 @@ public partial class DailyLoginStepsTab : DailyLoginTab
         if (StepCounterController.stepsEventDetail is not { } stepsEvent)
             return;
         var left = stepsEvent.EndTimeUtc - Time.UtcNow;
-        resetTimeText.Text = left.ToHoursMinutes();
+        resetTimeText.Text = (left > TimeSpan.Zero ? left : TimeSpan.Zero).ToHoursMinutes();
         resetTimeSection.SetActive(true);
+        // The step counter reads the next day's event, but rests without the permission or the focus.
+        if (left <= -EventsController.ClockTolerance && !isReadingNextDay)
+            ReadNextDay().Forget();
     }
 
     protected override void OnApplicationFocus(bool focused)
@@ -89,6 +94,13 @@ public partial class DailyLoginStepsTab : DailyLoginTab
     {
         DataStore.AddListener(path, listener);
         listener(DataStore.Get<T>(path)!);
+    }
+
+    private async FrameTask ReadNextDay()
+    {
+        isReadingNextDay = true;
+        await StepCounterController.Instance.RefreshStepCountGameEventDetails();
+        isReadingNextDay = false;
     }
 
     private void RemoveListeners()
