@@ -199,6 +199,30 @@ public sealed class LiveEventTests : IDisposable
     }
 
     [Fact]
+    public void The_open_panel_counts_down()
+    {
+        EnterMothTide();
+        game.Press("EventBanner", until: "2h");
+        game.SkipTo(endOfMothTide.AddMinutes(-30));
+        game.WaitFor("29m", limitSeconds: 5);
+    }
+
+    [Fact]
+    public void The_open_panel_goes_on_to_the_next_event_when_the_rewards_expire()
+    {
+        EnterMothTide();
+        Score(20);
+        game.SkipTo(endOfMothTide.AddHours(47));
+        game.StartAgain(until: "New tasks in");
+        game.Press("Close", until: "Not now");
+        game.Press("Not now", until: "EVENT FINISHED");
+        game.Press("EventBanner", until: "Moth Tide");
+        game.SkipTo(endOfMothTide.AddHours(48));
+        game.WaitFor("Wheel Week", limitSeconds: 5);
+        Assert.False(game.Sees("Rank rewards"));
+    }
+
+    [Fact]
     public void A_run_moves_the_score_and_a_toast_shows_it()
     {
         EnterMothTide();

@@ -30,6 +30,8 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
     /// <summary>The current tab shows the event as running.</summary>
     private bool isShownAsRunning;
 
+    private bool isReplacingEvent;
+
     private bool IsOnScreen => this.Exists() && SceneObject.ActiveSelf;
 
     public override async Task ShowAsync(CancellationToken cancellationToken)
@@ -133,8 +135,14 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
 
     protected override void Update()
     {
-        if (isShownAsRunning && EventsController.IsEventFinished(eventDetail!))
+        if (eventDetail is not { } shown || isReplacingEvent)
+            return;
+        if (shown.DisappearTimeUtc + EventsController.ClockTolerance <= Time.UtcNow)
+            ReplaceEvent().Forget();
+        else if (isShownAsRunning && EventsController.IsEventFinished(shown))
             SetTab(currentTab).Forget();
+        else if (isShownAsRunning)
+            tabs[(int)currentTab].CountDown();
     }
 
     /// <summary>The player comes back to the same tab from a screen over this one; a new visit starts with the event.</summary>
@@ -145,6 +153,20 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
             return;
         currentTab = EventsTab.Home;
         tabToggles.Chosen = (int)currentTab;
+    }
+
+    /// <summary>The event has disappeared with its rewards, and the next one takes its place.</summary>
+    private async FrameTask ReplaceEvent()
+    {
+        isReplacingEvent = true;
+        try
+        {
+            await Setup();
+        }
+        finally
+        {
+            isReplacingEvent = false;
+        }
     }
 
     private void SetEvent(GameEventDetail? suggested)
