@@ -26,7 +26,8 @@ public class GearExpRewardPV : GenericRewardPV<GearExpRewardPVC, GearExpRewardPV
     {
         Icon.Sprite = gearSparksImage;
         (RewardName.Text, AmountEarned.Text) = (gear.SparksItem?.DisplayName ?? "", $"{expEarned}");
-        Progress.Show(gearInstance.GetGearLevelOrOne(), gear.GetNextGearLevel(gearInstance).ExperiencePoints, gearSparksImage);
+        var needed = gear.IsMaxLevel(gearInstance) ? 0 : gear.GetNextGearLevel(gearInstance).ExperiencePoints;
+        Progress.Show(gearInstance.GetGearLevelOrOne(), needed, gearSparksImage);
         WWiseHelper.PostEventWithoutCallback(RewardSparks);
         CountUp(owned, owned + expEarned, Progress.SetSparks);
     }

@@ -19,16 +19,18 @@ public class GearProgressLine : Component, ILayout<GearProgressLine>
         Ui.Text("", Look.Label.On(Palette.Paper) with { TabularFigures = true }).As(out v.GearExpProgress)
     ).AlignTo(Align.Left).Gap(12);
 
-    /// <param name="needed">The sparks that the next level takes.</param>
+    /// <param name="level">The gear's level now.</param>
+    /// <param name="needed">The sparks that the next level takes; 0 at the highest level, where the bar is full.</param>
+    /// <param name="sparks">The picture of the gear's sparks.</param>
     public void Show(int level, int needed, Sprite? sparks)
     {
-        (this.needed, GearExpSlider.Max, GearExpSliderIcon.Sprite, GearLevel.Text) = (needed, needed, sparks, $"Lv.{level}");
+        (this.needed, GearExpSlider.Max, GearExpSliderIcon.Sprite, GearLevel.Text) = (needed, Math.Max(needed, 1), sparks, $"Lv.{level}");
         SetSparks(0);
     }
 
     public void SetSparks(float count)
     {
-        GearExpSlider.Value = count;
-        GearExpProgress.Text = $"{count:0}/{needed}";
+        GearExpSlider.Value = needed > 0 ? count : GearExpSlider.Max;
+        GearExpProgress.Text = needed > 0 ? $"{count:0}/{needed}" : $"{count:0}";
     }
 }

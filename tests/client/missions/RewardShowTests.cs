@@ -48,6 +48,17 @@ public sealed class RewardShowTests : IDisposable
     }
 
     [Fact]
+    public void Sparks_of_gear_at_its_highest_level_lead_to_no_further_one()
+    {
+        stage.Profile.Assets!.InventoryItems!.Add(new(kite, "kite", new Dictionary<string, string> { ["Level"] = $"{kite.GearLevels.Count}" }, null));
+        RewardsController.Instance.DisplayRewards(Grant(new() { ItemRewards = [Item("items/LarkSpark", 3)] })).Forget();
+        stage.Host.Step(0.1f, 15);
+
+        var bar = SceneObject.FindAny<GearProgressLine>()!.GearExpSlider;
+        Assert.Equal(("Lark Spark\n3\nLv.20\n3\nNext", bar.Max), (WorldStage.TopTexts(), bar.Value));
+    }
+
+    [Fact]
     public void After_a_run_sparks_get_a_page_and_pulses_do_not()
     {
         var show = RewardsController.Instance.DisplayRewards(0, [Item("items/Pulse", 4), Item("items/SunSpark", 3)]);
