@@ -28,6 +28,8 @@ public partial class LocalNotificationController
         var current = DataStore.GetOrDefault(DataPaths.StepCountingDisplaySteps, 0);
         if (current < required)
         {
+            if (!StepCounterController.HasActivityPermission())
+                return; // nobody knows how many steps the player has made
             ScheduleDailyStepTwelveHoursLeftReminder(end, required, current);
             if (current >= CloseToStepGoal * required)
                 ScheduleDailyStepThreeHoursLeftReminder(end, required, current);

@@ -46,13 +46,13 @@ public sealed class ReminderUpdateTests : IDisposable
     }
 
     [Fact]
-    public void The_step_reminder_names_the_steps_that_were_made_at_home()
+    public void The_step_reminder_names_the_steps_that_were_made_at_home_once_they_are_counted()
     {
         EnterAt(9);
+        Assert.Null(Find(TwelveHoursLeftStepCountReminder));
         game.Host.Phone.Grant("android.permission.ACTIVITY_RECOGNITION", true);
         game.Host.SetFocus(false);
         game.Host.SetFocus(true);
-        Assert.Contains("0% done", Find(TwelveHoursLeftStepCountReminder)!.Body);
 
         game.Walk(650);
 
