@@ -1,3 +1,5 @@
+using Trailvex.Client.UI;
+
 namespace Trailvex.Client.Social;
 
 /// <summary>Base of the two lists of friend requests. A list without requests hides itself, with its heading.</summary>
@@ -7,8 +9,13 @@ public abstract class FriendRequestsListHandler : PlayerListViewBase
     private bool isShown;
     private int hides;
 
-    /// <summary>Whether the last refresh succeeded and returned no rows.</summary>
-    internal bool IsKnownEmpty { get; private set; }
+    private bool isLoaded;
+
+    /// <summary>Called when the player's answers have emptied the list.</summary>
+    internal Action? onEmptied;
+
+    /// <summary>Whether the last refresh succeeded, and no rows are left.</summary>
+    internal bool IsKnownEmpty => isLoaded && AllEntries.Count == 0;
 
     protected abstract uint PageSize { get; }
 
@@ -33,7 +40,7 @@ public abstract class FriendRequestsListHandler : PlayerListViewBase
 
     public override async FrameTask Refresh()
     {
-        IsKnownEmpty = false;
+        isLoaded = false;
         ShowLoadingWheel(true);
         Hide().Forget();
         await base.Refresh();
@@ -42,16 +49,21 @@ public abstract class FriendRequestsListHandler : PlayerListViewBase
         if (!IsCurrent(refresh))
             return;
         ShowLoadingWheel(false);
-        IsKnownEmpty = page != null && AllEntries.Count == 0;
+        isLoaded = page != null;
         if (page is { TotalCount: > 0 })
             await Reveal();
     }
 
     public override void GetNextPage() => GetNextPageAsync(ListRequests(currentPage, false), PageSize).Forget();
 
-    public override FrameTask<PlayerRelationshipResponse?> AcceptFriendRequest(PlayerListItem item) => HideIfEmptiedBy(base.AcceptFriendRequest(item));
-
-    public override FrameTask<PlayerRelationshipResponse?> DenyFriendRequest(PlayerListItem item) => HideIfEmptiedBy(base.DenyFriendRequest(item));
+    public override void Despawn(ListItem entity)
+    {
+        base.Despawn(entity);
+        if (AllEntries.Count > 0)
+            return;
+        Hide().Forget();
+        onEmptied?.Invoke();
+    }
 
     protected abstract FrameTask<PlayerRelationshipsResponse> ListRequests(uint page, bool refresh);
 
@@ -60,13 +72,5 @@ public abstract class FriendRequestsListHandler : PlayerListViewBase
         isShown = true;
         ContentRoot.SceneObject.SetActive(true);
         return Fade(visible: true);
-    }
-
-    private async FrameTask<PlayerRelationshipResponse?> HideIfEmptiedBy(FrameTask<PlayerRelationshipResponse?> change)
-    {
-        var response = await change;
-        if (AllEntries.Count == 0 && this.Exists())
-            Hide().Forget();
-        return response;
     }
 }

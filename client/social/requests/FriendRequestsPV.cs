@@ -24,7 +24,7 @@ public partial class FriendRequestsPV : AbstractGenericModalPopupPV<FriendReques
         feedbackText.SetActive(false);
         await FrameTask.WhenAll(receivedFriendRequestsListHandler.Refresh(), sentFriendRequestsListHandler.Refresh());
         if (this.Exists())
-            feedbackText.SetActive(receivedFriendRequestsListHandler.IsKnownEmpty && sentFriendRequestsListHandler.IsKnownEmpty);
+            ShowFeedbackIfEmpty();
     }
 
     /// <summary>Handler for the end of a drag: refreshes both lists if they were pulled down far enough.</summary>
@@ -48,4 +48,7 @@ public partial class FriendRequestsPV : AbstractGenericModalPopupPV<FriendReques
             base.OnCancelled();
         }
     }
+
+    internal void ShowFeedbackIfEmpty() =>
+        feedbackText.SetActive(receivedFriendRequestsListHandler.IsKnownEmpty && sentFriendRequestsListHandler.IsKnownEmpty);
 }

@@ -30,7 +30,7 @@ public sealed class FriendRequestsTests : IDisposable
         stage.Press("Accept request");
         stage.Press("Halle", "ContextButton");
         stage.Press("Cancel request");
-        Assert.Equal("Friend requests\nSent\nPull down to refresh", Host.Texts());
+        Assert.Equal($"Friend requests\n{NoRequests} Requests to you and from you wait here.\nPull down to refresh", Host.Texts());
 
         stage.Press("Back");
         Assert.Equal(["Tobi", "Noor"], Listed<FriendsView>());
