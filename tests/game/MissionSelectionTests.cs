@@ -1,4 +1,5 @@
 using Trailvex.Client.Datastore;
+using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
@@ -156,6 +157,23 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Equal(Scheduled.Select(area => area.Title), Titles);
         Assert.Null(SceneObject.FindAny<LoadingPV>());
         game.Press(Scheduled[0].Title, until: "START");
+    }
+
+    [Fact]
+    public void A_lobby_names_the_mission_that_will_be_run_after_the_rotation()
+    {
+        Open();
+        var chosen = Scheduled[0];
+        game.Press(chosen.Title, until: "START");
+        game.SkipTo(MissionAreasController.Instance.ActiveMissionAreas!.Min(entry => entry.NextRefreshTimeUtc).AddSeconds(1));
+        game.Play(3);
+        var shown = SceneObject.FindAny<LobbyPV>()!.runHeader.Text;
+
+        game.Press("START");
+        game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
+        var run = GameDataController.Instance.Get<MissionArea>(ActiveRunController.Instance.CurrentRun!.MissionAreaId!);
+        Assert.NotEqual(chosen, run);
+        Assert.Equal(run!.Title, shown);
     }
 
     [Fact]

@@ -30,6 +30,7 @@ public partial class LobbyPVC
         downstreamController.PlayerList += OnLobbyPlayerList;
         downstreamController.RoleAndLoadout += RoleAndLoadoutHandler;
         missionAreasController.MissionAreasExpired += OnMissionAreaExpired;
+        missionAreasController.MissionAreasUpdated += OnMissionAreasUpdated;
     }
 
     private void StopListeningToParty()
@@ -53,6 +54,7 @@ public partial class LobbyPVC
         downstreamController.PlayerList -= OnLobbyPlayerList;
         downstreamController.RoleAndLoadout -= RoleAndLoadoutHandler;
         missionAreasController.MissionAreasExpired -= OnMissionAreaExpired;
+        missionAreasController.MissionAreasUpdated -= OnMissionAreasUpdated;
     }
 
     private void OnPartyPlayerJoin(PartyPlayerJoinDetail detail)
@@ -143,6 +145,13 @@ public partial class LobbyPVC
     {
         if (didOurMissionExpire)
             toastController.TryPushToast(missionAreasUpdating);
+    }
+
+    /// <summary>When the chosen area has closed, a player alone will run another one. Parties and matches keep theirs.</summary>
+    private void OnMissionAreasUpdated(List<MissionAreaScheduleEntry> missionAreas, bool didOurMissionExpire)
+    {
+        if (!IsMatching && !partyController.IsInParty && !activeRunController.IsInRun)
+            View!.SetRunHeader(missionAreasController.CurrentMissionArea);
     }
 
     /// <summary>Waits a frame, because the run updates its players from the same message, possibly after this screen.</summary>
