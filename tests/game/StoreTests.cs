@@ -1,5 +1,6 @@
 using Trailvex.Client.Player;
 using Trailvex.Client.Store;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Game.Tests;
 
@@ -123,6 +124,24 @@ public sealed class StoreTests : IDisposable
         Assert.Empty(game.Line.Losses);
         Assert.Contains("110 coins", PlayedGame.Kit());
         Assert.Contains("Gale Spark 1 × 10", PlayedGame.Kit());
+    }
+
+    [Fact]
+    public void The_open_store_counts_down_to_the_last_donation()
+    {
+        DateTimeOffset end = new(2026, 6, 15, 0, 0, 0, TimeSpan.Zero);
+        game.SkipTo(end.AddHours(-2));
+        OskelPlayerPrefs.NextEmailAndPasswordRepromptTime = Time.Now.AddDays(1);
+        game.StartAgain(until: "New tasks in");
+        game.Press("Close", until: "Not now");
+        game.Press("Not now");
+        game.PlayOn(); // the map has ended
+        game.Press("StoreTab", until: "1h");
+        game.SkipTo(end.AddMinutes(-30));
+        game.WaitFor("29m", limitSeconds: 5);
+        game.SkipTo(end);
+        game.Play(2);
+        Assert.False(game.Sees("Greenbank Trust Donation"));
     }
 
     private static string Card(string item) => $"Grid/{item}";
