@@ -7,6 +7,9 @@ public partial class EventsController
 {
     public static bool IsEventFinished(GameEventDetail eventDetail) => eventDetail.EndTimeUtc <= Time.UtcNow;
 
+    /// <summary>Whether the event is gone with its unclaimed rewards, also by a backend clock that is a little behind. False for null.</summary>
+    public static bool HasDisappeared(GameEventDetail? eventDetail) => eventDetail?.DisappearTimeUtc + ClockTolerance <= Time.UtcNow;
+
     /// <summary>Until the event disappears with its unclaimed rewards; zero after that, and for null.</summary>
     public static TimeSpan GetTimeUntilEndOfEventAsTimeSpan(GameEventDetail? detail) =>
         detail?.DisappearTimeUtc - Time.UtcNow is { } left && left > TimeSpan.Zero ? left : TimeSpan.Zero;

@@ -57,6 +57,22 @@ public sealed class DailyTaskScreenTests : IDisposable
         game.Press(Daily.Tasks[0].Name!, until: "Next");
     }
 
+    [Theory]
+    [InlineData("QuestsTab")]
+    [InlineData("DailyTasksButton")]
+    public void An_open_list_does_not_offer_the_day_s_rewards_after_its_end(string list)
+    {
+        game.CompleteDailyTasks();
+        game.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true));
+        game.Press(list, until: Daily.Name!);
+        Assert.Equal(2, CountOfNew()); // the day's tasks and the first quest
+        game.SkipTo(Daily.DisappearTimeUtc);
+        game.Play(5);
+        Assert.Equal(1, CountOfNew());
+
+        int CountOfNew() => game.Host.Texts().Split('\n').Count(text => text == "NEW");
+    }
+
     [Fact]
     public void Only_an_ad_that_is_watched_to_its_end_deals_new_tasks()
     {

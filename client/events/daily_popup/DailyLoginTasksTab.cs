@@ -25,6 +25,9 @@ public partial class DailyLoginTasksTab : DailyLoginTab
 
     private readonly SinglePush selectionPush = new();
 
+    /// <summary>The day's tasks as listed. Null while there are none, or while the next day's are being fetched.</summary>
+    private GameEventDetail? dailyEvent;
+
     public static bool HasAnyCompleteQuests() => QuestController.Instance.ActiveQuests.Any(line => line.HasAnyRewards());
 
     public static async FrameTask<bool> ShouldShowTasksUnreadPip() =>
@@ -33,7 +36,7 @@ public partial class DailyLoginTasksTab : DailyLoginTab
     public override async FrameTask Show(DailyLoginPanelPV view)
     {
         await base.Show(view);
-        var daily = await EventsController.Instance.GetDailyTaskGameEventAsync(false).WithToken(DestroyToken);
+        var daily = dailyEvent = await EventsController.Instance.GetDailyTaskGameEventAsync(false).WithToken(DestroyToken);
         var quests = QuestController.Instance;
         if (quests.DidPlayerActionDirtiedQuests)
             await quests.GetAllQuestLines().WithToken(DestroyToken);
@@ -77,6 +80,10 @@ public partial class DailyLoginTasksTab : DailyLoginTab
         if (left < TimeSpan.Zero)
             left += TimeSpan.FromDays(1);
         resetTimeText.Text = left.ToHoursMinutes();
+        if (!isShowing || !EventsController.HasDisappeared(dailyEvent))
+            return;
+        dailyEvent = null;
+        Show(view).Forget(); // lists the next day's tasks
     }
 
     private void Unsubscribe()

@@ -137,7 +137,7 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
     {
         if (eventDetail is not { } shown || isReplacingEvent)
             return;
-        if (shown.DisappearTimeUtc + EventsController.ClockTolerance <= Time.UtcNow)
+        if (EventsController.HasDisappeared(shown))
             ReplaceEvent().Forget();
         else if (isShownAsRunning && EventsController.IsEventFinished(shown))
             SetTab(currentTab).Forget();

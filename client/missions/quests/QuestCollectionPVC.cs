@@ -14,6 +14,9 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
 
     private readonly SinglePush selectionPush = new();
 
+    /// <summary>The day's tasks as listed. Null while there are none, or while the next day's are being fetched.</summary>
+    private GameEventDetail? dailyEvent;
+
     /// <summary>An action that advances a quest may advance a daily task too, so both are fetched.</summary>
     public override List<Task>? LoadRequirements() => questController.DidPlayerActionDirtiedQuests
         ? [questController.GetAllQuestLines(ignoreCache: true).AsTask(), eventsController.GetGameEvents(ignoreCache: true).AsTask()]
@@ -22,7 +25,7 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        var daily = await eventsController.GetDailyTaskGameEventAsync();
+        var daily = dailyEvent = await eventsController.GetDailyTaskGameEventAsync();
         if (View is not { } view)
             return;
 
@@ -49,6 +52,15 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
     public void OnDailyItemSelected(GameEventDetail item) => selectionPush.Start(() => pvcHelper.PushMain(dailyItemPanel));
 
     public async FrameTask BackButton() => await pvcHelper.ClearThenPushMain(findRunPanel);
+
+    /// <summary>Lists the next day's tasks when these end while the screen is open.</summary>
+    protected override void Update()
+    {
+        if (!IsVisible || !EventsController.HasDisappeared(dailyEvent))
+            return;
+        dailyEvent = null;
+        ViewWillAppear().Forget();
+    }
 
     private void Unsubscribe(QuestCollectionPV view)
     {
