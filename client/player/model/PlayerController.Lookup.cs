@@ -127,6 +127,7 @@ public partial class PlayerController
         {
             cached.PlayerStatistics = result.PlayerStatistics;
             cachedPlayerStatisticsExpireTime = expiry;
+            cachedAdditionalStatisticsExpireTimes.Clear(); // the same runs change them, and a profile shows both
         }
 
         foreach (var id in includeAdditionalStatistics ?? [])

@@ -87,6 +87,20 @@ public sealed class PlayerProfileTests : IDisposable
     }
 
     [Fact]
+    public void Additional_statistics_are_never_older_than_the_basic_ones()
+    {
+        var id = Guid.NewGuid().ToString();
+        OpenProfile();
+        game.Host.Run(Player.LookupLocalPlayerProfile(includeBasicStatistics: true, ignoreCache: true)); // as after a run
+        OpenProfile();
+        OpenProfile();
+
+        Assert.Equal((3, 3), (Lookups, Player.CachedLocalPlayerProfileResponse!.AdditionalPlayerStatistics[id].All));
+
+        void OpenProfile() => game.Host.Run(Player.LookupLocalPlayerProfile(includeBasicStatistics: true, includeAdditionalStatistics: [id]));
+    }
+
+    [Fact]
     public void The_account_is_fetched_one_call_at_a_time_and_a_failure_is_its_own()
     {
         var hold = new TaskCompletionSource();
