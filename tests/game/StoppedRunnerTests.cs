@@ -1,5 +1,6 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
+using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.Run;
 
 namespace Trailvex.Game.Tests;
@@ -61,8 +62,10 @@ public sealed class StoppedRunnerTests : IDisposable
     }
 
     [Fact]
-    public void After_a_removal_home_shows_what_the_run_has_earned()
+    public void After_a_removal_home_and_profile_show_what_the_run_has_earned()
     {
+        game.Press("person", until: "Change name");
+        game.PressBackUntil(() => game.Sees("Find run"));
         BootstrapperController.Instance.ProdPlayFabSharedSettings.TitleId = PlayFabSettings.TitleId;
         Begin(speed: 15);
         game.Play(165);
@@ -74,6 +77,9 @@ public sealed class StoppedRunnerTests : IDisposable
         var shown = PlayerController.Instance.Coins;
         game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
         Assert.Equal(PlayerController.Instance.Coins, shown);
+
+        game.Press("person", until: "Change name");
+        Assert.StartsWith("0.6", SceneObject.FindAll<StatisticsListItem>().Single(row => row.StatisticName.Text == "KILOMETERS").NumericValue.Text);
     }
 
     private void Begin(int speed)

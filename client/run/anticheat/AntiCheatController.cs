@@ -156,7 +156,8 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
         run.GameEndDetail ??= results; // from it map, quests and events learn what the run has changed
         activeRunController.EndRun(reason);
         if (results != null)
-            await PlayerController.Instance.RefreshLocalPlayerInventory(); // home follows without a summary
+            await PlayerController.Instance.LookupLocalPlayerProfile( // home follows without a summary
+                includeRoleAndLoadout: true, includeBasicStatistics: true, includeTopGear: true, includeAssets: true, ignoreCache: true);
     }
 
     /// <summary>Withdraws the warning once the player has moved for long enough. Stops in between don't reset that time.</summary>
