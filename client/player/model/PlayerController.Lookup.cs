@@ -146,6 +146,8 @@ public partial class PlayerController
         {
             cached.Assets = result.Assets;
             cachedAssetsExpireTime = expiry;
+            if (!includeTopGear)
+                cachedTopGearExpireTime = default; // the gear may have been upgraded
             SetupInventory(cached.Assets);
         }
 

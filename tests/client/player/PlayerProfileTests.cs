@@ -87,6 +87,18 @@ public sealed class PlayerProfileTests : IDisposable
     }
 
     [Fact]
+    public void The_best_gear_is_fetched_again_once_the_inventory_has_changed()
+    {
+        game.Host.Run(Player.LookupLocalPlayerProfile(includeTopGear: true));
+        game.Host.Run(Player.LookupLocalPlayerProfile(includeTopGear: true));
+        Assert.Equal(1, Lookups);
+
+        game.Host.Run(Player.RefreshLocalPlayerInventory()); // as after an upgrade
+        game.Host.Run(Player.LookupLocalPlayerProfile(includeTopGear: true));
+        Assert.Equal(3, Lookups);
+    }
+
+    [Fact]
     public void Additional_statistics_are_never_older_than_the_basic_ones()
     {
         var id = Guid.NewGuid().ToString();
