@@ -25,8 +25,7 @@ public partial class DailyLoginTasksTab : DailyLoginTab
 
     private readonly SinglePush selectionPush = new();
 
-    /// <summary>The day's tasks as listed. Null while there are none, or while the next day's are being fetched.</summary>
-    private GameEventDetail? dailyEvent;
+    private DateTimeOffset nextDailyTasksAreDue = DateTimeOffset.MaxValue;
 
     public static bool HasAnyCompleteQuests() => QuestController.Instance.ActiveQuests.Any(line => line.HasAnyRewards());
 
@@ -36,7 +35,8 @@ public partial class DailyLoginTasksTab : DailyLoginTab
     public override async FrameTask Show(DailyLoginPanelPV view)
     {
         await base.Show(view);
-        var daily = dailyEvent = await EventsController.Instance.GetDailyTaskGameEventAsync(false).WithToken(DestroyToken);
+        var daily = await EventsController.Instance.GetDailyTaskGameEventAsync(false).WithToken(DestroyToken);
+        nextDailyTasksAreDue = EventsController.GetTimeOfNextEvent(daily);
         var quests = QuestController.Instance;
         if (quests.DidPlayerActionDirtiedQuests)
             await quests.GetAllQuestLines().WithToken(DestroyToken);
@@ -80,10 +80,10 @@ public partial class DailyLoginTasksTab : DailyLoginTab
         if (left < TimeSpan.Zero)
             left += TimeSpan.FromDays(1);
         resetTimeText.Text = left.ToHoursMinutes();
-        if (!isShowing || !EventsController.HasDisappeared(dailyEvent))
+        if (!isShowing || Time.UtcNow < nextDailyTasksAreDue)
             return;
-        dailyEvent = null;
-        Show(view).Forget(); // lists the next day's tasks
+        nextDailyTasksAreDue = DateTimeOffset.MaxValue;
+        Show(view).Forget();
     }
 
     private void Unsubscribe()

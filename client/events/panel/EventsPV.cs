@@ -30,7 +30,7 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
     /// <summary>The current tab shows the event as running.</summary>
     private bool isShownAsRunning;
 
-    private bool isReplacingEvent;
+    private DateTimeOffset nextEventIsDue = DateTimeOffset.MaxValue;
 
     private bool IsOnScreen => this.Exists() && SceneObject.ActiveSelf;
 
@@ -47,7 +47,12 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
             return;
         SetEvent(Events.GetSuggestedGameEvent());
         if (eventDetail == null)
+        {
+            isShownAsRunning = false;
+            tabs[(int)currentTab].Hide();
             return;
+        }
+
         if (eventDetail.Content!.EnableTournamentModeWithLeaderboard)
             GetLeaderboardForSuggestedEvent().Forget();
         await CheckForMilestoneUnlock();
@@ -135,11 +140,12 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
 
     protected override void Update()
     {
-        if (eventDetail is not { } shown || isReplacingEvent)
-            return;
-        if (EventsController.HasDisappeared(shown))
-            ReplaceEvent().Forget();
-        else if (isShownAsRunning && EventsController.IsEventFinished(shown))
+        if (Time.UtcNow >= nextEventIsDue)
+        {
+            nextEventIsDue = DateTimeOffset.MaxValue;
+            Setup().Forget();
+        }
+        else if (isShownAsRunning && EventsController.IsEventFinished(eventDetail!))
             SetTab(currentTab).Forget();
         else if (isShownAsRunning)
             tabs[(int)currentTab].CountDown();
@@ -148,32 +154,18 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
     /// <summary>The player comes back to the same tab from a screen over this one; a new visit starts with the event.</summary>
     protected override void OnDisable()
     {
-        isShownAsRunning = false;
+        (isShownAsRunning, nextEventIsDue) = (false, DateTimeOffset.MaxValue);
         if (IsCovered)
             return;
         currentTab = EventsTab.Home;
         tabToggles.Chosen = (int)currentTab;
     }
 
-    /// <summary>The event has disappeared with its rewards, and the next one takes its place.</summary>
-    private async FrameTask ReplaceEvent()
-    {
-        isReplacingEvent = true;
-        try
-        {
-            await Setup();
-        }
-        finally
-        {
-            isReplacingEvent = false;
-        }
-    }
-
     private void SetEvent(GameEventDetail? suggested)
     {
         if (suggested?.ContextId != eventDetail?.ContextId)
             (leaderboardResponse, currentPlayer, isLeaderboardProvisional, lastSeenMilestone) = (null, null, false, 0);
-        eventDetail = suggested;
+        (eventDetail, nextEventIsDue) = (suggested, EventsController.GetTimeOfNextEvent(suggested));
         noEventMessage.SetActive(suggested == null);
     }
 }

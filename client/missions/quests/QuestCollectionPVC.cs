@@ -14,8 +14,7 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
 
     private readonly SinglePush selectionPush = new();
 
-    /// <summary>The day's tasks as listed. Null while there are none, or while the next day's are being fetched.</summary>
-    private GameEventDetail? dailyEvent;
+    private DateTimeOffset nextDailyTasksAreDue = DateTimeOffset.MaxValue;
 
     /// <summary>An action that advances a quest may advance a daily task too, so both are fetched.</summary>
     public override List<Task>? LoadRequirements() => questController.DidPlayerActionDirtiedQuests
@@ -25,7 +24,8 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        var daily = dailyEvent = await eventsController.GetDailyTaskGameEventAsync();
+        var daily = await eventsController.GetDailyTaskGameEventAsync();
+        nextDailyTasksAreDue = EventsController.GetTimeOfNextEvent(daily);
         if (View is not { } view)
             return;
 
@@ -53,12 +53,12 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
 
     public async FrameTask BackButton() => await pvcHelper.ClearThenPushMain(findRunPanel);
 
-    /// <summary>Lists the next day's tasks when these end while the screen is open.</summary>
+    /// <summary>Lists the next day's tasks when the listed ones end while the screen is open.</summary>
     protected override void Update()
     {
-        if (!IsVisible || !EventsController.HasDisappeared(dailyEvent))
+        if (!IsVisible || Time.UtcNow < nextDailyTasksAreDue)
             return;
-        dailyEvent = null;
+        nextDailyTasksAreDue = DateTimeOffset.MaxValue;
         ViewWillAppear().Forget();
     }
 
