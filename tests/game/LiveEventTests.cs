@@ -223,6 +223,26 @@ public sealed class LiveEventTests : IDisposable
     }
 
     [Fact]
+    public void An_event_without_a_leaderboard_also_says_that_it_has_ended()
+    {
+        game.SkipTo(new(2026, 5, 14, 17, 0, 0, TimeSpan.Zero));
+        game.Enter();
+        game.SkipFirstRun();
+        var wheelWeek = EventsController.Instance.GetSuggestedGameEvent()!;
+        game.Served.ChangePlayer(player =>
+        {
+            var stored = player.Events.Find(wheelWeek.ContextId);
+            stored.AddScore(20);
+            stored.HasChanged = true;
+            return FrameTask.CompletedTask;
+        });
+        game.SkipTo(wheelWeek.EndTimeUtc.AddMinutes(1));
+        game.WaitFor("EVENT FINISHED");
+        game.Press("EventBanner", until: "Wheel Week");
+        Assert.True(game.Sees("EVENT FINISHED"));
+    }
+
+    [Fact]
     public void A_run_moves_the_score_and_a_toast_shows_it()
     {
         EnterMothTide();

@@ -22,7 +22,7 @@ public partial class EventPanelHomeTab : EventPanelTab
     internal Tooltip? additionalInfoTooltip;
     internal ScrollView scrollRect = null!;
 
-    // The alternate banner has these in place of title, status and time.
+    // The alternate banner has these in place of title and time. Its status is shown only after the event's end.
     internal Label titleTextAlt = null!;
     internal Label timeRemainingTextAlt = null!;
     internal SceneObject timeRemainingBadgeAlt = null!;
@@ -72,6 +72,7 @@ public partial class EventPanelHomeTab : EventPanelTab
     {
         base.SetTimeRemaining(eventFinished, timeRemaining);
         timeRemainingTextAlt.Text = timeRemaining;
+        statusText.SceneObject.SetActive(eventFinished || !Content.UseAlternateBannerDisplay);
         timeBadge.SetActive(!eventFinished && !Content.UseAlternateBannerDisplay);
         timeRemainingBadgeAlt.SetActive(!eventFinished && Content.UseAlternateBannerDisplay);
     }
@@ -163,7 +164,6 @@ public partial class EventPanelHomeTab : EventPanelTab
         (bannerImage.Sprite, eventIconAlt.Sprite) = (banner, altIcon);
         titleText.Text = titleTextAlt.Text = eventDetail.Name ?? "";
         titleText.SceneObject.SetActive(!isAlternate);
-        statusText.SceneObject.SetActive(!isAlternate);
         titleTextAlt.SceneObject.SetActive(isAlternate);
         eventIconAlt.SceneObject.SetActive(altIcon != null);
     }
