@@ -1,3 +1,4 @@
+using System.Globalization;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
@@ -94,6 +95,33 @@ public sealed class MatchedRunTests : IDisposable
         Assert.InRange(Run.CurrentRun!.Speedometer.ShortAverageSpeed.KilometersPerHour, 9.5, 10.6);
     }
 
+    [Theory]
+    [InlineData(40, 0)] // no Raider is beaten yet
+    [InlineData(40, 400)]
+    [InlineData(80, 400)]
+    public void A_player_who_lets_the_run_go_has_earned_what_the_summary_shows(int secondsInRun, int secondsToAnswer)
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        var coinsBefore = PlayerController.Instance.Coins;
+        game.Host.Phone.Speed = 10;
+        game.Host.Run(Run.CreateMatchedRun(game.Served.JoinMatch()));
+        game.PlayUntil(() => Run.IsRunning, 30);
+        game.Play(secondsInRun);
+        Run.EndRun(RunEndReason.Connection_Error); // as when the program is closed
+        game.StartAgain(until: "Let them run");
+        game.Play(secondsToAnswer);
+
+        game.Press("Let them run");
+        game.Play(5);
+        var coinsShown = game.Sees("REWARDS FOUND") ? CoinsOfSummary() : 0;
+        game.Play(400);
+        game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+
+        Assert.Equal(PlayerController.Instance.Coins - coinsBefore, coinsShown);
+        Assert.Equal(secondsToAnswer > 0, coinsShown > 0);
+    }
+
     [Fact]
     public void A_run_whose_service_is_gone_leads_to_a_new_start()
     {
@@ -111,5 +139,11 @@ public sealed class MatchedRunTests : IDisposable
         game.Host.StepUntil(() => !ServedGame.IsInWorld);
         game.Host.StepUntil(() => ServedGame.IsInWorld);
         Assert.False(Run.IsInRun);
+    }
+
+    private int CoinsOfSummary()
+    {
+        var texts = game.Host.Texts().Split('\n');
+        return int.Parse(texts[Array.IndexOf(texts, "Coins") + 1], CultureInfo.InvariantCulture);
     }
 }

@@ -1,5 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Events;
+using Trailvex.Client.Host;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.Run;
 using Trailvex.Client.RunScreens;
@@ -153,8 +154,31 @@ public partial class FindRunScreenPVC
 
     public async FrameTask TryDisplayReconnectPanel()
     {
-        if (ShouldDisplayReconnectPanel())
-            await ShowAndWait<ReconnectAfterLoginPVC>(reconnectAfterLoginPanel, panel => panel.complete);
+        if (!ShouldDisplayReconnectPanel())
+            return;
+        await ShowAndWait<ReconnectAfterLoginPVC>(reconnectAfterLoginPanel, panel => panel.complete);
+        ThrowIfRestarting();
+        if (!activeRunController.IsInRun)
+            await LetTheRunGo();
+    }
+
+    /// <summary>
+    /// Fetches the run's rewards anew, since it has gone on during the question. Without any, no summary follows to tell the service of the choice.
+    /// </summary>
+    private async FrameTask LetTheRunGo()
+    {
+        try
+        {
+            await rewardsController.GetPreviousMatchRunRewards();
+        }
+        catch (RequestErrorException e)
+        {
+            log.Warn("The last run's rewards could not be fetched anew.", e);
+            return;
+        }
+        ThrowIfRestarting();
+        if (!rewardsController.HasPreviousRunRewards)
+            rewardsController.MarkLastMatchSeen();
     }
 
     public async FrameTask TryCheckForMissingRunRewards()
