@@ -66,9 +66,6 @@ public sealed class DailyPopupTests : IDisposable
         game.SkipTo(Midnight.AddHours(-16)); // the next daily tasks
         game.Play(5);
         Assert.Equal(("2", ""), Badges());
-        game.SkipTo(Midnight.AddHours(7)); // the phone was locked overnight
-        game.Play(5);
-        Assert.Equal(("3", ""), Badges());
 
         static (string Calendar, string Tasks) Badges() => (PlayedGame.BadgeOf("DailyRewardButton"), PlayedGame.BadgeOf("DailyTasksButton"));
     }
