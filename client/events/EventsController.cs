@@ -20,6 +20,9 @@ public partial class EventsController : GameController<EventsController>, IBoots
 
     private DateTimeOffset cachedGameEventsExpirationUtc;
     private bool isStale;
+
+    /// <summary>Null before the first fetch.</summary>
+    private DateTime? lastFetchDay;
     private ActiveRunController? activeRunController;
 
     /// <summary>Null while the cache is empty or expired.</summary>
@@ -61,6 +64,7 @@ public partial class EventsController : GameController<EventsController>, IBoots
         CachedGameEventsResponse = null;
         ActiveRunEventProgress = null;
         paidClaims.Clear();
+        lastFetchDay = null;
         activeRunController?.RunStarted -= SetEventProgressAtRunStart;
         activeRunController?.RunEnded -= UpdateEventProgressAtRunEnd;
         return ReleaseCachedAssetReferences();
@@ -84,6 +88,11 @@ public partial class EventsController : GameController<EventsController>, IBoots
             isStale = false;
             var response = await EventsService.Instance.GetGameEvents();
             CachedGameEventsResponse = response;
+            var today = Time.UtcNow.UtcDateTime.Date;
+            var isNewDay = lastFetchDay < today;
+            lastFetchDay = today;
+            if (isNewDay)
+                await PlayerController.Instance.RefreshLocalPlayerInventory(); // the first call of a day can plant donations and pay the wallet's gift
             foreach (var detail in response.GameEvents)
                 log.Info($"Event: {detail.Name} {detail.StartTimeUtc} to {detail.EndTimeUtc} disappears at {detail.DisappearTimeUtc}");
             log.Info("Retrieved all events");

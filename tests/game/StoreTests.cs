@@ -144,6 +144,18 @@ public sealed class StoreTests : IDisposable
         Assert.False(game.Sees("Greenbank Trust Donation"));
     }
 
+    [Fact]
+    public void A_donation_that_is_planted_at_midnight_leaves_the_open_game_s_inventory()
+    {
+        game.Press("StoreTab", until: "Every day");
+        Buy("GreenbankTrustDonation", "Donate");
+        game.Press("Run", until: "Find run");
+        Assert.Contains("Hedgerow Plant", PlayedGame.Kit());
+        game.SkipTo(new(2026, 6, 4, 0, 0, 30, TimeSpan.Zero));
+        game.Play(65);
+        Assert.DoesNotContain("Hedgerow Plant", PlayedGame.Kit());
+    }
+
     private static string Card(string item) => $"Grid/{item}";
 
     private void Buy(string item, string button = "Buy")
