@@ -123,6 +123,25 @@ public sealed class OutageTests : IDisposable
     }
 
     [Fact]
+    public void No_test_run_is_offered_while_the_game_restarts()
+    {
+        using var log = new EngineLogTail();
+        game.Enter();
+        game.SkipFirstRun();
+        PaceConfigurationPopupController.Instance.CalibrateByHandAsync().Forget();
+        game.Play(1);
+        game.Line.Hold();
+        game.Host.Click("Set and try it");
+        game.Host.Step();
+        BootstrapperController.Instance.Restart();
+        game.Line.Release();
+        game.Play(3);
+
+        Assert.DoesNotContain("Lobby", PlayedGame.MainStack);
+        Assert.Empty(log.Errors);
+    }
+
+    [Fact]
     public void The_back_key_does_not_act_on_the_screen_below_one_that_is_still_loading()
     {
         game.Enter();

@@ -81,6 +81,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return true;
         if (entry.Contains("The event is not active.")) // a steps goal was locked in in the day's last second, between two events
             return Time.UtcNow.AddSeconds(1).TimeOfDay < TimeSpan.FromSeconds(5);
+        if (entry.StartsWith("DailyLoginRewardsTab.") && phone.Network == Reachability.None) // a new day has begun without a signal
+            return true;
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
         if (cancellations.Any(entry.Contains))

@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Run;
 using static Trailvex.Client.Missions.MissionAreasListHandler;
@@ -33,7 +34,7 @@ public partial class PaceConfigurationPopupController
         {
             var (result, pace) = await PromptUserForManualPaceAsync();
             await PaceConfigurationController.Instance.SetBaselineAsync(pace);
-            if (result == EManualPaceConfigurationResult.AcceptAndTest)
+            if (result == EManualPaceConfigurationResult.AcceptAndTest && !BootstrapperController.IsRestartUnderWay)
                 await LobbyPVC.OpenFor(ESpecializedLobbyState.FTUEPaceTesting);
         }
         catch (OperationCanceledException)
