@@ -71,6 +71,17 @@ public sealed class DailyPopupTests : IDisposable
     }
 
     [Fact]
+    public void Home_keeps_its_badge_at_midnight_on_a_phone_whose_clock_is_ahead()
+    {
+        game.SkipTo(Midnight.AddSeconds(-10));
+        game.Host.UtcNow += TimeSpan.FromSeconds(15);
+        game.Play(5);
+        Assert.Equal("1", PlayedGame.BadgeOf("DailyRewardButton"));
+        game.Play(60);
+        Assert.Equal("2", PlayedGame.BadgeOf("DailyRewardButton"));
+    }
+
+    [Fact]
     public void During_the_charity_event_the_popup_waits_for_its_tour()
     {
         var tour = Assets.Get<Tutorial>("tutorials/HedgerowTour");

@@ -124,6 +124,16 @@ public sealed class StepsGoalTests : IDisposable
         game.WaitFor("23h 29m", limitSeconds: 10);
     }
 
+    [Fact]
+    public void The_countdown_also_starts_again_on_a_phone_whose_clock_is_ahead()
+    {
+        OpenForTheFirstTime("Don't allow");
+        game.Press("Lock it in", until: Warning);
+        game.SkipTo(new(Time.UtcNow.Date.AddDays(1).AddSeconds(-10), TimeSpan.Zero));
+        game.Host.UtcNow += TimeSpan.FromSeconds(15);
+        game.WaitFor("23h 59m", limitSeconds: 30);
+    }
+
     /// <summary>The phone asks for the permission, then the game for a goal.</summary>
     private void OpenForTheFirstTime(string answer)
     {

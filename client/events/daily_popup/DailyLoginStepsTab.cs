@@ -96,10 +96,17 @@ public partial class DailyLoginStepsTab : DailyLoginTab
         listener(DataStore.Get<T>(path)!);
     }
 
+    /// <summary>Tries until there is an event: a phone whose clock is ahead finds none for a while.</summary>
     private async FrameTask ReadNextDay()
     {
         isReadingNextDay = true;
         await StepCounterController.Instance.RefreshStepCountGameEventDetails();
+        while (StepCounterController.stepsEventDetail == null)
+        {
+            await FrameTask.Delay(EventsController.MissingEventRetryInterval, DelayKind.Unscaled, DestroyToken);
+            await StepCounterController.Instance.RefreshStepCountGameEventDetails(ignoreCache: true);
+        }
+
         isReadingNextDay = false;
     }
 

@@ -54,9 +54,10 @@ public partial class FindRunScreenPVC
         return next + EventsController.ClockTolerance;
     }
 
+    /// <summary>Shows nothing new while the backend's clock is behind, and only knows events that are over by the phone's.</summary>
     private async FrameTask FetchEventsThen(Func<FrameTask> show)
     {
-        if (await eventsController.GetGameEvents() != null && this.Exists() && IsVisible)
+        if (await eventsController.GetGameEvents() != null && eventsController.CurrentEvents != null && this.Exists() && IsVisible)
             await show();
     }
 
