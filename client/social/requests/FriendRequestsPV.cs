@@ -30,10 +30,8 @@ public partial class FriendRequestsPV : AbstractGenericModalPopupPV<FriendReques
     /// <summary>Handler for the end of a drag: refreshes both lists if they were pulled down far enough.</summary>
     public void CheckForManualRefresh()
     {
-        if (!PlayerListViewBase.IsPulledToRefresh(scrollRect))
-            return;
-        receivedFriendRequestsListHandler.OnRefresh();
-        sentFriendRequestsListHandler.OnRefresh();
+        if (PlayerListViewBase.IsPulledToRefresh(scrollRect))
+            Refresh().Forget();
     }
 
     public override void OnCancelled()

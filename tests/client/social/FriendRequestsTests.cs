@@ -62,6 +62,24 @@ public sealed class FriendRequestsTests : IDisposable
     }
 
     [Fact]
+    public void A_pull_shows_the_notice_only_while_there_are_no_requests()
+    {
+        Open();
+        stage.Received.AddRange(Players("Tobi"));
+        Pull();
+        Assert.Equal((true, false), (Host.Sees("Tobi"), Host.Texts().Contains(NoRequests)));
+        stage.Received.Clear();
+        Pull();
+        Assert.Equal((false, true), (Host.Sees("Tobi"), Host.Texts().Contains(NoRequests)));
+
+        void Pull()
+        {
+            Host.Drag("Pull down to refresh", new(0, -300));
+            stage.World.Settle();
+        }
+    }
+
+    [Fact]
     public void Double_clicks_open_one_screen_and_accept_one_request()
     {
         stage.Received.AddRange(Players("Tobi", "Noor"));
