@@ -26,17 +26,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void The_own_gear_is_worn_again_when_the_game_was_closed_during_a_practice_run()
     {
-        game.Enter();
-        game.SkipFirstRun();
-        game.Give("gear/CairnShell", 1);
-        game.Press("Kit", until: "Details");
-        game.Choose("Cairn Shell");
-        game.Press("Equip");
-        game.Press("Run", until: "Find run");
-        game.Press("Find run", until: "Tutorials");
-        game.Press("Tutorials");
-        game.Press("First Light");
-        game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
+        PractiseWithCairnShell();
         var player = PlayerController.Instance;
         var (practiceGear, kept) = (player.EquippedGearItem!, OskelPlayerPrefs.LastEquippedGear);
         Assert.Equal("Gale Cleats", practiceGear.Item!.DisplayName);
@@ -51,6 +41,21 @@ public sealed class TutorialTests : IDisposable
 
         Assert.Equal("Cairn Shell", PlayerController.Instance.EquippedGear!.DisplayName);
         Assert.Equal(PlayerController.Instance.EquippedGearItem!.InstanceId, game.Host.Run(PlayerController.Instance.GetEquippedGear()).GearItemInstanceId);
+        Assert.Equal("", OskelPlayerPrefs.LastEquippedGear);
+    }
+
+    [Fact]
+    public void The_own_gear_is_worn_again_when_a_practice_run_ended_without_a_signal()
+    {
+        PractiseWithCairnShell();
+        game.Host.Phone.Network = Reachability.None;
+        ActiveRunController.Instance.EndRun(RunEndReason.GameEnd);
+        game.Play(15);
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.StartAgain(until: "Find run");
+        game.Play(2);
+
+        Assert.Equal("Cairn Shell", PlayerController.Instance.EquippedGear!.DisplayName);
         Assert.Equal("", OskelPlayerPrefs.LastEquippedGear);
     }
 
@@ -160,6 +165,22 @@ public sealed class TutorialTests : IDisposable
         var corners = new Vector2[4];
         rect.GetWorldCorners(corners);
         return (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+    }
+
+    /// <summary>Starts a practice run, which replaces the gear for its time.</summary>
+    private void PractiseWithCairnShell()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        game.Give("gear/CairnShell", 1);
+        game.Press("Kit", until: "Details");
+        game.Choose("Cairn Shell");
+        game.Press("Equip");
+        game.Press("Run", until: "Find run");
+        game.Press("Find run", until: "Tutorials");
+        game.Press("Tutorials");
+        game.Press("First Light");
+        game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
     }
 
     private void OpenFirstLobby()

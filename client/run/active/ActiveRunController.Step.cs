@@ -91,17 +91,23 @@ public partial class ActiveRunController
     /// <summary>Restores the player's own gear, which the first run replaces. Does nothing until the inventory is loaded.</summary>
     internal static void RestoreLastEquippedGear()
     {
-        var player = PlayerController.Instance;
         var gearId = DataStore.Has(DataPaths.LastEquippedGear) ? DataStore.Get<string>(DataPaths.LastEquippedGear) : "";
         if (string.IsNullOrEmpty(gearId))
             gearId = OskelPlayerPrefs.LastEquippedGear;
-        if (gearId == "" || player.InventoryItemInstances is not { } inventory)
+        if (gearId == "" || PlayerController.Instance.InventoryItemInstances is not { } inventory)
             return;
 
-        foreach (var owned in inventory)
-            if (owned.Item is Gear gear && gear.Id == gearId && player.EquippedGear?.Id != gearId)
-                player.SetEquippedGear(gear, owned, null).Forget();
         DataStore.Set(DataPaths.LastEquippedGear, "");
+        if (inventory.FirstOrDefault(owned => owned.Item is Gear gear && gear.Id == gearId) is { } own)
+            WearAgain(own).Forget();
+        else
+            OskelPlayerPrefs.LastEquippedGear = "";
+    }
+
+    /// <summary>After a failure, as without a signal, home tries again.</summary>
+    private static async FrameTask WearAgain(InventoryItemInstance own)
+    {
+        await PlayerController.Instance.SetEquippedGear((Gear)own.Item!, own, null);
         OskelPlayerPrefs.LastEquippedGear = "";
     }
 
