@@ -9,21 +9,20 @@ namespace Trailvex.Client.Missions;
 public partial class MissionAreasController : GameController<MissionAreasController>, IBootstrapController, IInitializableController, IUpdatableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(MissionAreasController));
-    private static readonly TimeSpan refreshRetryDelay = TimeSpan.FromSeconds(10);
 
-    /// <summary>Raised before the schedule is fetched anew, with the old one and whether the current mission area has expired.</summary>
+    /// <summary>Raised before the schedule is first fetched anew, with the old one and whether the current mission area has expired.</summary>
     [NotAuthored] public Action<List<MissionAreaScheduleEntry>, bool>? MissionAreasExpired;
 
     /// <summary>Raised after the schedule has been fetched, with the new one.</summary>
     [NotAuthored] public Action<List<MissionAreaScheduleEntry>, bool>? MissionAreasUpdated;
 
+    private readonly QuietRenewal renewal = new(pause: TimeSpan.FromSeconds(10));
     private MissionAreaSchedule? currentMissionAreasSchedule;
+
+    /// <summary>The last schedule that <see cref="MissionAreasExpired"/> was raised for.</summary>
+    private MissionAreaSchedule? expiredSchedule;
     private PartyController partyController = null!;
     private PlayerCustomDataController playerCustomDataController = null!;
-    private bool isMissionAreaUpdating;
-
-    /// <summary>After a failed refresh, or with a clock ahead of the backend's, the schedule is still due and would be asked for in every frame.</summary>
-    private DateTimeOffset earliestRefreshUtc;
 
     /// <summary>Null until the first fetch has succeeded.</summary>
     public List<MissionAreaScheduleEntry>? ActiveMissionAreas => currentMissionAreasSchedule?.CurrentMissionAreas;
@@ -65,15 +64,14 @@ public partial class MissionAreasController : GameController<MissionAreasControl
 
     public void Update()
     {
-        if (!isMissionAreaUpdating && currentMissionAreasSchedule is { } schedule
-            && Time.UtcNow > schedule.NextRefreshTimeUtc && Time.UtcNow >= earliestRefreshUtc)
+        if (Time.UtcNow > currentMissionAreasSchedule?.NextRefreshTimeUtc)
             UpdateMissionAreasFromExpiration();
     }
 
     /// <summary>The first open mission that the player may run.</summary>
     public MissionArea? GetSuggestedMissionArea() => OpenMissionAreas.FirstOrDefault();
 
-    /// <summary>Fetches the schedule. Null when the request fails; the old schedule stays.</summary>
+    /// <summary>Fetches the schedule. The old one stays when the request fails; null without an old one.</summary>
     public async FrameTask<MissionAreaSchedule?> ListCurrentMissionAreas()
     {
         try
@@ -87,31 +85,23 @@ public partial class MissionAreasController : GameController<MissionAreasControl
         }
         catch (RequestErrorException e)
         {
-            log.Fatal("Failed to fetch mission areas due to unknown error.", new UnhandledRequestErrorException(e));
-            return null;
+            log.FailedToRenew(e, isKnown: currentMissionAreasSchedule != null);
+            return currentMissionAreasSchedule;
         }
     }
 
-    /// <summary>Starts a refresh of the schedule and returns at once.</summary>
-    public void UpdateMissionAreasFromExpiration() => UpdateAreas().Forget();
+    /// <summary>Starts a refresh of the schedule, unless one is running or has just ended, and returns at once.</summary>
+    public void UpdateMissionAreasFromExpiration() => renewal.TryStart(UpdateAreas);
 
     private async FrameTask UpdateAreas()
     {
-        isMissionAreaUpdating = true;
-        try
-        {
-            var current = CurrentMissionArea?.Id;
-            var didOurMissionExpire = (ActiveMissionAreas ?? []).Find(entry => entry.MissionAreaId == current) is { } ours
-                && Time.UtcNow > ours.NextRefreshTimeUtc;
+        var current = CurrentMissionArea?.Id;
+        var didOurMissionExpire = (ActiveMissionAreas ?? []).Find(entry => entry.MissionAreaId == current) is { } ours
+            && Time.UtcNow > ours.NextRefreshTimeUtc;
+        if (expiredSchedule != currentMissionAreasSchedule)
             MissionAreasExpired?.Invoke(ActiveMissionAreas ?? [], didOurMissionExpire);
-            await ListCurrentMissionAreas();
-            MissionAreasUpdated?.Invoke(ActiveMissionAreas ?? [], didOurMissionExpire);
-        }
-        finally
-        {
-            isMissionAreaUpdating = false;
-            if (Time.UtcNow > currentMissionAreasSchedule?.NextRefreshTimeUtc)
-                earliestRefreshUtc = Time.UtcNow + refreshRetryDelay;
-        }
+        expiredSchedule = currentMissionAreasSchedule;
+        await ListCurrentMissionAreas();
+        MissionAreasUpdated?.Invoke(ActiveMissionAreas ?? [], didOurMissionExpire);
     }
 }

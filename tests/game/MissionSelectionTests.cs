@@ -177,20 +177,51 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
-    public void A_rotation_without_the_service_is_not_asked_for_in_every_frame_and_leads_to_a_new_start()
+    public void A_rotation_without_the_service_is_caught_up_with_afterwards()
     {
         Open();
-        var attempts = 0;
-        var areas = MissionAreasController.Instance;
-        areas.MissionAreasExpired += (_, _) => Assert.InRange(++attempts, 1, 2);
+        var (areas, expired, updated) = (MissionAreasController.Instance, 0, 0);
+        areas.MissionAreasExpired += (_, _) => expired++;
+        areas.MissionAreasUpdated += (_, _) => updated++;
+        var rotation = areas.ActiveMissionAreas!.Min(entry => entry.NextRefreshTimeUtc);
         game.Served.StopService();
-        game.SkipTo(areas.ActiveMissionAreas!.Min(entry => entry.NextRefreshTimeUtc).AddSeconds(1));
-        game.WaitFor("Start again");
-        game.Play(12);
-        Assert.Equal(2, attempts);
+        game.SkipTo(rotation.AddSeconds(1));
+        game.Play(25);
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+        Assert.Equal(1, expired);
+        Assert.InRange(updated, 2, 3);
 
         game.Served.RestartService();
-        game.Press("Start again", until: "Not now");
+        game.Play(12);
+        Assert.True(areas.ActiveMissionAreas!.Min(entry => entry.NextRefreshTimeUtc) > rotation);
+    }
+
+    /// <summary>A run, and home, go on over a rotation that the phone can't hear of.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_signal_that_is_away_while_the_missions_rotate_leaves_no_panel(bool isInRun)
+    {
+        var areas = MissionAreasController.Instance;
+        var rotation = areas.ActiveMissionAreas!.Min(entry => entry.NextRefreshTimeUtc);
+        game.SkipTo(rotation.AddSeconds(-60));
+        if (isInRun)
+        {
+            game.Host.Phone.Speed = 10;
+            game.OpenLobby();
+            game.Press("START");
+            game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 30);
+        }
+
+        game.PlayUntil(() => Time.UtcNow > rotation.AddSeconds(-5), 60);
+        game.Host.Phone.Network = Reachability.None;
+        game.Play(20);
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.Play(10);
+
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+        Assert.Equal(isInRun, ActiveRunController.Instance.IsRunning);
+        Assert.True(areas.ActiveMissionAreas!.Min(entry => entry.NextRefreshTimeUtc) > rotation);
     }
 
     [Fact]
