@@ -6,12 +6,9 @@ public static class MathExt
     public static float Remap(this float oldValue, float oldMin, float oldMax, float newMin, float newMax) =>
         (oldValue - oldMin) * (newMax - newMin) / (oldMax - oldMin) + newMin;
 
-    /// <summary>Writes an amount below 10,000 in full, and a larger one with its three leading digits, the others cut: 1,234 or 12.3K.</summary>
+    /// <summary>Writes an amount with its three leading digits, the others cut: 1,230 or 12.3K.</summary>
     public static string TryFormatAsVeryLargeNumber(this ulong num)
     {
-        if (num < 10_000)
-            return $"{num:#,0}";
-
         var unit = 1ul;
         while (num / unit >= 1000)
             unit *= 10;
@@ -22,7 +19,8 @@ public static class MathExt
             >= 1_000_000_000_000 => $"{cut / 1e12:0.##}T",
             >= 1_000_000_000 => $"{cut / 1e9:0.##}B",
             >= 1_000_000 => $"{cut / 1e6:0.##}M",
-            _ => $"{cut / 1e3:0.##}K",
+            >= 10_000 => $"{cut / 1e3:0.##}K",
+            _ => $"{cut:#,0}",
         };
     }
 

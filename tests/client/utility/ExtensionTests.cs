@@ -23,15 +23,15 @@ public sealed class ExtensionTests : IDisposable
     [Theory]
     [InlineData(0, "0")]
     [InlineData(999, "999")]
-    [InlineData(1_234, "1,234")]
-    [InlineData(9_999, "9,999")]
+    [InlineData(1_234, "1,230")]
+    [InlineData(9_999, "9,990")]
     [InlineData(10_000, "10K")]
     [InlineData(12_345, "12.3K")]
     [InlineData(999_999, "999K")]
     [InlineData(1_234_567, "1.23M")]
     [InlineData(5_000_000_000, "5B")]
     [InlineData(999_999_999_999_999_999, "999000T")]
-    public void Amounts_from_ten_thousand_keep_three_digits(ulong amount, string text) => Assert.Equal(text, amount.TryFormatAsVeryLargeNumber());
+    public void Large_amounts_keep_three_digits(ulong amount, string text) => Assert.Equal(text, amount.TryFormatAsVeryLargeNumber());
 
     [Fact]
     public void A_value_is_remapped_to_another_range() => Assert.Equal(150, 0.75f.Remap(0.5f, 1, 100, 200));
