@@ -26,17 +26,13 @@ public class FailedLoginPVC : ErrorPVC
     {
         var refusal = exception as RequestErrorException;
         var code = refusal?.Error?.Error ?? PlayFabErrorCode.Unknown;
-        if (code == PlayFabErrorCode.ConnectionError)
-        {
-            // A connection error's message is already written for players.
-            View!.Message.Text = refusal!.Message;
-            return;
-        }
-
         var error = refusal == null ? $"Exception: {exception.GetType().Name}" : $"<b>{refusal.FunctionName}</b> error!\nError Code - {code}";
         View!.Message.Text = isDeveloper
             ? $"{stateDetail.DeveloperMessage} (Phase: {stateDetail.State}) (Op: {FaultedOpName})\n\n{error}"
             : $"{stateDetail.PlayerMessage}\n\nError Code - <b>{code}</b>";
+        // A connection error's message is written for players: it names the service that didn't answer.
+        if (code == PlayFabErrorCode.ConnectionError)
+            View.Message.Text += $"\n\n{refusal!.Message}";
     }
 
     protected override void Update()
