@@ -85,7 +85,7 @@ public partial class BootstrapperPVC
         var id = player.Length == 0 ? "" : $"ID: {player}";
         line.Text = $"Server: Loading\nClient: {Device.App.Version}\n{id}";
         var bootstrapper = await GetBootstrapperAsync();
-        line.Text = $"Server: {(bootstrapper.IsUsingProd ? "PROD" : "DEV")}\nClient: {Device.App.Version} {bootstrapper.GitInfo?.ShortenHash}\n{id}";
+        line.Text = $"Server: {(bootstrapper.IsUsingProd ? "PROD" : "DEV")}\nClient: {Device.App.Version}{bootstrapper.GitInfo?.ShortenHash}\n{id}";
     }
 
     private void ShowButtons(bool shown)
