@@ -16,7 +16,7 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
         v.Back = bar.Transform.Find("Back")!.GetComponent<Button>()!;
         return Ui.Layer(
             Ui.Shape(Look.NightBar).Fill(),
-            Ui.Column(bar, Ui.Layer(Stage(v).Name("Stage"), Sheet(v)).Name("Page").Flex(), Footer(v).Name("Footer"), SourceFooter(v)).Name("SafeArea").Fill()
+            Ui.Column(bar, Ui.Layer(Stage(v).Name("Stage"), Sheet(v)).Name("Page").Flex(), Footer(v).Name("Footer")).Name("SafeArea").Fill()
         ).Fill();
     }
 
@@ -63,19 +63,19 @@ public partial class GearDetailsPV : ILayout<GearDetailsPV>
             Cost(Ui.Image().As(out v.UpgradeCurrencyIcon), out v.UpgradeCurrencyCost)
         ).AlignTo(Align.Center).Gap(6);
         var upgrade = UpgradeButtonDecoration.Around(Parts.MainButton("Upgrade", v.OnUpgrade, "arrow-up").As(out v.Upgrade), out v.UpgradeDecoration);
-        var footer = Ui.Column(costs, upgrade).Gap(14).Padding(20, 16).Back(Look.NightBar);
+        var footer = Ui.Column(Source(v), costs, upgrade).Gap(14).Padding(20, 16).Back(Look.NightBar);
         v.UpgradeFooter = footer.Object;
         return footer;
     }
 
-    private static Element SourceFooter(GearDetailsPV v)
+    private static Element Source(GearDetailsPV v)
     {
-        var footer = Ui.Row(
+        var source = Ui.Row(
             Parts.Icon("lock", Palette.Sun, 44),
             Parts.Texts(Ui.Text("Not yours yet", Look.Heading.On(Palette.Paper)), Ui.Text("", Look.Body.On(Palette.Mist)).As(out v.sourceText)).Flex()
-        ).AlignTo(Align.Left).Gap(18).Padding(24, 26).Back(Look.NightBar).Inactive();
-        v.sourceFooter = footer.Object;
-        return footer;
+        ).AlignTo(Align.Left).Gap(18).Inactive();
+        v.source = source.Object;
+        return source;
     }
 
     private static Element Cost(Element token, out Label cost) =>

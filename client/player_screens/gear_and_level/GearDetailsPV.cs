@@ -41,8 +41,8 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
     internal Label UpgradeCoinCost = null!;
     internal Label UpgradeCurrencyCost = null!;
 
-    /// <summary>Replaces the upgrade footer for gear that the player doesn't own, and says how to get it.</summary>
-    internal SceneObject sourceFooter = null!;
+    /// <summary>Says how to get gear that the player doesn't own.</summary>
+    internal SceneObject source = null!;
     internal Label sourceText = null!;
 
     /// <summary>The sprite of the bar's fill below the maximum level; null for a flat colour.</summary>
@@ -83,13 +83,13 @@ public partial class GearDetailsPV : PanelViewSelfController<GearDetailsPVC>
         ProgressText.Text = $"{curr}/{max}";
     }
 
-    /// <summary>Shows the next level's cost and enables the upgrade button if it is affordable. For locked gear, shows its source instead.</summary>
+    /// <summary>Shows the next level's cost and enables the upgrade button if it is affordable, and how to get gear that is missing.</summary>
     public void UpgradeButton(Gear gear, InventoryItemInstance? itemInstance, GearLevel nextLevel)
     {
         var isMaxLevel = gear.IsMaxLevel(itemInstance);
         var isLocked = itemInstance == null && !gear.IsDefault;
-        UpgradeFooter.SetActive(!isMaxLevel && !isLocked);
-        sourceFooter.SetActive(isLocked);
+        UpgradeFooter.SetActive(!isMaxLevel);
+        source.SetActive(isLocked);
         sourceText.Text = isLocked ? GearSource.Describe(gear) : "";
         if (isMaxLevel)
             return;
