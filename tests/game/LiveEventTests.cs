@@ -132,7 +132,7 @@ public sealed class LiveEventTests : IDisposable
         game.PlayUntil(() => PlayedGame.MainStack.Last() == "Profile" && game.Sees("Mossrunner") && !game.Sees("Your Score 65"), 10);
         game.Play(1);
         Assert.Equal(["Home", "Events", "Profile"], PlayedGame.MainStack);
-        game.Press("Back", until: "Your Score 65");
+        game.Press("Back", until: "Claim all");
         Assert.False(game.Sees("Add friend"));
     }
 

@@ -151,12 +151,9 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
             tabs[(int)currentTab].CountDown();
     }
 
-    /// <summary>The player comes back to the same tab from a screen over this one; a new visit starts with the event.</summary>
     protected override void OnDisable()
     {
         (isShownAsRunning, nextEventIsDue) = (false, DateTimeOffset.MaxValue);
-        if (IsCovered)
-            return;
         currentTab = EventsTab.Home;
         tabToggles.Chosen = (int)currentTab;
     }

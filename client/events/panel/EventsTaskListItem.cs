@@ -32,7 +32,7 @@ public class EventsTaskListItem : ListItem, ILayout<EventsTaskListItem>
         var content = task.Content!;
         (ActionPrompt.Text, Icon.Sprite, Icon.Color) = (content.ActionPrompt, content.Icon, content.IconColor);
         (PointsTotal.Text, PointsEach.Text) = ($"{task.Points}", task.ScoreLabel ?? "");
-        ProgressFill.FillAmount = (float)task.Points / Math.Max(task.Points, content.MaximumTaskPoints); // 0 of 0 shows as empty
+        ProgressFill.FillAmount = (float)task.Points / (content.NoMaximumTaskPoints ? task.Points : content.MaximumTaskPoints); // 0 of 0 shows as empty
         Underline.SetActive(!isLast);
     }
 }

@@ -15,9 +15,7 @@ public class GameEventTask : GameData, IAuthoredCheck
     public bool EnableTaskPointsAndRewards;
     public int StartingTaskPoints;
 
-    /// <summary>The points have no limit; <see cref="MaximumTaskPoints"/> is then only the scale of their bar.</summary>
     public bool NoMaximumTaskPoints;
-
     public int MaximumTaskPoints;
     public List<GameEventTaskPointsBasedRewardEntry> TaskRewards = [];
     public List<GameEventTaskVariableValuePair> InitialVariables = [];

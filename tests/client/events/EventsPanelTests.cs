@@ -148,7 +148,7 @@ public sealed class EventsPanelTests : IDisposable
     }
 
     [Fact]
-    public void Back_from_a_profile_the_leaderboard_is_still_there_and_a_new_visit_starts_with_the_event()
+    public void Back_from_a_profile_the_panel_shows_the_event_again()
     {
         stage.Backend.Answer(LiveEventStage.Leaderboard, new GetGameEventLeaderboardResponse
         {
@@ -162,12 +162,6 @@ public sealed class EventsPanelTests : IDisposable
         Assert.Equal("Profile", stage.World.Sight());
         stage.Host.Click("Back");
         stage.World.Settle();
-        Assert.Contains("Your Score 120", stage.Host.Texts());
-        Assert.Equal(0, Home.canvasGroup.Alpha);
-
-        stage.Host.Click("Back");
-        stage.World.Settle();
-        stage.World.Push("Events");
         Assert.Equal(1, Home.canvasGroup.Alpha);
     }
 
