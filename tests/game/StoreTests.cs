@@ -50,7 +50,7 @@ public sealed class StoreTests : IDisposable
         game.Play(1);
         game.Press(Card("TrailChest"), until: "Buy");
         game.Press("Buy", until: "Not enough coins!");
-        game.Press("Back To Store");
+        game.Press("Back To Shop");
         Assert.Contains("200 coins", PlayedGame.Kit());
 
         Buy("BagOfFragments"); // costs exactly the player's balance
@@ -73,7 +73,7 @@ public sealed class StoreTests : IDisposable
         game.Press("StoreTab", until: "1/1");
         game.Press(Card("Emberdial"), until: "You have one already.");
         game.Press("Buy", until: "You have bought all there was.");
-        game.Press("Back To Store", until: "0/1");
+        game.Press("Back To Shop", until: "0/1");
 
         Assert.Contains("5200 coins", kit);
         Assert.Equal(kit, PlayedGame.Kit());

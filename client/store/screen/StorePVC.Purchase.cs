@@ -112,7 +112,7 @@ public partial class StorePVC
                 headerText,
                 errorMessage,
                 null,
-                new("Back To Store", EGenericThreeButtonModalResult.Button1)));
+                new("Back To Shop", EGenericThreeButtonModalResult.Button1)));
 
     public FrameTask DisplayNotEnoughCurrencyErrorModal(VirtualCurrency currency) =>
         DisplayPurchaseErrorModal(PurchaseFailed, $"Not enough {currency.DisplayName?.ToLowerInvariant()}s!");

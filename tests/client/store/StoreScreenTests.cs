@@ -78,7 +78,7 @@ public sealed class StoreScreenTests : IDisposable
         stage.Settle();
         Assert.Equal("Store ThreeButtonPopup", stage.Sight());
         stage.Host.ExpectPicture("store/refused");
-        Press("Back To Store");
+        Press("Back To Shop");
 
         Assert.Equal(("Store", lookups + 1), (stage.Sight(), stage.Backend.CountOf("LookupPlayerProfile")));
         Assert.Empty(History);
@@ -92,7 +92,7 @@ public sealed class StoreScreenTests : IDisposable
 
         Press("Grid/BagOfSparks", "Buy");
         Assert.Contains("You have bought all there was.", Texts);
-        Press("Back To Store");
+        Press("Back To Shop");
 
         Assert.Contains("0/5", Texts);
         Assert.Contains(
