@@ -114,7 +114,7 @@ public partial class InventoryListItem
     {
         var (required, owned) = FindRecipe(item);
         var hasRecipe = CurrentRecipe != null;
-        var isReady = hasRecipe && owned >= required && !PlayerController.Instance.HasResultOf(CurrentRecipe!);
+        var isReady = hasRecipe && owned >= required;
         (CraftingCurrentProgress, CraftingMaxProgress) = hasRecipe ? (owned, required) : (-1, -1);
         itemProgressBar.SetActive(hasRecipe);
         craftingReadyLabel.SetActive(isReady);

@@ -75,7 +75,7 @@ public sealed class CraftingScreenTests : IDisposable
         stage.Host.Click("Items");
         stage.World.Settle();
         stage.Choose("Sunlamp Fragment");
-        Assert.False(KitStage.Card("Sunlamp Fragment").craftingReadyLabel.ActiveSelf);
+        Assert.True(KitStage.Card("Sunlamp Fragment").craftingReadyLabel.ActiveSelf);
 
         stage.Host.Click("Craft");
         stage.World.Settle();
