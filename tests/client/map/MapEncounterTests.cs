@@ -119,8 +119,8 @@ public sealed class MapEncounterTests : IDisposable
     }
 
     [Theory]
-    [InlineData(null, 0, "Watch for +50<sprite=0> and more")]
-    [InlineData(null, 1, "Redeem for +50<sprite=0> and more")]
+    [InlineData(null, 0, "Watch for +50<sprite=0>")]
+    [InlineData(null, 1, "Redeem for +50<sprite=0>")]
     [InlineData(0, 0, null)]
     public void The_bonus_costs_an_ad_or_the_key(int? viewsLeft, int keys, string? offer)
     {

@@ -157,8 +157,7 @@ public partial class ObstacleRewardsPanelPV : PanelViewSelfController<ObstacleRe
         adIcon.SceneObject.SetActive(!alreadyHasKeyItem);
         if (!alreadyHasKeyItem)
             barricadeDestroyedAdUnit.TryLoad().Forget();
-        var others = obstacle.detail.AdRewards.Count > 1 ? " and more" : "";
-        adButtonLabel.Text = $"{(alreadyHasKeyItem ? "Redeem" : "Watch")} for +{exp.Quantity}<sprite=0>{others}";
+        adButtonLabel.Text = $"{(alreadyHasKeyItem ? "Redeem" : "Watch")} for +{exp.Quantity}<sprite=0>";
     }
 
     private void Answer(EObstacleRewardModalResults result)
