@@ -1,8 +1,6 @@
-using Trailvex.Client.UI;
-
 namespace Trailvex.Client.Social;
 
-/// <summary>Base of the two lists of friend requests. A list without requests hides itself, with its heading.</summary>
+/// <summary>Base of the two lists of friend requests. A refresh hides a list without requests, with its heading.</summary>
 public abstract class FriendRequestsListHandler : PlayerListViewBase
 {
     /// <summary>Cleared as soon as a hide starts, while the content is still active.</summary>
@@ -11,11 +9,8 @@ public abstract class FriendRequestsListHandler : PlayerListViewBase
 
     private bool isLoaded;
 
-    /// <summary>Called when the player's answers have emptied the list.</summary>
-    internal Action? onEmptied;
-
-    /// <summary>Whether the last refresh succeeded, and no rows are left.</summary>
-    internal bool IsKnownEmpty => isLoaded && AllEntries.Count == 0;
+    /// <summary>Whether the last refresh succeeded, and the list is hidden for want of requests.</summary>
+    internal bool IsKnownEmpty => isLoaded && !isShown;
 
     protected abstract uint PageSize { get; }
 
@@ -55,15 +50,6 @@ public abstract class FriendRequestsListHandler : PlayerListViewBase
     }
 
     public override void GetNextPage() => GetNextPageAsync(ListRequests(currentPage, false), PageSize).Forget();
-
-    public override void Despawn(ListItem entity)
-    {
-        base.Despawn(entity);
-        if (AllEntries.Count > 0)
-            return;
-        Hide().Forget();
-        onEmptied?.Invoke();
-    }
 
     protected abstract FrameTask<PlayerRelationshipsResponse> ListRequests(uint page, bool refresh);
 

@@ -30,7 +30,7 @@ public sealed class FriendRequestsTests : IDisposable
         stage.Press("Accept request");
         stage.Press("Halle", "ContextButton");
         stage.Press("Cancel request");
-        Assert.Equal($"Friend requests\n{NoRequests} Requests to you and from you wait here.\nPull down to refresh", Host.Texts());
+        Assert.Equal("Friend requests\nSent\nPull down to refresh", Host.Texts());
 
         stage.Press("Back");
         Assert.Equal(["Tobi", "Noor"], Listed<FriendsView>());
@@ -70,6 +70,10 @@ public sealed class FriendRequestsTests : IDisposable
         Assert.Equal((true, false), (Host.Sees("Tobi"), Host.Texts().Contains(NoRequests)));
         stage.Received.Clear();
         Pull();
+        Assert.Equal((false, true), (Host.Sees("Tobi"), Host.Texts().Contains(NoRequests)));
+        stage.Received.AddRange(Players("Tobi"));
+        Pull();
+        stage.Press("Tobi", "Decline");
         Assert.Equal((false, true), (Host.Sees("Tobi"), Host.Texts().Contains(NoRequests)));
 
         void Pull()
