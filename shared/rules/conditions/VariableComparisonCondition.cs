@@ -29,7 +29,7 @@ public sealed class VariableComparisonCondition : Condition,
         var second = To == ValueType.Value ? OtherValue.ProvideIn(context) : null;
         if (second == null && UsesOtherVariable(context))
             second = OtherVariable!.ReadFor(context);
-        return Comparison.Holds(first, second ?? NullValue.Instance, decisionId);
+        return Comparison.Holds(first, second, decisionId);
     }
 
     protected internal override async FrameTask<bool> TestAsync<C>(C context, int decisionId)
@@ -41,7 +41,7 @@ public sealed class VariableComparisonCondition : Condition,
         var second = To == ValueType.Value ? await OtherValue.ProvideInAsync(context) : null;
         if (second == null && UsesOtherVariable(context))
             second = await OtherVariable!.ReadForAsync(context);
-        return Comparison.Holds(first, second ?? NullValue.Instance, decisionId);
+        return Comparison.Holds(first, second, decisionId);
     }
 
     /// <summary>Only a character's rules fall back to the other variable when the value provides nothing.</summary>

@@ -30,6 +30,18 @@ public class VariableComparisonTests : BattleTest
         Assert.True(Compare(own, ConditionComparison.EqualTo, lost, own).TestIn<ICharacterContext>(stranger, -1));
     }
 
+    [Theory]
+    [InlineData(ConditionComparison.EqualTo, false)]
+    [InlineData(ConditionComparison.NotEqualTo, true)]
+    [InlineData(ConditionComparison.LessThanOrEqual, false)]
+    [InlineData(ConditionComparison.GreaterThanOrEqual, false)]
+    public void A_missing_second_value_is_not_a_zero(ConditionComparison comparison, bool isTrue)
+    {
+        var zero = new VariableDefinition { Id = "zero", StartingValue = Int(0) };
+        var outsideOfBattle = new TestPlayer("bo");
+        Assert.Equal(isTrue, Compare(zero, comparison, null, global).TestIn<ICharacterContext>(outsideOfBattle, -1));
+    }
+
     [Fact]
     public async Task A_live_events_task_sees_the_variables_of_its_event_and_player()
     {
