@@ -13,7 +13,7 @@ internal static class StoredAnswers
 
     public static void Add(Call call, string requestId, string function, string body)
     {
-        call.Sql.Execute("DELETE FROM answers WHERE time < $1", call.Now - keptFor);
+        call.Sql.Execute("DELETE FROM answers WHERE time < $1 OR time > $2", call.Now - keptFor, call.Now + keptFor);
         call.Sql.Execute(
             "INSERT OR REPLACE INTO answers (player, request, function, body, time) VALUES ($1, $2, $3, $4, $5)",
             call.Player.TitlePlayerId, requestId, function, body, call.Now);

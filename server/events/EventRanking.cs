@@ -3,9 +3,9 @@ namespace Trailvex.Server;
 /// <summary>The leaderboard of a live event for one window of its schedule.</summary>
 internal static class EventRanking
 {
-    /// <summary>The start of the latest window stored for any player; null when there is none.</summary>
-    public static DateTimeOffset? LatestWindow(Sql sql, string contentId) =>
-        sql.First("SELECT max(window_start) FROM events WHERE content = $1", row => row.TimeOrNone(0), contentId);
+    /// <summary>The start of the latest window that has begun for any player; null when there is none.</summary>
+    public static DateTimeOffset? LatestWindow(Sql sql, string contentId, DateTimeOffset now) =>
+        sql.First("SELECT max(window_start) FROM events WHERE content = $1 AND window_start <= $2", row => row.TimeOrNone(0), contentId, now);
 
     public static int CountParticipants(Sql sql, string contentId, DateTimeOffset window) =>
         (int)sql.Count("SELECT count(*) FROM events WHERE content = $1 AND window_start = $2 AND score > 0", contentId, window);

@@ -13,7 +13,7 @@ internal sealed class GetGameEventLeaderboard()
         var isRunning = call.Player.Events.Current.Any(gameEvent => gameEvent.ContentId == content && gameEvent.IsOpen);
         return FrameTask<GetGameEventLeaderboardResponse>.FromResult(call.World.Database.Read(sql =>
         {
-            var window = EventRanking.LatestWindow(sql, content)
+            var window = EventRanking.LatestWindow(sql, content, call.Now)
                 ?? throw new Refusal(PlayFabErrorCode.LeaderboardVersionNotAvailable, "The event has not begun yet.");
             var entries = sql.Query(
                 """

@@ -22,9 +22,12 @@ public sealed class PlayerEvents : PlayerPart
 
     internal override bool HasChanges => events.Exists(gameEvent => gameEvent.HasChanged);
 
-    /// <summary>One instance of each event: the open window, or the latest one whose rewards can still be claimed.</summary>
+    /// <summary>
+    /// One instance of each event: the open window, or the latest one whose rewards can still be claimed. A window that was opened while the clock
+    /// was ahead has to wait for its time.
+    /// </summary>
     public IEnumerable<PlayerEvent> Current => events
-        .Where(gameEvent => gameEvent.DisappearTimeUtc >= player.World.Now)
+        .Where(gameEvent => gameEvent.StartTimeUtc <= player.World.Now + betweenWindows && gameEvent.DisappearTimeUtc >= player.World.Now)
         .GroupBy(gameEvent => gameEvent.ContentId)
         .Select(same => same.MaxBy(gameEvent => gameEvent.StartTimeUtc)!)
         .OrderBy(gameEvent => gameEvent.ContentId, StringComparer.Ordinal);

@@ -15,6 +15,12 @@ public sealed class PlayerMap : PlayerPart
             "SELECT state FROM maps WHERE player = $1 ORDER BY entered DESC LIMIT 1",
             row => BaseJsonObject.FromTypedJson<SingleplayerPathroverMapDetail>(row.GetString(0)),
             player.TitlePlayerId);
+        if (Detail?.StartTime > player.World.Now)
+        {
+            // Entered while the clock was ahead: its time starts now, or it would last for years and hide the maps that follow.
+            (Detail.StartTime, Detail.EndTime) = (player.World.Now, player.World.Now + (Detail.EndTime - Detail.StartTime));
+            Changed();
+        }
         SetOwner();
     }
 
@@ -94,7 +100,7 @@ public sealed class PlayerMap : PlayerPart
     protected override void Write(Sql sql) => sql.Execute(
         """
         INSERT INTO maps (instance, player, content, entered, finished, state) VALUES ($1, $2, $3, $4, $5, $6)
-        ON CONFLICT (instance) DO UPDATE SET finished = excluded.finished, state = excluded.state
+        ON CONFLICT (instance) DO UPDATE SET entered = excluded.entered, finished = excluded.finished, state = excluded.state
         """,
         Detail!.InstanceId, player.TitlePlayerId, Detail.ContentId, Detail.StartTime, IsFinished, BaseJsonObject.ToTypedJson(Detail));
 

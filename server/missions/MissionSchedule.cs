@@ -33,7 +33,7 @@ public sealed class MissionSchedule(ServerWorld world)
         lock (gate)
         {
             turns ??= Load();
-            if (turns.Count == 0 || turns.Values.Any(turn => turn.Ends <= world.Now))
+            if (turns.Count == 0 || !turns.Values.All(turn => turn.Covers(world.Now)))
                 turns = world.Database.Write(sql => Advance(sql, turns));
             return turns;
         }
@@ -58,10 +58,10 @@ public sealed class MissionSchedule(ServerWorld world)
         foreach (var slot in world.Content.All<MissionAreaScheduleSlot>().Where(slot => slot.Enabled).OrderBy(slot => slot.Id, StringComparer.Ordinal))
         {
             var turn = next.GetValueOrDefault(slot.Id);
-            while (turn is null || turn.Ends <= now)
+            while (turn?.Covers(now) != true)
             {
                 var area = Draw(slot, turn?.Area, next);
-                var starts = turn?.Ends ?? now;
+                var starts = turn?.Ends <= now ? turn.Ends : now;
                 var shift = turn is null ? slot.StaggerOffset : TimeSpan.Zero;
                 turn = new Turn(area.Id, turn?.Area, starts, starts + shift + (area.RefreshTime ?? slot.RefreshTime));
                 next[slot.Id] = turn;
@@ -83,5 +83,9 @@ public sealed class MissionSchedule(ServerWorld world)
         return choice.WeightedRandomElement(entry => entry.Weight).MissionArea!;
     }
 
-    private sealed record Turn(string Area, string? PreviousArea, DateTimeOffset Starts, DateTimeOffset Ends);
+    private sealed record Turn(string Area, string? PreviousArea, DateTimeOffset Starts, DateTimeOffset Ends)
+    {
+        /// <summary>Also false for a turn that was drawn while the clock was ahead.</summary>
+        public bool Covers(DateTimeOffset time) => Starts <= time && time < Ends;
+    }
 }

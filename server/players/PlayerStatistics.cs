@@ -33,7 +33,7 @@ public sealed class PlayerStatistics : PlayerPart
 
     /// <summary>The aggregate over all time, or over the last <paramref name="lifeSeconds"/>.</summary>
     public double All(string statistic, AggregationType aggregation, int lifeSeconds = -1) =>
-        Between(statistic, aggregation, lifeSeconds < 0 ? 0 : time.GetUtcNow().AddSeconds(-lifeSeconds).DayNumber, Today);
+        Between(statistic, aggregation, lifeSeconds < 0 ? 0 : time.GetUtcNow().AddSeconds(-lifeSeconds).DayNumber, long.MaxValue);
 
     /// <summary>Over the last seven days.</summary>
     public double Recent(string statistic, AggregationType aggregation) => Between(statistic, aggregation, Today - RecentDays + 1, Today);
