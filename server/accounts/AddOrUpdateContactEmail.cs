@@ -11,7 +11,7 @@ internal sealed class AddOrUpdateContactEmail : IRoomFunction<AddOrUpdateContact
             call.Player.Account.SetContact(address);
             return FrameTask.CompletedTask;
         });
-        await Verification.Send(caller.World, caller.TitlePlayerId);
+        await Verification.Send(caller);
         return new();
     }
 }

@@ -7,11 +7,12 @@ internal static class Recovery
     private static readonly TimeSpan tokenLife = TimeSpan.FromHours(1);
 
     /// <summary>Doesn't reveal whether the address has an account: the mail is built after the response. Nothing is stored for an unknown address.</summary>
-    public static void Send(ServerWorld world, string address)
+    public static void Send(Visitor visitor, string address)
     {
+        var world = visitor.World;
         var player = world.Database.Read(sql => sql.First("SELECT player FROM logins WHERE email = $1", row => row.GetString(0), address));
         if (player is not null && world.RecoveryMails.TryTake(address))
-            world.Mail.Send(() => Write(world, player, address));
+            world.Mail.Send(() => Write(visitor, player, address));
     }
 
     /// <summary>False when the link has expired, was used, or was sent to an address that is no longer the account's login.</summary>
@@ -37,9 +38,10 @@ internal static class Recovery
         return isCurrent;
     }
 
-    private static Mail Write(ServerWorld world, string player, string address)
+    private static Mail Write(Visitor visitor, string player, string address)
     {
-        var link = world.LinkTo("/mail/recover", MailTokens.Create(world, player, Purpose, address, tokenLife));
+        var token = MailTokens.Create(visitor.World, player, Purpose, address, tokenLife);
+        var link = visitor.World.LinkTo("/mail/recover", token, visitor.ReachedAt);
         return new(address, "Choose a new password", $"""
             Hello!
 

@@ -17,7 +17,7 @@ internal sealed class RegisterEmailAndPassword()
             call.Player.Account.SetLogin(address, password);
             return FrameTask.CompletedTask;
         });
-        await Verification.Send(caller.World, caller.TitlePlayerId);
+        await Verification.Send(caller);
         return new();
     }
 }

@@ -5,7 +5,7 @@ internal sealed class SendAccountRecoveryEmail : IOpenFunction<SendAccountRecove
 {
     public Task<SendAccountRecoveryEmailResult> Run(Visitor visitor, SendAccountRecoveryEmailRequest request)
     {
-        Recovery.Send(visitor.World, EmailAddresses.Check(request.Email));
+        Recovery.Send(visitor, EmailAddresses.Check(request.Email));
         return Task.FromResult(new SendAccountRecoveryEmailResult());
     }
 }

@@ -6,7 +6,7 @@ internal sealed class SendAccountVerificationEmail()
     public override async Task<SendVerificationEmailResponse> Run(Caller caller, SendVerificationEmailRequest request)
     {
         caller.World.Sessions.CheckOwn(request.SessionTicket, caller.TitlePlayerId);
-        await Verification.Send(caller.World, caller.TitlePlayerId);
+        await Verification.Send(caller);
         return new();
     }
 }

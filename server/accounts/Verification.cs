@@ -7,8 +7,9 @@ internal static class Verification
     private static readonly TimeSpan tokenLife = TimeSpan.FromHours(48);
 
     /// <summary>Sends the mail at most once a minute, and only while the address is unconfirmed.</summary>
-    public static async Task Send(ServerWorld world, string titlePlayerId)
+    public static async Task Send(Caller caller)
     {
+        var (world, titlePlayerId, reachedAt) = caller;
         var address = await world.Players.Use(titlePlayerId, call =>
         {
             var account = call.Player.Account;
@@ -20,7 +21,7 @@ internal static class Verification
         });
         if (address is null)
             return;
-        var link = world.LinkTo("/mail/verify", MailTokens.Create(world, titlePlayerId, Purpose, address, tokenLife));
+        var link = world.LinkTo("/mail/verify", MailTokens.Create(world, titlePlayerId, Purpose, address, tokenLife), reachedAt);
         world.Mail.Send(() => new(address, "Confirm your address", $"""
             Hello!
 

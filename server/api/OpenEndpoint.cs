@@ -6,5 +6,5 @@ internal sealed class OpenEndpoint<TRequest, TResponse>(Route route, IOpenFuncti
     public override bool NeedsSession => false;
 
     public override async Task<string> Answer(IncomingCall call) =>
-        Write(await function.Run(new Visitor(call.World, call.Source), ReadRequest<TRequest>(call)).ConfigureAwait(false));
+        Write(await function.Run(new Visitor(call.World, call.Source, call.ReachedAt), ReadRequest<TRequest>(call)).ConfigureAwait(false));
 }

@@ -16,7 +16,7 @@ public sealed class GameService : IAsyncDisposable
     {
         World = world;
         this.http = http;
-        Address = world.Address = http.Address;
+        Address = http.Address;
     }
 
     /// <summary>The base address for clients on this machine.</summary>

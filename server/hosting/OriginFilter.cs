@@ -22,5 +22,5 @@ internal sealed class OriginFilter(string? publicAddress)
 
     /// <summary>Guards against DNS rebinding: any other name could be a foreign page's, pointed at this machine.</summary>
     private bool IsOwnName(string host) =>
-        IPAddress.TryParse(host.Trim('[', ']'), out _) || host == "localhost" || host == publicAddress;
+        IPAddress.TryParse(host.Trim('[', ']'), out _) || host == "localhost" || host.Equals(publicAddress, StringComparison.OrdinalIgnoreCase);
 }

@@ -62,9 +62,6 @@ public sealed class ServerWorld : IEternalContext
     /// <summary>Cancelled when the service stops.</summary>
     internal CancellationTokenSource Stopping { get; } = new();
 
-    /// <summary>The service's own address, once it listens.</summary>
-    internal Uri? Address { get; set; }
-
     public string TitleId => Options.TitleId;
 
     public PlayerOnlineStatus StatusOf(string titlePlayerId) =>
@@ -84,8 +81,9 @@ public sealed class ServerWorld : IEternalContext
             ? player
             : throw new Refusal(PlayFabErrorCode.AccountNotFound, "Player not found.");
 
-    internal string LinkTo(string page, string token) =>
-        new UriBuilder(Address!) { Host = Options.PublicAddress ?? Address!.Host, Path = page, Query = "token=" + token }.Uri.ToString();
+    /// <summary>A link for a mail. Like the rooms, it has the public address, or else the one at which the player reached the service.</summary>
+    internal string LinkTo(string page, string token, IPEndPoint reachedAt) =>
+        new UriBuilder(Match.ServerAt(reachedAt, Options.PublicAddress).Url) { Scheme = "http", Path = page, Query = "token=" + token }.Uri.ToString();
 
     /// <summary>Creates the scope that a call or match enters before running shared code, to isolate the model's static holders.</summary>
     public SharedServices NewScope(Random random) => new(Content, random);

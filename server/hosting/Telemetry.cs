@@ -15,8 +15,10 @@ internal sealed class Telemetry(string? file)
         {
             if (new FileInfo(file) is { Exists: true, Length: > LargestFile })
                 return;
+            var isNew = !File.Exists(file);
             File.AppendAllLines(file, events.Select(entry => BaseJsonObject.ToJson(new { Player = titlePlayerId, Event = entry })));
-            OwnerOnly.Restrict(new FileInfo(file));
+            if (isNew)
+                OwnerOnly.Restrict(new FileInfo(file));
         }
     }
 }

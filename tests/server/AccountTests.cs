@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text.RegularExpressions;
 
 namespace Trailvex.Server.Tests;
@@ -28,6 +29,20 @@ public sealed partial class AccountTests(ServiceTest.Shared shared) : ServiceTes
         Assert.Equal(PlayFabErrorCode.InvalidSessionTicket, await eve.CodeOf(
             "RegisterEmailAndPassword",
             new RegisterEmailAndPasswordRequest { EmailAddress = "eve@example.org", Password = Password, SessionTicket = "other" }));
+    }
+
+    [Theory]
+    [InlineData("192.168.1.5:7777")]
+    [InlineData("[fd00::5]:7777")]
+    public async Task A_mailed_link_names_the_address_at_which_the_player_reached_the_service(string address)
+    {
+        var ada = await Service.NewPlayer();
+        await ada.Operate<AddOrUpdateContactEmailResult>("AddOrUpdateContactEmail", new AddOrUpdateContactEmailRequest { EmailAddress = "ada@example.org" });
+        Clock.Advance(TimeSpan.FromMinutes(1));
+
+        await Verification.Send(new Caller(Service.World, ada.Id, IPEndPoint.Parse(address)));
+
+        Assert.Equal(address, (await LinkFrom("ada@example.org", "verify")).Authority);
     }
 
     [Fact]

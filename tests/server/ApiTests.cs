@@ -108,6 +108,17 @@ public sealed class ApiTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Equal(status, (await Send(ada, "/function/GetQuestLines", "{}", contentType, header, value)).StatusCode);
     }
 
+    [Theory]
+    [InlineData("trail-pc", HttpStatusCode.OK)]
+    [InlineData("other-pc", HttpStatusCode.Forbidden)]
+    public async Task A_public_name_is_known_in_any_case(string host, HttpStatusCode status)
+    {
+        await using var service = await TestService.Start(options => options with { PublicAddress = "Trail-PC" });
+        using var request = new HttpRequestMessage(HttpMethod.Get, new Uri(service.Address, "/terms")) { Headers = { Host = host } };
+
+        Assert.Equal(status, (await http.SendAsync(request)).StatusCode);
+    }
+
     [Fact]
     public async Task The_version_can_be_asked_for_with_a_web_form()
     {

@@ -127,6 +127,24 @@ public sealed class StorageTests : IDisposable
         Assert.All(secrets, path => Assert.Equal(UnixFileMode.None, File.GetUnixFileMode(path) & others));
     }
 
+    /// <summary>Only its owner could change them, and each call would fail on a file that belongs to somebody else.</summary>
+    [Fact, UnsupportedOSPlatform("windows")]
+    public void A_telemetry_file_keeps_the_rights_that_it_was_given()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows has no such file modes.");
+        const UnixFileMode owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        var file = Path.Combine(folder, "events");
+        var telemetry = new Telemetry(file);
+
+        telemetry.Add("ada", ["first"]);
+        Assert.Equal(owner, File.GetUnixFileMode(file));
+        File.SetUnixFileMode(file, owner | UnixFileMode.GroupRead);
+        telemetry.Add("ada", ["second"]);
+
+        Assert.Equal(owner | UnixFileMode.GroupRead, File.GetUnixFileMode(file));
+        Assert.Equal(2, File.ReadAllLines(file).Length);
+    }
+
     [Fact]
     public async Task The_port_stays_the_same_while_it_is_free()
     {
