@@ -15,6 +15,7 @@ internal sealed partial class Match
     private MatchBattle? battle;
     private DateTimeOffset runBegan;
     private TimeSpan sinceSave;
+    private int enemiesSaved;
 
     /// <summary>Credits what the player has earned so far.</summary>
     public async FrameTask<bool> Settle(MatchPlayer player, bool completed = false)
@@ -121,10 +122,11 @@ internal sealed partial class Match
         }
         battle.Update(StepTime);
         sinceSave += StepTime;
-        if (sinceSave < betweenSaves)
+        // A beaten enemy pays at once, and its rewards are written soon. After a crash the stored summary must have that enemy too.
+        if (sinceSave < betweenSaves && battle.EnemiesDefeated == enemiesSaved)
             return;
-        sinceSave = TimeSpan.Zero;
-        foreach (var player in Present)
+        (sinceSave, enemiesSaved) = (TimeSpan.Zero, battle.EnemiesDefeated);
+        foreach (var player in Members)
             Save(player);
     }
 

@@ -245,6 +245,22 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         static Task<double> Completed(TestPlayer player) => player.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.MissionsCompleted));
     }
 
+    /// <summary>The database is read as the next start after a crash would find it.</summary>
+    [Fact]
+    public async Task A_run_that_a_crash_interrupts_has_the_enemy_beside_its_rewards()
+    {
+        var (ada, match, connection) = await NewRunner();
+        using var _ = connection;
+
+        await Pass(TimeSpan.FromMinutes(10), () => StoredRewards() > 0, connection);
+        await Pass(1, connection);
+
+        Assert.True(StoredRewards() > 0);
+        Assert.Equal(1, Service.World.Matches.SummaryOf(ada.Id, match)?.EnemiesDefeated);
+
+        long StoredRewards() => Service.World.Database.Read(sql => sql.Count("SELECT count(*) FROM rewards WHERE match = $1", match));
+    }
+
     [Fact]
     public async Task A_new_place_settles_the_earlier_one_and_ends_it_for_good()
     {
