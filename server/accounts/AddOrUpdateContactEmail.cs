@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-[ClientOperation("AddOrUpdateContactEmail")]
-internal sealed class AddOrUpdateContactEmail : IRoomFunction<AddOrUpdateContactEmailRequest, AddOrUpdateContactEmailResult>
+internal sealed class AddOrUpdateContactEmail()
+    : RoomFunction<AddOrUpdateContactEmailRequest, AddOrUpdateContactEmailResult>("AddOrUpdateContactEmail")
 {
-    public async Task<AddOrUpdateContactEmailResult> Run(Caller caller, AddOrUpdateContactEmailRequest request)
+    public override async Task<AddOrUpdateContactEmailResult> Run(Caller caller, AddOrUpdateContactEmailRequest request)
     {
         var address = EmailAddresses.Check(request.EmailAddress);
         await caller.World.Players.Use(caller.TitlePlayerId, call =>

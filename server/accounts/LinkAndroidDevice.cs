@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[ClientOperation("LinkAndroidDeviceID")]
-internal sealed class LinkAndroidDevice : ICloudFunction<LinkAndroidDeviceIDRequest, LinkAndroidDeviceIDResult>
+internal sealed class LinkAndroidDevice() : PlayerFunction<LinkAndroidDeviceIDRequest, LinkAndroidDeviceIDResult>("LinkAndroidDeviceID")
 {
-    public FrameTask<LinkAndroidDeviceIDResult> Run(Call call, LinkAndroidDeviceIDRequest request)
+    public override FrameTask<LinkAndroidDeviceIDResult> Run(Call call, LinkAndroidDeviceIDRequest request)
     {
         var device = AccountStore.HashDevice(DeviceLogin.Android, request.AndroidDeviceId);
         AccountStore.LinkDevice(call.Sql, DeviceLogin.Android, device, call.Player.TitlePlayerId, request.ForceLink == true, call.Now);

@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[ClientOperation("LinkIOSDeviceID")]
-internal sealed class LinkIosDevice : ICloudFunction<LinkIOSDeviceIDRequest, LinkIOSDeviceIDResult>
+internal sealed class LinkIosDevice() : PlayerFunction<LinkIOSDeviceIDRequest, LinkIOSDeviceIDResult>("LinkIOSDeviceID")
 {
-    public FrameTask<LinkIOSDeviceIDResult> Run(Call call, LinkIOSDeviceIDRequest request)
+    public override FrameTask<LinkIOSDeviceIDResult> Run(Call call, LinkIOSDeviceIDRequest request)
     {
         var device = AccountStore.HashDevice(DeviceLogin.Ios, request.DeviceId);
         AccountStore.LinkDevice(call.Sql, DeviceLogin.Ios, device, call.Player.TitlePlayerId, request.ForceLink == true, call.Now);

@@ -1,8 +1,7 @@
 namespace Trailvex.Server;
 
-[ClientOperation("LoginWithAndroidDeviceID")]
-internal sealed class LoginWithAndroidDevice : IOpenFunction<LoginWithAndroidDeviceIDRequest, LoginResult>
+internal sealed class LoginWithAndroidDevice() : OpenFunction<LoginWithAndroidDeviceIDRequest, LoginResult>("LoginWithAndroidDeviceID")
 {
-    public Task<LoginResult> Run(Visitor visitor, LoginWithAndroidDeviceIDRequest request) =>
+    public override Task<LoginResult> Run(Visitor visitor, LoginWithAndroidDeviceIDRequest request) =>
         DeviceLogin.Run(visitor, DeviceLogin.Android, request.AndroidDeviceId, request.CreateAccount == true, request.InfoRequestParameters);
 }

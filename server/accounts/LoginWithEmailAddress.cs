@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[ClientOperation("LoginWithEmailAddress")]
-internal sealed class LoginWithEmailAddress : IOpenFunction<LoginWithEmailAddressRequest, LoginResult>
+internal sealed class LoginWithEmailAddress() : OpenFunction<LoginWithEmailAddressRequest, LoginResult>("LoginWithEmailAddress")
 {
-    public async Task<LoginResult> Run(Visitor visitor, LoginWithEmailAddressRequest request)
+    public override async Task<LoginResult> Run(Visitor visitor, LoginWithEmailAddressRequest request)
     {
         var world = visitor.World;
         if (request.TitleId != world.TitleId)

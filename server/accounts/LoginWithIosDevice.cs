@@ -1,8 +1,7 @@
 namespace Trailvex.Server;
 
-[ClientOperation("LoginWithIOSDeviceID")]
-internal sealed class LoginWithIosDevice : IOpenFunction<LoginWithIOSDeviceIDRequest, LoginResult>
+internal sealed class LoginWithIosDevice() : OpenFunction<LoginWithIOSDeviceIDRequest, LoginResult>("LoginWithIOSDeviceID")
 {
-    public Task<LoginResult> Run(Visitor visitor, LoginWithIOSDeviceIDRequest request) =>
+    public override Task<LoginResult> Run(Visitor visitor, LoginWithIOSDeviceIDRequest request) =>
         DeviceLogin.Run(visitor, DeviceLogin.Ios, request.DeviceId, request.CreateAccount == true, request.InfoRequestParameters);
 }

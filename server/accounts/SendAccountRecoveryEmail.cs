@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-[ClientOperation("SendAccountRecoveryEmail")]
-internal sealed class SendAccountRecoveryEmail : IOpenFunction<SendAccountRecoveryEmailRequest, SendAccountRecoveryEmailResult>
+internal sealed class SendAccountRecoveryEmail()
+    : OpenFunction<SendAccountRecoveryEmailRequest, SendAccountRecoveryEmailResult>("SendAccountRecoveryEmail")
 {
-    public Task<SendAccountRecoveryEmailResult> Run(Visitor visitor, SendAccountRecoveryEmailRequest request)
+    public override Task<SendAccountRecoveryEmailResult> Run(Visitor visitor, SendAccountRecoveryEmailRequest request)
     {
         Recovery.Send(visitor, EmailAddresses.Check(request.Email));
         return Task.FromResult(new SendAccountRecoveryEmailResult());

@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[ClientOperation("UnlinkAndroidDeviceID")]
-internal sealed class UnlinkAndroidDevice : ICloudFunction<UnlinkAndroidDeviceIDRequest, UnlinkAndroidDeviceIDResult>
+internal sealed class UnlinkAndroidDevice() : PlayerFunction<UnlinkAndroidDeviceIDRequest, UnlinkAndroidDeviceIDResult>("UnlinkAndroidDeviceID")
 {
-    public FrameTask<UnlinkAndroidDeviceIDResult> Run(Call call, UnlinkAndroidDeviceIDRequest request)
+    public override FrameTask<UnlinkAndroidDeviceIDResult> Run(Call call, UnlinkAndroidDeviceIDRequest request)
     {
         AccountStore.UnlinkDevice(call.Sql, DeviceLogin.Android, request.AndroidDeviceId, call.Player.TitlePlayerId);
         return FrameTask<UnlinkAndroidDeviceIDResult>.FromResult(new());

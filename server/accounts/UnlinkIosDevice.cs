@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[ClientOperation("UnlinkIOSDeviceID")]
-internal sealed class UnlinkIosDevice : ICloudFunction<UnlinkIOSDeviceIDRequest, UnlinkIOSDeviceIDResult>
+internal sealed class UnlinkIosDevice() : PlayerFunction<UnlinkIOSDeviceIDRequest, UnlinkIOSDeviceIDResult>("UnlinkIOSDeviceID")
 {
-    public FrameTask<UnlinkIOSDeviceIDResult> Run(Call call, UnlinkIOSDeviceIDRequest request)
+    public override FrameTask<UnlinkIOSDeviceIDResult> Run(Call call, UnlinkIOSDeviceIDRequest request)
     {
         AccountStore.UnlinkDevice(call.Sql, DeviceLogin.Ios, request.DeviceId, call.Player.TitlePlayerId);
         return FrameTask<UnlinkIOSDeviceIDResult>.FromResult(new());

@@ -1,9 +1,9 @@
 namespace Trailvex.Server;
 
-[ClientOperation("UpdateUserTitleDisplayName")]
-internal sealed class UpdateUserTitleDisplayName : ICloudFunction<UpdateUserTitleDisplayNameRequest, UpdateUserTitleDisplayNameResult>
+internal sealed class UpdateUserTitleDisplayName()
+    : PlayerFunction<UpdateUserTitleDisplayNameRequest, UpdateUserTitleDisplayNameResult>("UpdateUserTitleDisplayName")
 {
-    public FrameTask<UpdateUserTitleDisplayNameResult> Run(Call call, UpdateUserTitleDisplayNameRequest request)
+    public override FrameTask<UpdateUserTitleDisplayNameResult> Run(Call call, UpdateUserTitleDisplayNameRequest request)
     {
         call.Player.Account.DisplayName = DisplayNames.Check(call.Sql, request.DisplayName, call.Player.TitlePlayerId);
         return FrameTask<UpdateUserTitleDisplayNameResult>.FromResult(new() { DisplayName = call.Player.DisplayName });

@@ -17,20 +17,20 @@ internal sealed class ApiHandler(ServerWorld world)
 
     private static readonly ILog log = LogManager.GetLogger(nameof(ApiHandler));
 
-    private static readonly ILookup<bool, Endpoint> endpoints = Endpoint.FindAll().ToLookup(endpoint => endpoint.IsFunction);
-    private static readonly Dictionary<string, Endpoint> functions = endpoints[true].ToDictionary(endpoint => endpoint.Name);
-    private static readonly Dictionary<string, Endpoint> operations = endpoints[false].ToDictionary(endpoint => endpoint.Name);
+    private static readonly Dictionary<(bool IsFunction, string Name), Endpoint> endpoints = GameAssemblies.SubclassesOf(typeof(Endpoint))
+        .Select(type => (Endpoint)Activator.CreateInstance(type)!)
+        .ToDictionary(endpoint => (endpoint.IsFunction, endpoint.Name));
 
     private readonly SharedServices scope = world.NewScope(world.PlayerRandoms.Next());
     private readonly RateLimit<string> calls = new(world.Options.Limits.Calls, world.Time);
 
-    public static IEnumerable<string> FunctionNames => functions.Keys;
+    public static IEnumerable<string> FunctionNames => endpoints.Keys.Where(call => call.IsFunction).Select(call => call.Name);
 
     public async Task Serve(HttpContext context)
     {
         var path = context.Request.Path.Value!.Split('/', 3);
         var name = path.Length > 2 ? path[2] : "";
-        var endpoint = (path[1] == "function" ? functions : operations).GetValueOrDefault(name);
+        var endpoint = endpoints.GetValueOrDefault((path[1] == "function", name));
         try
         {
             var call = await Admit(context, endpoint);

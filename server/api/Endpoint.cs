@@ -4,23 +4,34 @@ using System.Reflection;
 
 namespace Trailvex.Server;
 
-/// <summary>An HTTP endpoint of the service: a cloud function or a client operation.</summary>
-internal abstract class Endpoint(Route route, Type requestType)
+/// <summary>
+/// A call that the service answers: a cloud function, or an operation of the client API. The service finds every subclass by itself, also in
+/// assemblies that extend it.
+/// </summary>
+internal abstract class Endpoint
 {
     private static readonly ConcurrentDictionary<Type, PropertyInfo[]> listsOf = [];
 
-    public string Name => route.Name;
-    public bool IsFunction => route.IsFunction;
-    public bool IsAskedOnce => route.IsAskedOnce;
+    /// <summary>Serves <c>/function/{name}</c>.</summary>
+    protected Endpoint(CloudFunction function) => (Name, IsFunction) = (function.Name, true);
+
+    /// <summary>Serves <c>/client/{operation}</c> and <c>/events/{operation}</c>.</summary>
+    protected Endpoint(string operation) => Name = operation;
+
+    public string Name { get; }
+    public bool IsFunction { get; }
     public virtual bool NeedsSession => true;
+
+    /// <summary>The client never retries this call, so a database failure is returned as an error.</summary>
+    public virtual bool IsAskedOnce => false;
 
     /// <summary>Gives the answer as plain JSON.</summary>
     public abstract Task<string> Answer(IncomingCall call);
 
     /// <summary>Deserialises and validates the request record.</summary>
-    protected T ReadRequest<T>(IncomingCall call) where T : class
+    protected static T ReadRequest<T>(IncomingCall call) where T : BaseJsonObject
     {
-        var request = (T)PlainJson.ReadRequest(string.IsNullOrWhiteSpace(call.Body) ? "{}" : call.Body, requestType);
+        var request = PlainJson.ReadRequest<T>(string.IsNullOrWhiteSpace(call.Body) ? "{}" : call.Body);
         Validate(request);
         return request;
     }
@@ -44,37 +55,4 @@ internal abstract class Endpoint(Route route, Type requestType)
         failure.IndexOf('|') is > 0 and var bar && Enum.TryParse<PlayFabErrorCode>(failure[..bar], out var code)
             ? new(code, failure[(bar + 1)..])
             : new(PlayFabErrorCode.InvalidParams, failure);
-
-    /// <summary>All functions and operations of the service, and of loaded assemblies that extend it.</summary>
-    public static IEnumerable<Endpoint> FindAll()
-    {
-        var service = typeof(Endpoint).Assembly;
-        var extensions = GameAssemblies.All().Where(assembly => assembly.GetReferencedAssemblies().Any(name => name.Name == service.GetName().Name));
-        foreach (var type in extensions.Prepend(service).SelectMany(GameAssemblies.TypesIn))
-        {
-            if (type.IsSubclassOf(typeof(FunctionHandler)))
-            {
-                var handler = (FunctionHandler)Activator.CreateInstance(type)!;
-                yield return Create(handler, new(handler.Name, IsFunction: true));
-            }
-
-            foreach (var operation in type.GetCustomAttributes<ClientOperationAttribute>())
-                yield return Create(Activator.CreateInstance(type)!, new(operation.Name, IsFunction: false, operation.IsAskedOnce));
-        }
-    }
-
-    private static Endpoint Create(object handler, Route route)
-    {
-        foreach (var contract in handler.GetType().GetInterfaces().Where(contract => contract.IsGenericType))
-        {
-            var kind = contract.GetGenericTypeDefinition();
-            var endpoint = kind == typeof(ICloudFunction<,>) ? typeof(PlayerEndpoint<,>)
-                : kind == typeof(IRoomFunction<,>) ? typeof(RoomEndpoint<,>)
-                : kind == typeof(IOpenFunction<,>) ? typeof(OpenEndpoint<,>)
-                : null;
-            if (endpoint != null)
-                return (Endpoint)Activator.CreateInstance(endpoint.MakeGenericType(contract.GetGenericArguments()), route, handler)!;
-        }
-        throw new InvalidOperationException($"{handler.GetType().Name} is called \"{route.Name}\" but is no kind of function.");
-    }
 }

@@ -10,11 +10,11 @@ internal abstract class PlainJson : BaseJsonObject
     private static readonly JsonSerializerSettings requestSettings = new(DefaultJsonSettings) { MaxDepth = DeepestRequest };
 
     /// <exception cref="Refusal">The text is not a valid record of that type.</exception>
-    public static object ReadRequest(string text, Type type)
+    public static T ReadRequest<T>(string text)
     {
         try
         {
-            return JsonConvert.DeserializeObject(text, type, requestSettings) ?? throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid request");
+            return JsonConvert.DeserializeObject<T>(text, requestSettings) ?? throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid request");
         }
         catch (Exception error) when (error is not Refusal)
         {

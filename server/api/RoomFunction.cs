@@ -1,8 +1,13 @@
 namespace Trailvex.Server;
 
-/// <summary>Serves a cloud function that may wait for rooms; see <see cref="IRoomFunction{TRequest, TResponse}"/>.</summary>
-internal abstract class RoomFunction<TRequest, TResponse>(CloudFunction<TRequest, TResponse> declaration)
-    : FunctionHandler(declaration), IRoomFunction<TRequest, TResponse> where TRequest : BaseJsonObject
+/// <summary>A call that may wait for rooms, and therefore does not lock the player.</summary>
+internal abstract class RoomFunction<TRequest, TResponse> : Endpoint where TRequest : BaseJsonObject
 {
+    protected RoomFunction(CloudFunction<TRequest, TResponse> function) : base(function) { }
+    protected RoomFunction(string operation) : base(operation) { }
+
     public abstract Task<TResponse> Run(Caller caller, TRequest request);
+
+    public sealed override async Task<string> Answer(IncomingCall call) =>
+        Write(await Run(new Caller(call.World, call.Player, call.ReachedAt), ReadRequest<TRequest>(call)).ConfigureAwait(false));
 }

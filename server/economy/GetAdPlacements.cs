@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[ClientOperation("GetAdPlacements")]
-internal sealed class GetAdPlacements : ICloudFunction<GetAdPlacementsRequest, GetAdPlacementsResult>
+internal sealed class GetAdPlacements() : PlayerFunction<GetAdPlacementsRequest, GetAdPlacementsResult>("GetAdPlacements")
 {
-    public FrameTask<GetAdPlacementsResult> Run(Call call, GetAdPlacementsRequest request)
+    public override FrameTask<GetAdPlacementsResult> Run(Call call, GetAdPlacementsRequest request)
     {
         var views = call.World.Database.Read(sql => sql.Query(
             "SELECT placement, rewarded FROM ad_views WHERE player = $1 AND day = $2",

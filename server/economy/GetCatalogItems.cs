@@ -1,8 +1,7 @@
 namespace Trailvex.Server;
 
-[ClientOperation("GetCatalogItems")]
-internal sealed class GetCatalogItems : ICloudFunction<GetCatalogItemsRequest, GetCatalogItemsResult>
+internal sealed class GetCatalogItems() : PlayerFunction<GetCatalogItemsRequest, GetCatalogItemsResult>("GetCatalogItems")
 {
-    public FrameTask<GetCatalogItemsResult> Run(Call call, GetCatalogItemsRequest request) =>
+    public override FrameTask<GetCatalogItemsResult> Run(Call call, GetCatalogItemsRequest request) =>
         FrameTask<GetCatalogItemsResult>.FromResult(new() { Catalog = [.. call.World.Content.All<BaseItem>().Select(item => item.ToAdminCatalogItem())] });
 }

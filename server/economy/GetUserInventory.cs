@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[ClientOperation("GetUserInventory")]
-internal sealed class GetUserInventory : ICloudFunction<GetUserInventoryRequest, GetUserInventoryResult>
+internal sealed class GetUserInventory() : PlayerFunction<GetUserInventoryRequest, GetUserInventoryResult>("GetUserInventory")
 {
-    public FrameTask<GetUserInventoryResult> Run(Call call, GetUserInventoryRequest request) => FrameTask<GetUserInventoryResult>.FromResult(new()
+    public override FrameTask<GetUserInventoryResult> Run(Call call, GetUserInventoryRequest request) => FrameTask<GetUserInventoryResult>.FromResult(new()
     {
         Inventory = [.. call.Player.Inventory.All.Select(ToItemInstance)],
         VirtualCurrency = call.Player.Inventory.GetAllCurrencies().ToDictionary(money => money.Key.CurrencyCode!, money => money.Value),

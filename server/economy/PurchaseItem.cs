@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[ClientOperation("PurchaseItem")]
-internal sealed class PurchaseItem : ICloudFunction<PurchaseItemRequest, PurchaseItemResult>
+internal sealed class PurchaseItem() : PlayerFunction<PurchaseItemRequest, PurchaseItemResult>("PurchaseItem")
 {
-    public async FrameTask<PurchaseItemResult> Run(Call call, PurchaseItemRequest request)
+    public override async FrameTask<PurchaseItemResult> Run(Call call, PurchaseItemRequest request)
     {
         var item = call.World.Content.Get<BaseItem>(request.ItemId);
         if (item is not { IsBuyable: true, VirtualCurrency: { } currency }

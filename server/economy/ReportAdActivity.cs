@@ -1,10 +1,9 @@
 namespace Trailvex.Server;
 
-[ClientOperation("ReportAdActivity")]
-internal sealed class ReportAdActivity : ICloudFunction<ReportAdActivityRequest, ReportAdActivityResult>
+internal sealed class ReportAdActivity() : PlayerFunction<ReportAdActivityRequest, ReportAdActivityResult>("ReportAdActivity")
 {
     /// <summary>Only an ad's start is recorded: without it there is no reward.</summary>
-    public FrameTask<ReportAdActivityResult> Run(Call call, ReportAdActivityRequest request)
+    public override FrameTask<ReportAdActivityResult> Run(Call call, ReportAdActivityRequest request)
     {
         var placement = AdPlacement.Find(request.PlacementId);
         if (request.Activity == AdActivity.Start)

@@ -1,14 +1,13 @@
 namespace Trailvex.Server;
 
-[ClientOperation("RewardAdActivity")]
-internal sealed class RewardAdActivity : ICloudFunction<RewardAdActivityRequest, RewardAdActivityResult>
+internal sealed class RewardAdActivity() : PlayerFunction<RewardAdActivityRequest, RewardAdActivityResult>("RewardAdActivity")
 {
     /// <summary>A second less than an ad lasts: the report of its start takes time to arrive.</summary>
     private static readonly TimeSpan shortest = TimeSpan.FromSeconds(4);
 
     private static readonly TimeSpan longest = TimeSpan.FromMinutes(10);
 
-    public async FrameTask<RewardAdActivityResult> Run(Call call, RewardAdActivityRequest request)
+    public override async FrameTask<RewardAdActivityResult> Run(Call call, RewardAdActivityRequest request)
     {
         var placement = AdPlacement.Find(request.PlacementId);
         var player = call.Player;

@@ -1,13 +1,13 @@
 namespace Trailvex.Server;
 
 /// <summary>Receives clients' telemetry events.</summary>
-[ClientOperation("WriteEvents")]
-[ClientOperation("WriteTelemetryEvents")]
-internal sealed class WriteEvents : ICloudFunction<WriteEventsRequest, WriteEventsResponse>
+internal class WriteEvents(string operation) : PlayerFunction<WriteEventsRequest, WriteEventsResponse>(operation)
 {
     private const int MostEvents = 200;
 
-    public FrameTask<WriteEventsResponse> Run(Call call, WriteEventsRequest request)
+    public WriteEvents() : this("WriteEvents") { }
+
+    public override FrameTask<WriteEventsResponse> Run(Call call, WriteEventsRequest request)
     {
         var events = request.Events ?? [];
         if (events.Count > MostEvents)

@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[ClientOperation("WritePlayerEvent")]
-internal sealed class WritePlayerEvent : ICloudFunction<WriteClientPlayerEventRequest, WriteEventResponse>
+internal sealed class WritePlayerEvent() : PlayerFunction<WriteClientPlayerEventRequest, WriteEventResponse>("WritePlayerEvent")
 {
-    public FrameTask<WriteEventResponse> Run(Call call, WriteClientPlayerEventRequest request)
+    public override FrameTask<WriteEventResponse> Run(Call call, WriteClientPlayerEventRequest request)
     {
         call.World.Telemetry.Add(call.Player.TitlePlayerId, [request]);
         return FrameTask<WriteEventResponse>.FromResult(new() { EventId = Guid.NewGuid().ToString("N") });

@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[ClientOperation("GetPlayerProfile")]
-internal sealed class GetPlayerProfile : ICloudFunction<GetPlayerProfileRequest, GetPlayerProfileResult>
+internal sealed class GetPlayerProfile() : PlayerFunction<GetPlayerProfileRequest, GetPlayerProfileResult>("GetPlayerProfile")
 {
-    public FrameTask<GetPlayerProfileResult> Run(Call call, GetPlayerProfileRequest request)
+    public override FrameTask<GetPlayerProfileResult> Run(Call call, GetPlayerProfileRequest request)
     {
         var wanted = request.ProfileConstraints ?? new() { ShowDisplayName = true };
         var isOwn = string.IsNullOrEmpty(request.PlayFabId) || request.PlayFabId == call.Player.MasterAccountId;

@@ -1,9 +1,8 @@
 namespace Trailvex.Server;
 
-[ClientOperation("GetUserData")]
-internal sealed class GetUserData : ICloudFunction<GetUserDataRequest, GetUserDataResult>
+internal sealed class GetUserData() : PlayerFunction<GetUserDataRequest, GetUserDataResult>("GetUserData")
 {
-    public FrameTask<GetUserDataResult> Run(Call call, GetUserDataRequest request)
+    public override FrameTask<GetUserDataResult> Run(Call call, GetUserDataRequest request)
     {
         var isOwn = string.IsNullOrEmpty(request.PlayFabId) || request.PlayFabId == call.Player.MasterAccountId;
         var owner = isOwn ? call.Player.TitlePlayerId : call.World.FindPlayer(request.PlayFabId!, call.Player.TitlePlayerId);

@@ -1,7 +1,6 @@
 namespace Trailvex.Server;
 
-[ClientOperation("UpdateUserData", IsAskedOnce = true)]
-internal sealed class UpdateUserData : ICloudFunction<UpdateUserDataRequest, UpdateUserDataResult>
+internal sealed class UpdateUserData() : PlayerFunction<UpdateUserDataRequest, UpdateUserDataResult>("UpdateUserData")
 {
     private const int LongestKey = 64;
     private const int LongestValue = 32 * 1024;
@@ -10,7 +9,9 @@ internal sealed class UpdateUserData : ICloudFunction<UpdateUserDataRequest, Upd
     /// <summary>The client keeps the match that it may return to under this key, and empties it when it is done with that match.</summary>
     private const string LastMatchKey = "LastMatchID";
 
-    public FrameTask<UpdateUserDataResult> Run(Call call, UpdateUserDataRequest request)
+    public override bool IsAskedOnce => true;
+
+    public override FrameTask<UpdateUserDataResult> Run(Call call, UpdateUserDataRequest request)
     {
         var player = call.Player.TitlePlayerId;
         if (!call.World.UserDataWrites.TryTake(player, out var wait))

@@ -1,10 +1,10 @@
 namespace Trailvex.Server;
 
-[ClientOperation("AndroidDevicePushNotificationRegistration")]
-internal sealed class RegisterPushDevice
-    : ICloudFunction<AndroidDevicePushNotificationRegistrationRequest, AndroidDevicePushNotificationRegistrationResult>
+internal sealed class RegisterPushDevice()
+    : PlayerFunction<AndroidDevicePushNotificationRegistrationRequest, AndroidDevicePushNotificationRegistrationResult>(
+        "AndroidDevicePushNotificationRegistration")
 {
-    public FrameTask<AndroidDevicePushNotificationRegistrationResult> Run(Call call, AndroidDevicePushNotificationRegistrationRequest request)
+    public override FrameTask<AndroidDevicePushNotificationRegistrationResult> Run(Call call, AndroidDevicePushNotificationRegistrationRequest request)
     {
         if (string.IsNullOrEmpty(request.DeviceToken))
             throw new Refusal(PlayFabErrorCode.InvalidParams, "Invalid device token.");

@@ -1,0 +1,3 @@
+namespace Trailvex.Server;
+
+internal sealed class WriteTelemetryEvents() : WriteEvents("WriteTelemetryEvents");
