@@ -253,11 +253,12 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         using var _ = connection;
 
         await Pass(TimeSpan.FromMinutes(10), () => StoredRewards() > 0, connection);
-        await Pass(1, connection);
-
         Assert.True(StoredRewards() > 0);
-        Assert.Equal(1, Service.World.Matches.SummaryOf(ada.Id, match)?.EnemiesDefeated);
+        await Pass(TimeSpan.FromSeconds(6), () => StoredEnemies() > 0, connection); // the write runs beside the match
 
+        Assert.Equal(1, StoredEnemies());
+
+        int? StoredEnemies() => Service.World.Matches.SummaryOf(ada.Id, match)?.EnemiesDefeated;
         long StoredRewards() => Service.World.Database.Read(sql => sql.Count("SELECT count(*) FROM rewards WHERE match = $1", match));
     }
 

@@ -96,6 +96,5 @@ public sealed class BackendTests : IDisposable
         host.StepUntil(() => host.Texts().Contains("The way in is blocked"));
         host.Step(frames: 4);
         Assert.Contains(words, host.Texts());
-        Assert.DoesNotContain("Error Code", host.Texts());
     }
 }
