@@ -13,6 +13,9 @@ public partial class FriendRequestsPV : AbstractGenericModalPopupPV<FriendReques
     /// <summary>Set when a deep link opened the screen. No caller awaits the modal then, so it pops itself.</summary>
     internal bool openedWithDeepLink;
 
+    /// <summary>A request has arrived since the last refresh.</summary>
+    internal bool isOutdated;
+
     public override Task ShowAsync(CancellationToken cancellationToken)
     {
         Refresh().Forget();
@@ -21,6 +24,7 @@ public partial class FriendRequestsPV : AbstractGenericModalPopupPV<FriendReques
 
     public async FrameTask Refresh()
     {
+        isOutdated = false;
         feedbackText.SetActive(false);
         await FrameTask.WhenAll(receivedFriendRequestsListHandler.Refresh(), sentFriendRequestsListHandler.Refresh());
         if (this.Exists())

@@ -9,18 +9,16 @@ public class FriendRequestsPVC : KelvadiPVCModalBehaviour<FriendRequestsPV, bool
     public override FrameTask OnDeepLinkReceived(DeepLinkDetail linkDetail)
     {
         DataStore.Set(DataPaths.ReceivedFriendRequestCount, DataStore.Get<int>(DataPaths.ReceivedFriendRequestCount) + 1);
+        View?.isOutdated = true;
         return FrameTask.CompletedTask;
     }
 
-    /// <summary>If the screen was already open, removes the duplicate stack entry and refreshes the lists.</summary>
-    public override async FrameTask OnDeepLinkClicked(DeepLinkDetail linkDetail)
+    public override FrameTask OnDeepLinkClicked(DeepLinkDetail linkDetail)
     {
-        View!.openedWithDeepLink = true;
-        var stack = await pvcHelper.MainStack.LoadCached();
-        if (stack.Count(panel => ReferenceEquals(panel, this)) < 2)
-            return;
-        stack.PopSpecific(this);
-        View.Refresh().Forget();
+        View?.openedWithDeepLink = true;
+        if (View is { isOutdated: true })
+            View.Refresh().Forget();
+        return FrameTask.CompletedTask;
     }
 
     /// <summary>

@@ -105,6 +105,22 @@ public sealed class NotificationTests : IDisposable
         game.Play(1);
     }
 
+    [Fact]
+    public void An_invitation_that_is_tapped_on_its_own_screen_leaves_one_way_back()
+    {
+        Agree();
+        for (var invitation = 0; invitation < 2; invitation++)
+        {
+            Invite(PlayerController.Instance.Id!);
+            Receive(Invitation);
+            game.Press(Invitation);
+            game.PlayUntil(() => IsOnJoinScreen, 5);
+            game.Play(8);
+        }
+
+        game.Press("Back", until: "Find run");
+    }
+
     [Theory]
     [InlineData("Events")]
     [InlineData("Store")]

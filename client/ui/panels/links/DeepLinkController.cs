@@ -22,13 +22,18 @@ public static class DeepLinkController
         return detail;
     }
 
-    /// <summary>Pushes the target panel of a link returned by <see cref="ProcessLink"/>.</summary>
+    /// <summary>Pushes the target panel of a link returned by <see cref="ProcessLink"/>, unless it is on top already.</summary>
     public static async FrameTask GoToView(DeepLinkDetail? linkDetail)
     {
         if (FindController(linkDetail) is not { } controller)
             return;
-        await Loaded<PanelStackSystem>(linkDetail!.link.stackRef)!.PushAsync(controller);
-        log.InfoFormat("Deep Link activated, Pushed Panel: {0}", controller.PanelName);
+        var stack = Loaded<PanelStackSystem>(linkDetail!.link.stackRef)!;
+        if (stack.CurrentTopPanel != controller)
+        {
+            await stack.PushAsync(controller);
+            log.InfoFormat("Deep Link activated, Pushed Panel: {0}", controller.PanelName);
+        }
+
         controller.OnDeepLinkClicked(linkDetail).Forget();
     }
 
