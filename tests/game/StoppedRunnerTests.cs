@@ -2,6 +2,7 @@ using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.Run;
+using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 
@@ -57,8 +58,11 @@ public sealed class StoppedRunnerTests : IDisposable
 
         var earned = Earned();
         game.Play(300);
-
         Assert.Equal(earned, Earned());
+
+        game.Press(speed == 0 ? "Back home" : "All right", until: "Find run");
+        game.Play(1);
+        Assert.Equal("Home", SceneObject.FindAll<NavButtonAnimation>().Single(tab => tab.image.Color == tab.pink).panelName);
     }
 
     [Fact]

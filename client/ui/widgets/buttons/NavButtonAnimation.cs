@@ -17,6 +17,9 @@ public class NavButtonAnimation : Component
     internal Color pink = new(223 / 255f, 97 / 255f, 1);
     internal Color gray = new(0.2f, 0.2f, 0.2f);
 
+    /// <summary>A panel that appears below a popup of another stack doesn't become the current one.</summary>
+    private bool IsOnOwnPanel => SceneObject.GetComponentInParent<PanelViewBase>()?.SceneObject.Name == $"{panelName}(Clone)";
+
     protected override void Awake()
     {
         image ??= GetComponent<Image>()!;
@@ -26,7 +29,7 @@ public class NavButtonAnimation : Component
     protected override void OnEnable() => StartRoutine(async token =>
     {
         await FrameTask.NextFrame(token);
-        if (panelName == DataStore.Get<string>(DataPaths.CurrentPanel))
+        if (panelName == DataStore.Get<string>(DataPaths.CurrentPanel) || IsOnOwnPanel)
             Play((Color.White, pink), (Color.White, gray), (Vector2.Zero, raised));
         else if (panelName == DataStore.Get<string>(DataPaths.LastPanel))
             Play((pink, Color.White), (gray, Color.White), (raised, Vector2.Zero));
