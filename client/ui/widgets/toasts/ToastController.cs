@@ -29,10 +29,11 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
     /// <summary>Completes when the toast has gone, has been replaced by another, or has failed to show.</summary>
     public async FrameTask TryPushAndWaitForToastAsync(ToastPanelType toast)
     {
-        if (currentToast != null)
+        // The same toast may still be sliding in. It shows a new message only when it appears anew.
+        if ((currentToast ?? toastStack.FirstOrDefault(panel => panel.PanelType == toast)) is { } shown)
         {
             if (toast.RepeatedBehaviour == ToastPanelType.Behaviour.Destroy)
-                RemoveCurrentToast(currentToast);
+                RemoveCurrentToast(shown);
             else if (toast.RepeatedBehaviour != ToastPanelType.Behaviour.Ignore)
                 log.Error($"{toast.RepeatedBehaviour} is not setup!");
         }
@@ -40,9 +41,10 @@ public partial class ToastController : GameController<ToastController>, IUpdatab
         await PushToastAndWait(toast);
     }
 
+    /// <summary>A toast that the player has closed stays current until it leaves the stack, or the next one would bring it back.</summary>
     public virtual void Update()
     {
-        if (currentToast is { State: PanelViewControllerState.Disappeared })
+        if (currentToast is { State: PanelViewControllerState.Disappeared } && currentSource == null)
             currentToast = null;
     }
 

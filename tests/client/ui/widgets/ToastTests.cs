@@ -60,6 +60,43 @@ public sealed class ToastTests : IDisposable
     }
 
     [Fact]
+    public void A_closed_notification_stays_away_when_the_next_toast_comes()
+    {
+        var message = new PushMessage("Halle", "Run?", new Dictionary<string, string>(), NotificationOpened: false);
+        Add<NotificationToastPVC, NotificationToastPV>("NotificationToast", out var type).ShowWithNotification(message, null);
+        toasts.TryPushToast(type);
+        Step(1);
+        SceneObject.FindAny<NotificationToastPV>()!.OnClose();
+        Step(1);
+        Assert.Equal("", game.Host.Texts());
+
+        toasts.TryPushToast(NewType("Next"));
+        Step(0.5f);
+        Assert.Equal("Next", stage.Sight());
+        Step(4);
+        Assert.Equal(("", 0), (stage.Sight(), toasts.toastStack.Count));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.1f)]
+    [InlineData(1)]
+    [InlineData(2.4f)]
+    public void A_second_message_replaces_the_first(float pause)
+    {
+        var toast = Add<GenericToastPVC, GenericToastPV>("GenericToast", out var type);
+        toast.SetMessage("First");
+        toasts.TryPushToast(type);
+        Step(pause);
+        toast.SetMessage("Second");
+        toasts.TryPushToast(type);
+        Step(1.9f);
+        Assert.Equal("Second", game.Host.Texts());
+        Step(1);
+        Assert.Equal(("", 0), (stage.Sight(), toasts.toastStack.Count));
+    }
+
+    [Fact]
     public void No_toast_stays_for_ever_however_they_come()
     {
         ToastPanelType[] types = [NewType("A"), NewType("B"), NewType("C")];
