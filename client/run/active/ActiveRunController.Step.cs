@@ -144,11 +144,12 @@ public partial class ActiveRunController
         if (run.Definition is not { } mission)
             return;
 
+        // A marker of a sound that a graph posts here belongs to the next frame.
+        (var markers, mission.EventsToProcess) = (mission.EventsToProcess, []);
         foreach (var reference in mission.GraphReferences)
-            Process(reference, graph => graph.HandleWwiseEventsOnJobs(mission.EventsToProcess));
+            Process(reference, graph => graph.HandleWwiseEventsOnJobs(markers));
         foreach (var reference in mission.GraphReferences)
             Process(reference, graph => graph.ProcessStarterJobs());
-        mission.EventsToProcess.Clear();
     }
 
     private void Process(RunGraphAssetReference reference, Action<RunGraph> step)

@@ -153,6 +153,20 @@ public sealed class ActiveRunTests : IDisposable
     }
 
     [Fact]
+    public void A_marker_at_the_start_of_a_sound_that_a_graph_plays_is_heard_once()
+    {
+        var run = game.EnterLobby();
+        StartPlaying();
+        game.Host.Step(frames: 4);
+        var player = new MarkedSoundPlayer(run.Definition!);
+        ((RunGraph)run.Definition!.GraphReferences[1].Cached!).StartingNodes!.Add(player);
+
+        game.Host.Step(frames: 4);
+
+        Assert.Equal(["start"], player.Heard);
+    }
+
+    [Fact]
     public void Graphs_that_load_late_leave_the_players_paces_alone()
     {
         game.Paces = new() { BaselinePaceKmh = 10, FastPaceKmh = 12, SlowPaceKmh = 8 };
@@ -266,6 +280,23 @@ public sealed class ActiveRunTests : IDisposable
     /// <summary>A local battle that is prepared but never started.</summary>
     private static LocalBattleRun Battle(string mission = "AShortErrand") =>
         new(null, Assets.Get<ContentDefinition>("missions/" + mission), Assets.Get<LocalSimConfig>("local-runs/Calibration"), prepareOnInit: true);
+
+    /// <summary>Plays a sound in the first frame, whose first marker is reached at once.</summary>
+    private class MarkedSoundPlayer(ContentDefinition mission) : StarterNode
+    {
+        private bool hasPlayed;
+
+        public List<string> Heard { get; } = [];
+
+        public override void Process()
+        {
+            if (!hasPlayed)
+                mission.WwiseEvent(null, SoundCallbacks.AK_Marker, new("start"));
+            hasPlayed = true;
+        }
+
+        public override void HandleWWiseEvent(string callback) => Heard.Add(callback);
+    }
 
     private class Broken : StarterNode
     {
