@@ -9,7 +9,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
 {
     private static readonly TimeSpan OneMillisecond = TimeSpan.FromMilliseconds(1);
     private static readonly TimeSpan repeatedCountAge = TimeSpan.FromSeconds(5);
-    private static readonly TimeSpan longestStepBurst = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan longestStepBurst = TimeSpan.FromSeconds(3);
     private const float SlowestMovement = 0.001f;
 
     [Authored] protected internal MotionTrackerGeneralConfiguration generalConfig = null!;
@@ -204,10 +204,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         return speed.KilometersPerHour >= SlowestMovement ? RunPace.Slow : RunPace.Stopped;
     }
 
-    /// <summary>
-    /// A late fix is always accepted, and the short average starts again with it: with the samples before, a runner who stands would go on for a while.
-    /// A long gap adds no distance.
-    /// </summary>
+    /// <summary>A late fix is always accepted. A long gap adds no distance, and the averages start again after it.</summary>
     private GpsSample SampleAfterGap(Coordinate coordinate)
     {
         var sample = new GpsSample(lastAcceptedCoordinate, coordinate);
@@ -217,11 +214,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
             Array.Clear(longGpsSamples);
             return new GpsSample(default, gpsConfig.MaxTimeBetweenSamples);
         }
-        if (sample.Speed > generalConfig.MaxReasonableHumanSpeed)
-            return new GpsSample(default, sample.Duration);
-
-        Array.Clear(shortGpsSamples);
-        return sample;
+        return sample.Speed > generalConfig.MaxReasonableHumanSpeed ? new GpsSample(default, sample.Duration) : sample;
     }
 
     /// <summary>NaN when the fix claims perfect accuracy, so it never falls below the threshold.</summary>

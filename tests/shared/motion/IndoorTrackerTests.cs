@@ -30,7 +30,7 @@ public sealed class IndoorTrackerTests : IDisposable
     }
 
     [Fact]
-    public void A_jump_of_the_counter_adds_no_distance_and_the_next_steps_count_at_once()
+    public void A_jump_of_the_counter_adds_no_distance_and_steps_count_again_after_three_seconds()
     {
         tracker.ReportSteps(5000);
         tracker.Wait(2);
@@ -45,7 +45,24 @@ public sealed class IndoorTrackerTests : IDisposable
         tracker.ReportSteps(5606);
 
         Assert.False(tracker.IsOverspeed);
-        Assert.Equal(6 * OneStep, tracker.TotalDistance.Meters, 0.01);
+        Assert.Equal(3 * OneStep, tracker.TotalDistance.Meters, 0.01);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(6)]
+    [InlineData(12)]
+    public void Steps_that_arrive_in_batches_count(int secondsBetweenBatches)
+    {
+        const int Batches = 10;
+        for (var batch = 0; batch <= Batches; batch++)
+            for (var frame = 0; frame < secondsBetweenBatches * 10; frame++)
+            {
+                tracker.ReportSteps(4000 + batch * secondsBetweenBatches * 3);
+                tracker.Wait(0.1);
+            }
+
+        Assert.Equal(Batches * secondsBetweenBatches * 3 * OneStep, tracker.TotalDistance.Meters, 0.01);
     }
 
     [Fact]
