@@ -1,6 +1,9 @@
 namespace Trailvex.Engine;
 
-/// <summary>The simulated GPS receiver: one fix a second, along a circle so wide that it runs nearly straight.</summary>
+/// <summary>
+/// The simulated GPS receiver: one fix a second, along a circle so wide that it runs nearly straight. As with satellites, the fixes' time doesn't depend on
+/// the system's clock.
+/// </summary>
 internal sealed class LocationSensor(SimulatedPhone phone)
 {
     public const float AccuracyMeters = 5;
@@ -44,6 +47,6 @@ internal sealed class LocationSensor(SimulatedPhone phone)
         var (sin, cos) = Math.SinCos(distance / CircleRadius);
         var latitude = CenterLatitude + double.RadiansToDegrees(sin * CircleRadius / EarthRadius);
         var meridians = Math.Cos(double.DegreesToRadians(latitude));
-        return new(latitude, CenterLongitude + double.RadiansToDegrees(cos * CircleRadius / (EarthRadius * meridians)), speed, Time.UtcNow);
+        return new(latitude, CenterLongitude + double.RadiansToDegrees(cos * CircleRadius / (EarthRadius * meridians)), speed, Time.SteadyUtcNow);
     }
 }

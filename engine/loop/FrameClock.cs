@@ -4,6 +4,7 @@ namespace Trailvex.Engine;
 public sealed class FrameClock(TimeProvider source)
 {
     private readonly long started = source.GetTimestamp();
+    private readonly DateTimeOffset startedAt = source.GetUtcNow();
     private TimeSpan frameStart;
 
     /// <summary>Scaled seconds of this frame.</summary>
@@ -26,6 +27,10 @@ public sealed class FrameClock(TimeProvider source)
     public TimeSpan Elapsed => source.GetElapsedTime(started);
 
     public DateTimeOffset UtcNow => source.GetUtcNow();
+
+    /// <summary>UTC when this clock was made, plus the time since. It only goes forward, also when the system's clock is set.</summary>
+    public DateTimeOffset SteadyUtcNow => startedAt + Elapsed;
+
     public TimeZoneInfo Zone => source.LocalTimeZone;
 
     /// <summary>The sum of the scaled deltas of all frames so far.</summary>

@@ -21,6 +21,10 @@ public static class Time
     public static double SinceStart => Clock.Elapsed.TotalSeconds;
 
     public static DateTimeOffset UtcNow => Clock.UtcNow;
+
+    /// <inheritdoc cref="FrameClock.SteadyUtcNow"/>
+    public static DateTimeOffset SteadyUtcNow => Clock.SteadyUtcNow;
+
     public static TimeZoneInfo Zone => Clock.Zone;
 
     /// <summary><see cref="UtcNow"/> in <see cref="Zone"/>.</summary>

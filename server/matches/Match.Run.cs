@@ -99,7 +99,7 @@ internal sealed partial class Match
     private void BeginRun()
     {
         SendToAll(new LobbyEndDetail());
-        (Phase, left, runBegan) = (MatchPhase.Countdown, startDelay, World.Now);
+        (Phase, left, runBegan) = (MatchPhase.Countdown, startDelay, Clock.SteadyUtcNow);
         var runners = Present.ToList();
         runners.ForEach(player => player.Character = new RunnerCharacter(player, Mission));
         battle = new MatchBattle(

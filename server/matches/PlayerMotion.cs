@@ -34,7 +34,7 @@ internal sealed class PlayerMotion(RunningPlayer player)
         if (tracker is null)
             throw new Refusal(PlayFabErrorCode.EventSinkNotFound, "The motion tracker has not been initialized.");
 
-        var latest = Time.UtcNow + clockTolerance;
+        var latest = Time.SteadyUtcNow + clockTolerance;
         var fixes = readings.GpsCoordinates.Where(IsOnEarth).Select(fix => (Time: fix.TimeAtUpdate, Report: (Action)(() => tracker.ReportGpsCoordinate(fix))));
         var steps = readings.StepCounts.Select(count => (Time: count.Timestamp, Report: (Action)(() => tracker.ReportStepCount(count))));
         var fresh = fixes.Concat(steps).Where(reading => reading.Time >= start && reading.Time > countedUntil && reading.Time <= latest);

@@ -1,7 +1,7 @@
 namespace Trailvex.Server;
 
 /// <summary>The one answer that a command gets, under the id that its sender gave it.</summary>
-internal sealed class CommandAnswer(string commandId, Action<BaseJsonObject> send, TimeProvider clock)
+internal sealed class CommandAnswer(string commandId, Action<BaseJsonObject> send, FrameClock clock)
 {
     public const string CommandIdKey = "ClientUID";
 
@@ -19,7 +19,7 @@ internal sealed class CommandAnswer(string commandId, Action<BaseJsonObject> sen
         if (isGiven)
             return;
         isGiven = true;
-        result.CustomProperties = new() { [CommandIdKey] = commandId, [ServerCommandResult.ServerTimeKey] = clock.GetUtcNow().ToUnixTimeMilliseconds() };
+        result.CustomProperties = new() { [CommandIdKey] = commandId, [ServerCommandResult.ServerTimeKey] = clock.SteadyUtcNow.ToUnixTimeMilliseconds() };
         send(result);
     }
 }

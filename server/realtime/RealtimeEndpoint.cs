@@ -120,7 +120,7 @@ internal sealed class RealtimeEndpoint(ServerWorld world) : IAsyncDisposable
         if (command.CustomProperties?.GetValueOrDefault(CommandAnswer.CommandIdKey) is not string id)
             return true;
         if (command is ConnectionCheckRequest)
-            new CommandAnswer(id, socket.Send, world.Time).Succeed(new ConnectionCheckResponse { Connected = true });
+            new CommandAnswer(id, socket.Send, room.Clock).Succeed(new ConnectionCheckResponse { Connected = true });
         else
             room.Take(socket, command, id);
         return true;

@@ -25,7 +25,7 @@ internal abstract class Room<TMember>(ServerWorld world) : Mailbox(world), IRoom
     public void Take(RealtimeSocket socket, BaseServerCommand command, string commandId) => Post(() =>
     {
         if (Members.Find(member => member.Socket == socket) is { } member)
-            Handle(member, command, new CommandAnswer(commandId, member.Send, World.Time)).Forget();
+            Handle(member, command, new CommandAnswer(commandId, member.Send, Clock)).Forget();
     });
 
     public void Lose(RealtimeSocket socket) => Post(() => Members.Find(member => member.Socket == socket)?.Lose(Clock.Elapsed));

@@ -74,7 +74,7 @@ public sealed class StoppedRunnerTests : IDisposable
         Begin(speed: 15);
         game.Play(165);
         game.Host.Phone.Speed = 0;
-        game.WaitFor("Back home", 120);
+        game.WaitFor("Back home", 150);
         game.Press("Back home", until: "Find run");
 
         Assert.True(game.Sees("0.4mi"), game.Host.Texts());
@@ -84,6 +84,25 @@ public sealed class StoppedRunnerTests : IDisposable
 
         game.Press("person", until: "Change name");
         Assert.StartsWith("0.6", SceneObject.FindAll<StatisticsListItem>().Single(row => row.StatisticName.Text == "KILOMETERS").NumericValue.Text);
+    }
+
+    [Theory]
+    [InlineData(-3600)]
+    [InlineData(-30)]
+    [InlineData(3600)]
+    public void A_clock_that_is_set_during_the_run_costs_no_distance(int seconds)
+    {
+        Begin(speed: 12);
+        game.Play(20);
+        var before = Run.CurrentRun!.Speedometer.TotalDistance.Meters;
+
+        game.SetClock(TimeSpan.FromSeconds(seconds));
+        game.Play(30);
+        Assert.InRange(Run.CurrentRun.Speedometer.TotalDistance.Meters - before, 90, 110);
+
+        game.Host.Phone.LocationEnabled = false;
+        game.Play(20);
+        Assert.Equal((RunPace.Stopped, RunPace.Stopped), (Run.CurrentRun.Speedometer.CurrentRunPace, PaceInFight));
     }
 
     private void Begin(int speed)

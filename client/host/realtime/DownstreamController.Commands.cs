@@ -91,11 +91,11 @@ public partial class DownstreamController
         limit.CancelAfterFrameTime(TimeSpan.FromSeconds(commandResponseWaitTimeOut));
         try
         {
-            var asked = Time.UtcNow;
+            var asked = Time.SteadyUtcNow;
             Send(data.WithCustomProperty(ClientUid, id)); // a copy: the command may be shared, and the send thread serializes it later
             var result = await answer.Task.WithToken(limit.Token);
             if (result.CustomProperties?.GetValueOrDefault(ServerCommandResult.ServerTimeKey) is long serverTime)
-                ClockOffset = ClockOffset.CorrectedBy(asked, DateTimeOffset.FromUnixTimeMilliseconds(serverTime), Time.UtcNow);
+                ClockOffset = ClockOffset.CorrectedBy(asked, DateTimeOffset.FromUnixTimeMilliseconds(serverTime), Time.SteadyUtcNow);
             if (result is ServerCommandResult<T> success)
                 return success.Result;
             LogErrorThenThrow(new RequestErrorException(command, result.Code, result.Message));

@@ -78,7 +78,7 @@ public partial class ActiveRunController
 
         // The count is 0 until the sensor's first report, which would otherwise look like a huge jump.
         if (NativeStepTrackingController.Instance is { CurrentStepCount: > 0 and var count })
-            tracker.ReportStepCount(new StepCount(count, Time.UtcNow));
+            tracker.ReportStepCount(new StepCount(count, Time.SteadyUtcNow));
     }
 
     private static void EvaluateMotionTrackerWhenLocalSimEnabled(ActiveRun run)

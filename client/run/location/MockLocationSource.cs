@@ -36,7 +36,7 @@ public class MockLocationSource : LocationSource
 
     public override Coordinate GetLocation()
     {
-        var now = Time.Now;
+        var now = Time.SteadyUtcNow;
         var speed = MockInputController.Instance.TargetSpeed;
         var longitude = default(AngleValue);
         if (lastMockCoordinate is { } last)

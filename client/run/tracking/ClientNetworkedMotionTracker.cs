@@ -79,7 +79,7 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
     {
         if (needsFirstCoordinate || IsWorthSending(coordinate))
             AcceptReportedGpsCoordinate(coordinate);
-        else if (CurrentRunPace != RunPace.Stopped && Time.UtcNow >= lastAcceptedAt + longestSilence)
+        else if (CurrentRunPace != RunPace.Stopped && Time.SteadyUtcNow >= lastAcceptedAt + longestSilence)
             AcceptReportedGpsCoordinate(lastAcceptedCoordinate);
     }
 
@@ -110,7 +110,7 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
         needsFirstCoordinate = false;
         nextCoordinateMinTimestamp = coordinate.TimeAtUpdate + GpsConfig.MinTimeBetweenSamples;
         nextCoordinateMaxTimestamp = coordinate.TimeAtUpdate + GpsConfig.MaxTimeBetweenSamples;
-        (lastAcceptedCoordinate, lastAcceptedAt) = (coordinate, Time.UtcNow);
+        (lastAcceptedCoordinate, lastAcceptedAt) = (coordinate, Time.SteadyUtcNow);
         unsentCoordinates.Add(coordinate);
         StartupServerCommunicationRoutineIfNotStarted();
     }
@@ -118,7 +118,7 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
     private void AcceptReportedStepCount(StepCount stepCount)
     {
         needsFirstStepCount = false;
-        (lastStepCount, lastAcceptedAt) = (stepCount, Time.UtcNow);
+        (lastStepCount, lastAcceptedAt) = (stepCount, Time.SteadyUtcNow);
         unsentStepCounts.Add(stepCount);
         StartupServerCommunicationRoutineIfNotStarted();
     }

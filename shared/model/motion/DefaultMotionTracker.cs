@@ -76,13 +76,13 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
 
     public PaceValue LongAverageSpeed => IsIndoors ? longStepCountAverageSpeed : longGpsAverageSpeed;
     public bool IsOverspeed => overspeedStartTimestamp.HasValue;
-    public TimeSpan OverspeedDuration => overspeedStartTimestamp is { } start ? Time.UtcNow - start : TimeSpan.Zero;
+    public TimeSpan OverspeedDuration => overspeedStartTimestamp is { } start ? Time.SteadyUtcNow - start : TimeSpan.Zero;
     public RunPace CurrentRunPace => IsUserActive ? currentRunPace : RunPace.Stopped;
 
     private bool IsIndoors => generalConfig.IndoorMode;
 
     /// <summary>False when the kind of reading that the mode uses has stayed away for too long. The other kind says nothing about the speed.</summary>
-    private bool IsUserActive => Time.UtcNow <= userActivityExpirationTimestamp;
+    private bool IsUserActive => Time.SteadyUtcNow <= userActivityExpirationTimestamp;
 
     public virtual void Initialize()
     {
@@ -153,7 +153,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
 
         if (sample.Speed > generalConfig.MaxReasonableHumanSpeed)
         {
-            overspeedStartTimestamp = Time.UtcNow;
+            overspeedStartTimestamp = Time.SteadyUtcNow;
             return;
         }
 
@@ -183,7 +183,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
         var sample = new StepCountSpeed(lastAcceptedStepCount, stepCount, accelerometerConfig.AverageStrideLength);
         if (sample.Speed >= generalConfig.MaxReasonableHumanSpeed)
         {
-            overspeedStartTimestamp = Time.UtcNow;
+            overspeedStartTimestamp = Time.SteadyUtcNow;
             // A burst of late steps counts with the next reading. A jump of the counter never does, and the next steps count from there.
             if (sample.Duration >= longestStepBurst)
                 lastAcceptedStepCount = stepCount;
@@ -268,7 +268,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
     }
 
     private void MarkUserActive() =>
-        userActivityExpirationTimestamp = Time.UtcNow + gpsConfig.MaxTimeBetweenSamples + generalConfig.InactivityTime;
+        userActivityExpirationTimestamp = Time.SteadyUtcNow + gpsConfig.MaxTimeBetweenSamples + generalConfig.InactivityTime;
 
     /// <summary>Called with every report, as the caller goes on reporting the last reading.</summary>
     private void StopWithoutReadings()

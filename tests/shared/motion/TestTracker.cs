@@ -17,7 +17,7 @@ internal sealed class TestTracker : DefaultMotionTracker, IDisposable
     public override PaceValue NormalSpeed => new(8f);
     public override PaceValue FastSpeed => new(9.4f);
 
-    public void Wait(double seconds) => host.UtcNow += TimeSpan.FromSeconds(seconds);
+    public void Wait(double seconds) => host.Step((float)seconds);
 
     /// <summary>Reports a GPS fix at this offset from the origin.</summary>
     public void ReportPosition(double metersNorth, double metersEast = 0, float accuracy = 5, bool mocked = false) =>
