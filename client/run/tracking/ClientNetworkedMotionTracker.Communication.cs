@@ -36,6 +36,15 @@ public partial class ClientNetworkedMotionTracker
         cancellationSource = null;
     }
 
+    /// <summary>Gives up the answer that a lost connection owes. The next sample starts a new routine, which sends as soon as the connection is back.</summary>
+    private void OnConnectionHealthChanged(ServerConnectionHealth before, ServerConnectionHealth now)
+    {
+        if (now != ServerConnectionHealth.Unhealthy || !IsInitialized)
+            return;
+        CancelMotionTrackerExecution();
+        (cancellationSource, runningRoutine) = (new(), null);
+    }
+
     private void StartupServerCommunicationRoutineIfNotStarted()
     {
         if (runningRoutine != null)

@@ -1,3 +1,5 @@
+using Trailvex.Client.Host;
+
 namespace Trailvex.Client.Run;
 
 /// <summary>Sends the phone's samples to the match server and exposes the readings that the server computes.</summary>
@@ -58,6 +60,7 @@ public partial class ClientNetworkedMotionTracker : Asset, IMotionTracker
     {
         CancelMotionTrackerExecution();
         cancellationSource = new();
+        DownstreamController.Instance.ConnectionHealthChanged += OnConnectionHealthChanged;
         unsentCoordinates.Clear();
         lastAcceptedCoordinate = default;
         needsFirstCoordinate = true;

@@ -13,6 +13,7 @@ public sealed class NetworkedTrackerTests : IDisposable
     private readonly IMotionTracker tracker;
     private readonly DateTimeOffset start = new(2026, 5, 1, 6, 0, 0, TimeSpan.Zero);
     private int? serverSecondsAhead;
+    private int updatesToDrop;
 
     public NetworkedTrackerTests()
     {
@@ -109,16 +110,31 @@ public sealed class NetworkedTrackerTests : IDisposable
         Assert.Single(server.Received<MotionTrackerUpdateCommand>()[1].GpsCoordinates);
     }
 
+    [Fact]
+    public void After_a_reconnect_the_next_samples_are_sent_at_once()
+    {
+        updatesToDrop = 1;
+        Report(0);
+        game.Host.StepUntil(() => DownstreamController.Instance.Health == ServerConnectionHealth.Unhealthy);
+        Report(5, meters: 50);
+        game.Host.StepUntil(() => DownstreamController.Instance.Health == ServerConnectionHealth.Healthy);
+        Report(10, meters: 100);
+
+        game.Host.StepUntil(() => server.Received<MotionTrackerUpdateCommand>().Sum(update => update.GpsCoordinates.Count) == 3, limitSeconds: 2);
+    }
+
     private void Report(float seconds, float meters = 0, float accuracy = 5) => tracker.ReportGpsCoordinate(new(
         new AngleValue(meters / 6_371_000d), default, default, DistanceValue.FromMeters(accuracy), start.AddSeconds(seconds), "", false));
 
-    private ServerCommandResult Answer(BaseServerCommand command)
+    private ServerCommandResult? Answer(BaseServerCommand command)
     {
         var time = serverSecondsAhead is { } seconds
             ? new Dictionary<string, object?> { [ServerCommandResult.ServerTimeKey] = game.Host.UtcNow.AddSeconds(seconds).ToUnixTimeMilliseconds() }
             : null;
         if (command is MotionTrackerInitializeCommand)
             return new ServerCommandResult<MotionTrackerInitializeResult>(new(new(8f), new(10f), new(12f)), time);
+        if (command is MotionTrackerUpdateCommand && updatesToDrop-- > 0)
+            return null;
         if (refusals.TryDequeue(out var refusal))
             return new ServerCommandResult(refusal, "No.", null);
         return new ServerCommandResult<MotionTrackerUpdateResult>(
