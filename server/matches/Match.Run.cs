@@ -43,7 +43,6 @@ internal sealed partial class Match
             case MotionTrackerInitializeCommand setup:
                 RequireRun();
                 answer.Succeed(player.Motion.Begin(setup));
-                player.Move();
                 break;
             case MotionTrackerUpdateCommand when Phase is MatchPhase.Settlement or MatchPhase.Over:
                 answer.Succeed(player.Motion.Add(new([], []), runBegan)); // the client keeps sending until it receives the end; these readings no longer count
@@ -51,7 +50,6 @@ internal sealed partial class Match
             case MotionTrackerUpdateCommand readings:
                 RequireRun();
                 answer.Succeed(player.Motion.Add(readings, runBegan));
-                player.Move();
                 break;
             case FetchBattlePlayerProfileDetailsRequest:
                 await Settle(player);
@@ -120,6 +118,7 @@ internal sealed partial class Match
             log.Error($"The mission {Mission.Name} doesn't come to its end.");
             battle.Dispose();
         }
+        Members.ForEach(player => player.Move()); // in every step: without readings a runner stops
         battle.Update(StepTime);
         sinceSave += StepTime;
         // A beaten enemy pays at once, and its rewards are written soon. After a crash the stored summary must have that enemy too.
@@ -173,7 +172,6 @@ internal sealed partial class Match
             player.Character = new RunnerCharacter(player, Mission);
             battle!.Join(player.Character);
         }
-        player.Move();
         battle!.ShowAll();
     }
 

@@ -159,7 +159,6 @@ internal sealed partial class Match : Room<MatchPlayer>
     {
         if (Phase == MatchPhase.Over)
             return;
-        player.Move();
         SendToAll(new PlayerLeaveDetail { Player = player.Describe() });
         if (Phase == MatchPhase.Run)
             Save(player);

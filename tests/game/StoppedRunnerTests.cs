@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.Run;
@@ -66,6 +67,20 @@ public sealed class StoppedRunnerTests : IDisposable
     }
 
     [Fact]
+    public void The_countdown_to_a_removal_stays_at_zero_until_the_service_has_answered()
+    {
+        BootstrapperController.Instance.ProdPlayFabSharedSettings.TitleId = PlayFabSettings.TitleId;
+        Begin(speed: 0);
+        game.WaitFor("Still there?", 90);
+
+        var shown = "";
+        for (; Run.IsRunning; game.Host.Step())
+            shown = game.Host.Texts().Split('\n').Single(text => text.EndsWith('s') && int.TryParse(text[..^1], out _));
+
+        Assert.Equal("0s", shown);
+    }
+
+    [Fact]
     public void After_a_removal_home_and_profile_show_what_the_run_has_earned()
     {
         game.Press("person", until: "Change name");
@@ -84,6 +99,51 @@ public sealed class StoppedRunnerTests : IDisposable
 
         game.Press("person", until: "Change name");
         Assert.StartsWith("0.6", SceneObject.FindAll<StatisticsListItem>().Single(row => row.StatisticName.Text == "KILOMETERS").NumericValue.Text);
+    }
+
+    [Fact]
+    public void A_tunnel_removes_nobody_from_a_run()
+    {
+        BootstrapperController.Instance.ProdPlayFabSharedSettings.TitleId = PlayFabSettings.TitleId;
+        Begin(speed: 14);
+        game.Play(20);
+
+        game.Host.Phone.LocationEnabled = false;
+        game.Play(100);
+
+        Assert.Equal((true, RunPace.Stopped, false), (Run.IsRunning, PaceInFight, game.Sees("Still there?")));
+    }
+
+    [Fact]
+    public void A_runner_whose_program_was_stopped_has_stopped_in_the_fight()
+    {
+        Begin(speed: 14);
+        game.Play(20);
+        var match = game.Served.Service.World.Matches.Open(
+            new(game.Served.Service.World, PlayerController.Instance.Id!, new(0, 0)), PlayerCustomDataController.Instance.LastMatchID)!;
+        var runner = match.FindPlayer(PlayerController.Instance.Id!)!.Character!;
+        Assert.Equal(RunPace.Fast, runner.CurrentRunPace);
+
+        game.StopProgram(seconds: 30);
+
+        Assert.Equal(RunPace.Stopped, runner.CurrentRunPace);
+        game.Play(8);
+        Assert.Equal(RunPace.Fast, runner.CurrentRunPace);
+    }
+
+    [Fact]
+    public void A_practice_run_goes_on_after_the_program_was_stopped()
+    {
+        BootstrapperController.Instance.ProdPlayFabSharedSettings.TitleId = PlayFabSettings.TitleId;
+        game.Host.Phone.Speed = 10;
+        MatchmakingController.Instance.SimulateLobby(Assets.Get<ContentDefinition>("missions/TheWeirRoad"), null);
+        game.PlayUntil(() => Run.IsRunning, 60);
+        game.Play(10);
+
+        game.StopProgram(seconds: 100);
+        game.Play(2);
+
+        Assert.Equal((true, false), (Run.IsRunning, game.Sees("Still there?")));
     }
 
     [Theory]

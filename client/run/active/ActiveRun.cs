@@ -32,6 +32,9 @@ public class ActiveRun
     public IMotionTracker Speedometer { get; }
     public TimeSpan TimeElapsed { get; set; }
 
+    /// <summary>The time of the phone's latest location fix.</summary>
+    public DateTimeOffset LatestFix { get; set; }
+
     /// <summary><see cref="TimeSpan.MaxValue"/> until the first status message.</summary>
     public TimeSpan RunLength { get; set; } = TimeSpan.MaxValue;
 

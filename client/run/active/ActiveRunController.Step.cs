@@ -31,7 +31,7 @@ public partial class ActiveRunController
         }
 
         run.Tick();
-        ReportMotion(run.Speedometer);
+        ReportMotion(run);
         EvaluateMotionTrackerWhenLocalSimEnabled(run);
         UpdateVariables(run);
         ProcessContent(run);
@@ -70,15 +70,18 @@ public partial class ActiveRunController
         CurrentRun = null;
     }
 
-    private static void ReportMotion(IMotionTracker tracker)
+    private static void ReportMotion(ActiveRun run)
     {
-        var location = LocationController.Instance.LocationSource;
-        if (location.LocationReady)
-            tracker.ReportGpsCoordinate(location.GetLocation());
+        if (LocationController.Instance.LocationSource is { LocationReady: true } location)
+        {
+            var fix = location.GetLocation();
+            run.LatestFix = fix.TimeAtUpdate;
+            run.Speedometer.ReportGpsCoordinate(fix);
+        }
 
         // The count is 0 until the sensor's first report, which would otherwise look like a huge jump.
         if (NativeStepTrackingController.Instance is { CurrentStepCount: > 0 and var count })
-            tracker.ReportStepCount(new StepCount(count, Time.SteadyUtcNow));
+            run.Speedometer.ReportStepCount(new StepCount(count, Time.SteadyUtcNow));
     }
 
     private static void EvaluateMotionTrackerWhenLocalSimEnabled(ActiveRun run)

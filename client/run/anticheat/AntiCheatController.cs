@@ -41,7 +41,7 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
     public int MinRunKickoutTime => minRunKickoutTime;
 
     /// <summary>Seconds until the run of a player who stands still is ended.</summary>
-    public float RemainingTime => minRunWarningTime + minRunKickoutTime - (minRunWarningTimer?.Time ?? 0);
+    public float RemainingTime => Math.Max(0, minRunWarningTime + minRunKickoutTime - (minRunWarningTimer?.Time ?? 0));
 
     /// <summary>The player has been warned. It is kept with the player's data on the backend.</summary>
     private static bool IsWarned
@@ -94,6 +94,13 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
 
     private void Judge(ActiveRun run)
     {
+        if (!IsMeasured(run))
+        {
+            if (IsWarned)
+                BeganMovingAgain();
+            return;
+        }
+
         var tracker = run.Speedometer;
         if (tracker.ShortAverageSpeed < MaxRunSpeed)
             maxRunSpeedThresholdTimer!.Reset();
@@ -119,6 +126,18 @@ public class AntiCheatController : GameController<AntiCheatController>, IInitial
             TriggerTooSlowState();
         if (stillFor > minRunWarningTime + minRunKickoutTime)
             End(run, RunEndReason.Cheating_UnnaturalSpeedSlow).Forget();
+    }
+
+    /// <summary>
+    /// Whether the speed says anything about the player. It doesn't without new fixes, as in a tunnel, without the match server, which computes it, and for
+    /// the time in which the program was stopped.
+    /// </summary>
+    private static bool IsMeasured(ActiveRun run)
+    {
+        var longestGap = run.Speedometer.GpsConfig.MaxTimeBetweenSamples;
+        return Time.Delta < longestGap.TotalSeconds
+            && (run.Speedometer.GeneralConfig.IndoorMode || Time.SteadyUtcNow - run.LatestFix < longestGap)
+            && (run.IsLocallySimulated || DownstreamController.Instance.Health == ServerConnectionHealth.Healthy);
     }
 
     private void TriggerTooFastState(ActiveRun run)

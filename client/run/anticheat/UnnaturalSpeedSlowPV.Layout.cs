@@ -17,7 +17,7 @@ public partial class UnnaturalSpeedSlowPV : ILayout<UnnaturalSpeedSlowPV>
         ).Gap(16);
         var expired = Ui.Column(
             Ui.Text("The road has gone quiet", Look.Title),
-            Ui.Text("Nobody was running, so the mission is over. There will be another.", Look.Body),
+            Ui.Text("You weren't running, so the mission is over for you. There will be another.", Look.Body),
             Parts.Button("Back home", v.OnReturnHome, Look.Main).OnBackKey()
         ).Gap(16).Inactive();
         (v.timerView, v.expiredView) = (timer.Object, expired.Object);
