@@ -1,6 +1,8 @@
 using RaduruvUvava.NativeStepTracking;
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Events;
+using Trailvex.Client.Host;
+using Trailvex.Client.Player;
 
 namespace Trailvex.Game.Tests;
 
@@ -63,6 +65,20 @@ public sealed class StepCountingTests : IDisposable
         game.Host.SetFocus(true);
         game.Play(2);
         Assert.Equal(Sensor - offset, Shown);
+    }
+
+    [Fact]
+    public void A_session_that_ends_during_the_restart_s_last_upload_does_not_quit_the_game()
+    {
+        game.Walk(10);
+        game.Line.Hold();
+        BootstrapperController.Instance.Restart();
+        game.Play(1);
+        AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: true).Forget();
+        game.Play(1);
+        game.Line.Release();
+
+        game.WaitFor("New User");
     }
 
     [Fact]

@@ -115,6 +115,10 @@ public partial class StepCounterController : GameController<StepCounterControlle
             if (AuthenticationManagementController.Login != null)
                 await SendCollectedStepCountSamplesToTheServerAsync();
         }
+        catch (OperationCanceledException)
+        {
+            log.Info("The session has ended during the last upload. Its samples stay in the file.");
+        }
         finally
         {
             ResetGoalState();
