@@ -4,11 +4,26 @@ using Trailvex.Desktop;
 using Trailvex.Engine;
 
 var options = StartOptions.Read(args);
+var phone = new SimulatedPhone { AsksPlayer = true };
+HostApp app;
+FileStream? folderLock;
+try
+{
+    folderLock = DataFolder.Lock(options.DataFolder);
+    if (folderLock == null)
+        return 1;
+    app = new HostApp(options.DataFolder, Path.Combine(options.DataFolder, "cache"));
+    Device.Fill(phone, app, new DesktopPhone(phone, app.DataPath));
+}
+catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+{
+    StartNotice.Show($"Trailvex can't keep its data in {options.DataFolder}: {error.Message}");
+    return 1;
+}
+
+using var locked = folderLock;
 await using var backend = new Backend(options);
 GameHost.Preload();
-var phone = new SimulatedPhone { AsksPlayer = true };
-var app = new HostApp(options.DataFolder, Path.Combine(options.DataFolder, "cache"));
-Device.Fill(phone, app, new DesktopPhone(phone, app.DataPath));
 backend.WarmUp();
 using var messages = new PushLine((LocalPush)Device.Push, backend.Address, TimeSpan.FromSeconds(10));
 #if DEBUG
@@ -24,6 +39,7 @@ ProfileOptimization.StartProfile("start.profile");
 using var audio = new AudioDevice();
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
 using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit); // the terminal has been closed
 IHostWindow host = window;
 if (options.ScriptClock is { } clock)
 {
@@ -32,6 +48,7 @@ if (options.ScriptClock is { } clock)
     host = timed;
 }
 new GameHost(host, audio).Run(options.FirstScene, options.Time);
+return 0;
 
 void Quit(PosixSignalContext signal)
 {

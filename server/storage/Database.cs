@@ -32,10 +32,12 @@ public sealed class Database : IDisposable
             writer.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON");
             Migrations.Apply(writer);
         }
-        catch
+        catch (Exception error)
         {
             writer?.Dispose();
             claim.Dispose();
+            if (error is SqliteException)
+                throw new IOException($"The database {file} can't be written ({error.Message.TrimEnd('.')}).", error);
             throw;
         }
     }
