@@ -35,11 +35,13 @@ need_packages() {
 }
 
 # Builds desktop/bin/play. Compiled ahead of time, the game starts twice as fast. That compiler is downloaded once.
-publish_game() {
+publish_game() (
     [ -d desktop/bin/play ] || echo "Building the game. The first build takes a minute or two."
     local publish=(dotnet publish desktop --use-current-runtime --no-self-contained --output desktop/bin/play --verbosity quiet -clp:NoSummary)
-    "${publish[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || "${publish[@]}"
-}
+    # In its first seconds dotnet ignores Ctrl+C, and later ends with an error like any other.
+    trap 'kill $!; exit 130' INT
+    { "${publish[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 & wait $!; } || { "${publish[@]}" & wait $!; }
+)
 
 # Libraries that the window, OpenGL and sound load at run time.
 window_packages=(libx11-6 libxext6 libgl1 libgl1-mesa-dri libasound2)
