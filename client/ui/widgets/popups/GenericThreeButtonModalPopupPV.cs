@@ -86,13 +86,17 @@ public partial class GenericThreeButtonModalPopupPV : AbstractGenericModalPopupP
         trigger.Enabled = isDisplayed;
     }
 
-    /// <summary>Binds the back key to one button only: the footer if it is shown, else the first button that is.</summary>
+    /// <summary>Binds the back key to one button only: the one that cancels, else the footer if it is shown, else the first button that is.</summary>
     public void SetupBackButtonTriggers()
     {
-        TriggerButtonOnAndroidBackButtonPressed[] triggers = [TriggerFooterButton, TriggerButton1, TriggerButton2, TriggerButton3];
-        var first = Array.Find(triggers, trigger => trigger.Enabled);
-        foreach (var trigger in triggers)
-            trigger.Enabled = trigger == first;
+        (TriggerButtonOnAndroidBackButtonPressed Trigger, GenericModalPopupButtonDetails? Details)[] buttons =
+        [
+            (TriggerFooterButton, footerButtonDetails), (TriggerButton1, button1Details), (TriggerButton2, button2Details), (TriggerButton3, button3Details),
+        ];
+        var pressed = buttons.Where(button => button.Trigger.Enabled)
+            .OrderByDescending(button => button.Details!.result == EGenericThreeButtonModalResult.Cancelled).FirstOrDefault().Trigger;
+        foreach (var (trigger, _) in buttons)
+            trigger.Enabled = trigger == pressed;
     }
 
     public void Clear()

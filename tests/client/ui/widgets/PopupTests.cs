@@ -56,10 +56,11 @@ public sealed class PopupTests : IDisposable
     [InlineData("1 3", 1)]
     [InlineData("2 3", 2)]
     [InlineData("3", 3)]
-    [InlineData("1 2 3 footer", 4)]
-    public void The_back_key_presses_one_button(string shown, int pressed)
+    [InlineData("1 2 3 footer", 5)]
+    [InlineData("1 4 footer", 4)]
+    public void The_back_key_presses_the_button_that_cancels_or_else_the_first(string shown, int pressed)
     {
-        var answer = Ask(Details(1), Details(2), Details(3), shown.Contains("footer") ? ("Footer", EGenericThreeButtonModalResult.Cancelled) : null);
+        var answer = Ask(Details(1), Details(2), Details(3) ?? Details(4), shown.Contains("footer") ? ("Footer", (EGenericThreeButtonModalResult)5) : null);
         game.Host.Key(KeyCode.Escape);
         Assert.Equal((EGenericThreeButtonModalResult)pressed, game.Host.Run(answer).Result);
 
