@@ -11,7 +11,7 @@ public class HostApp(string dataPath, string cachePath) : IApp
 
     public string Version { get; } = Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0.0";
     public string InstallerName => "desktop";
-    public string DataPath { get; } = Directory.CreateDirectory(dataPath).FullName;
+    public string DataPath { get; } = Path.TrimEndingDirectorySeparator(Directory.CreateDirectory(dataPath).FullName);
     public string CachePath { get; } = Directory.CreateDirectory(cachePath).FullName;
 
     /// <summary>The game runs as on an Android phone.</summary>

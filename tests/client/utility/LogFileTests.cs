@@ -11,9 +11,12 @@ public sealed class LogFileTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    [Fact]
-    public void Each_launch_moves_the_logs_of_the_earlier_ones_on()
+    [Theory]
+    [InlineData("")]
+    [InlineData("/")]
+    public void Each_launch_moves_the_logs_of_the_earlier_ones_on(string folderEnd)
     {
+        Device.App = new HostApp(Device.App.DataPath + folderEnd, Device.App.CachePath);
         Write("Logs/now.log", "Logs_prev_1/one.log", "Logs_prev_4/four.log", "Logs_prev_x/stray.log");
 
         MigrateLogFiles.MigratePreviousLogsToNewFolders();
@@ -32,8 +35,8 @@ public sealed class LogFileTests : IDisposable
 
         logging.ShareAllZipped("It broke.");
 
-        var zip = Assert.Single(Directory.GetFiles(Device.App.CachePath, "*.zip"));
-        Assert.Equal(["Logs/now.log", "Logs_prev_1/one.log"], ZipFile.OpenRead(zip).Entries.Select(entry => entry.FullName).Order());
+        using var zip = ZipFile.OpenRead(Assert.Single(Directory.GetFiles(Device.App.CachePath, "*.zip")));
+        Assert.Equal(["Logs/now.log", "Logs_prev_1/one.log"], zip.Entries.Select(entry => entry.FullName).Order());
         Assert.Matches("^mailto:help@example.com\\?subject=Logs%20QZ[0-9]{16}&body=Hello%0AIt%20broke\\.$", host.Opened[^1]);
     }
 
