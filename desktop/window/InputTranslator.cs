@@ -27,7 +27,6 @@ sealed unsafe class InputTranslator(SDL_Window* window, Func<Vector2, Vector2> t
         SDL_EventType.SDL_EVENT_KEY_UP when Key(e.key.key) is var key and not KeyCode.None => InputEvent.KeyUp(key, Modifiers(e.key.mod)),
         SDL_EventType.SDL_EVENT_TEXT_INPUT => InputEvent.TextTyped(Marshal.PtrToStringUTF8((nint)e.text.text) ?? ""),
         SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED => InputEvent.Focus(true),
-        SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST => InputEvent.Focus(false),
         _ => null,
     };
 

@@ -25,6 +25,7 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
         this.bar = bar;
         // Where the window manager watches the clicks too, X11 would report each of them twice.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0"); // a pen is a mouse already
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new InvalidOperationException($"There is no screen to open a window on: {SDL_GetError()}");
         window = Open(title, useOpenGl, out surface);
@@ -82,11 +83,10 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
             case SDL_EventType.SDL_EVENT_QUIT:
                 Device.App.Quit();
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                hidden = true;
-                break;
-            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
-                hidden = false;
+            // A phone's game has the focus as long as it is on the screen, and so has this one: a click into another window doesn't take it away.
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                hidden = (SDL_EventType)e.type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED;
+                arrived.Add(InputEvent.Focus(!hidden));
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                 Present();
@@ -202,11 +202,14 @@ sealed unsafe class PhoneWindow : IHostWindow, IDisposable
         return plain;
     }
 
-    /// <summary>The initial window size: the design size, scaled down to fit the desktop.</summary>
+    /// <summary>The initial window size: the design size at the desktop's scale, reduced to fit the desktop.</summary>
     private static (int Width, int Height) StartSize()
     {
         SDL_Rect free;
-        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free) ? Math.Min(PhoneHeight, free.h * 0.92f) : PhoneHeight;
+        var display = SDL_GetPrimaryDisplay();
+        var height = PhoneHeight * (SDL_GetDisplayContentScale(display) is > 0 and var scale ? scale : 1);
+        if (SDL_GetDisplayUsableBounds(display, &free))
+            height = Math.Min(height, free.h * 0.92f);
         return ((int)MathF.Round(height * (PhoneWidth + SensorBar.Width) / PhoneHeight), (int)MathF.Round(height));
     }
 

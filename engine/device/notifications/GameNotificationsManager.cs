@@ -52,8 +52,8 @@ public class GameNotificationsManager : Component, IGameNotificationsPlatform
     public void CancelNotification(int notificationId)
     {
         RequireInitialized();
-        // The game runs on in the background, and what it cancels there must not come back from the file.
-        if (pending.RemoveAll(waiting => waiting.Notification.Id == notificationId) > 0 && !Device.Screen.IsGameFocused)
+        // What is cancelled must not come back from the file at the next click into the window.
+        if (pending.RemoveAll(waiting => waiting.Notification.Id == notificationId) > 0)
             WritePending();
     }
 
