@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Trailvex.Engine;
 
-/// <summary>Compares screenshots with the reference pictures in <c>tests/pictures</c>.</summary>
+/// <summary>
+/// Compares screenshots with the reference pictures in <c>tests/pictures</c>. They were taken on Linux; other systems draw letters differently, so
+/// nothing is compared there.
+/// </summary>
 internal static class GoldenPicture
 {
     private const int SmallDifference = 8;
@@ -10,6 +13,8 @@ internal static class GoldenPicture
 
     public static void Expect(string name, byte[] png)
     {
+        if (!OperatingSystem.IsLinux())
+            return;
         var path = Path.Combine(Folder(), name + ".png");
         if (Environment.GetEnvironmentVariable("UPDATE_PICTURES") == "1")
         {

@@ -16,7 +16,7 @@ internal sealed class AuthoredWriter
         var json = WriteObject(root, typeof(object));
         if (labels.Count > 0)
             json.Property("$type")!.AddAfterSelf(new JProperty("$labels", new JArray(labels)));
-        return json.ToString(Formatting.Indented) + "\n";
+        return json.ToString(Formatting.Indented).ReplaceLineEndings("\n") + "\n";
     }
 
     public JToken Write(object? value, Type type) => value == null ? JValue.CreateNull() : AuthoredForms.Of(type).Write(value, this);

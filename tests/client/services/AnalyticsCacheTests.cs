@@ -19,7 +19,7 @@ public sealed class AnalyticsCacheTests : IDisposable
         stage.Host.SetFocus(false);
         stage.Host.Step();
 
-        Assert.EndsWith("/analytics_ada.kvg", CacheFile);
+        Assert.Equal("analytics_ada.kvg", Path.GetFileName(CacheFile));
         var json = Encoding.UTF8.GetString(Convert.FromBase64String(File.ReadAllText(CacheFile)));
         Assert.StartsWith("""{"samples":[{"EventName":"one","EventPayloadJSON":"{\"ClientApplicationVersion\":""", json);
         Assert.Contains("\"Timestamp\":", json);

@@ -42,7 +42,7 @@ public class JsonRecordTests
               ]
             }
             """,
-            pair.ToTypedString());
+            pair.ToTypedString().ReplaceLineEndings("\n"));
 
         var received = Assert.IsType<Pair>(BaseJsonObject.FromTypedJson(pair.ToTypedString()));
         Assert.Same(received.First, received.Second);
