@@ -24,8 +24,7 @@ public partial class EventsController
         {
             if (await TryClaim(eventContextId, rewardEntryId, eventTaskContextId) is not { } response)
                 return null;
-            if (await GetGameEvents() is { } events)
-                ReplaceCachedEvent(events, eventContextId, response.GameEvent!);
+            ReplaceCachedEvent(eventContextId, response.GameEvent!);
             return response;
         }
         finally
@@ -65,7 +64,7 @@ public partial class EventsController
         }
 
         if (total != null)
-            ReplaceCachedEvent(events, eventContextId, total.GameEvent!);
+            ReplaceCachedEvent(eventContextId, total.GameEvent!);
         return total;
     }
 
@@ -106,14 +105,15 @@ public partial class EventsController
         }
     }
 
-    /// <summary>Clears the cache when the event is no longer in the list.</summary>
-    private void ReplaceCachedEvent(GetGameEventsResponse events, string eventContextId, GameEventDetail claimed)
+    private void ReplaceCachedEvent(string eventContextId, GameEventDetail claimed)
     {
-        var index = events.GameEvents.FindIndex(detail => detail.ContextId == eventContextId);
+        if (CurrentEvents is not { } events)
+            return; // a logout has cleared the cache
+        var index = events.FindIndex(detail => detail.ContextId == eventContextId);
         if (index >= 0)
-            events.GameEvents[index] = claimed;
-        CachedGameEventsResponse = index >= 0 ? events : null;
-        if (IsEventFinished(claimed))
-            cachedGameEventsExpirationUtc = Time.UtcNow; // the backend lists a finished event first until all of it is claimed
+            events[index] = claimed;
+        if (index < 0 || IsEventFinished(claimed))
+            MarkStale(); // the backend lists a finished event first until all of it is claimed
+        HandleUpdatedGameEventsCachedList(events);
     }
 }

@@ -32,7 +32,7 @@ public partial class EventsController
             if (e.ErrorCode is PlayFabErrorCode.InvalidParams or PlayFabErrorCode.LeaderboardVersionNotAvailable)
                 log.Error($"Retrieve leaderboard failed {e.ErrorCode}: {e.Message}");
             else
-                log.FatalUnsupported(e);
+                log.FailedToRenew(e, isKnown: true); // every screen can do without
             return null;
         }
     }

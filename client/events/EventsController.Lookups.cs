@@ -24,7 +24,7 @@ public partial class EventsController
     /// <inheritdoc cref="GetSpecificEventByRef"/>
     public FrameTask<GameEventDetail?> GetPulseEvent(bool ignoreCache = false) => GetSpecificEventByRef(pulseGameEvent, ignoreCache);
 
-    /// <summary>Null when the player has no such event now, or the request fails.</summary>
+    /// <summary>Null when the player has no such event now.</summary>
     public async FrameTask<GameEventDetail?> GetSpecificEventByRef(GameEventGameDataAssetReference reference, bool ignoreCache = false)
     {
         if (await GetGameEvents(ignoreCache) is not { GameEvents.Count: > 0 })

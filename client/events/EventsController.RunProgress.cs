@@ -13,12 +13,11 @@ public partial class EventsController
 
     public void ClearActiveRunEventProgress() => ActiveRunEventProgress = null;
 
-    private void UpdateEventProgressAtRunEnd(ActiveRun? run) => UpdateEventProgressAtRunEndAsync(run).Forget();
-
-    private async FrameTask UpdateEventProgressAtRunEndAsync(ActiveRun? run)
+    private void UpdateEventProgressAtRunEnd(ActiveRun? run)
     {
-        await GetGameEvents(); // the cache may have expired during the run, and an expired cache ignores updates
         UpdateCachedGameEventsAndPlayerVariables(run?.GameEndDetail?.ActiveGameEvents, run?.GameEndDetail?.PlayerVariableValues);
+        if (run?.GameEndDetail == null)
+            MarkStale();
     }
 
     private void RefreshActiveRunEventProgress()

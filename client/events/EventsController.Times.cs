@@ -5,13 +5,7 @@ namespace Trailvex.Client.Events;
 // How long an event has left, and the labels that say so.
 public partial class EventsController
 {
-    internal static readonly TimeSpan MissingEventRetryInterval = TimeSpan.FromSeconds(15);
-
     public static bool IsEventFinished(GameEventDetail eventDetail) => eventDetail.EndTimeUtc <= Time.UtcNow;
-
-    /// <summary>When an open screen has to replace this event. Soon for null: a phone whose clock is ahead finds no event for a while.</summary>
-    public static DateTimeOffset GetTimeOfNextEvent(GameEventDetail? eventDetail) =>
-        eventDetail?.DisappearTimeUtc + ClockTolerance is { } end && end > Time.UtcNow ? end : Time.UtcNow + MissingEventRetryInterval;
 
     /// <summary>Until the event disappears with its unclaimed rewards; zero after that, and for null.</summary>
     public static TimeSpan GetTimeUntilEndOfEventAsTimeSpan(GameEventDetail? detail) =>

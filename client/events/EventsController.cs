@@ -5,8 +5,12 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Events;
 
-/// <summary>Caches the player's live events as the backend reports them. Every screen gets the same records, by reference.</summary>
-public partial class EventsController : GameController<EventsController>, IBootstrapController, IInitializableController, IDisposableController
+/// <summary>
+/// Caches the player's live events as the backend reports them, and renews them by itself. Every screen gets the same records, by reference, and reads them
+/// again on <see cref="OnUpdatedGameEventsCache"/>.
+/// </summary>
+public partial class EventsController
+    : GameController<EventsController>, IBootstrapController, IInitializableController, IUpdatableController, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(EventsController));
 
@@ -18,33 +22,25 @@ public partial class EventsController : GameController<EventsController>, IBoots
     /// <summary>Raised with all events when some of them have changed; with an empty list when the cache was cleared.</summary>
     [NotAuthored] public DistinctSubscriberActionEvent<List<GameEventDetail>> OnUpdatedGameEventsCache;
 
-    private DateTimeOffset cachedGameEventsExpirationUtc;
+    private readonly QuietRenewal renewal = new(pause: TimeSpan.FromSeconds(15));
+
+    private GetGameEventsResponse? known;
+
+    private DateTimeOffset nextRenewalUtc;
     private bool isStale;
+
+    /// <summary>Counts the changes of the cache, so that an answer that has been overtaken by one can be told.</summary>
+    private int changes;
 
     /// <summary>Null before the first fetch.</summary>
     private DateTime? lastFetchDay;
     private ActiveRunController? activeRunController;
 
-    /// <summary>Null while the cache is empty or expired.</summary>
-    public List<GameEventDetail>? CurrentEvents => CachedGameEventsResponse?.GameEvents;
+    /// <summary>Null before the first fetch.</summary>
+    public List<GameEventDetail>? CurrentEvents => known?.GameEvents;
 
     /// <summary>The player's own variables, which come with the events.</summary>
-    public SerializableValueContainer? PlayerVariablesData => CachedGameEventsResponse?.PlayerVariableValues;
-
-    private GetGameEventsResponse? CachedGameEventsResponse
-    {
-        get => Time.UtcNow < cachedGameEventsExpirationUtc ? field : null;
-        set
-        {
-            field = value;
-            // No event may be shown after it has disappeared, or as the running one after its end.
-            if (value != null)
-                cachedGameEventsExpirationUtc = value.GameEvents.Select(detail => detail.DisappearTimeUtc)
-                    .Concat(value.GameEvents.Select(detail => detail.EndTimeUtc + ClockTolerance).Where(end => end > Time.UtcNow))
-                    .Append(Time.UtcNow + cacheLifeSpan).Min();
-            HandleUpdatedGameEventsCachedList(value?.GameEvents ?? []);
-        }
-    }
+    public SerializableValueContainer? PlayerVariablesData => known?.PlayerVariableValues;
 
     public List<BootstrappingOperation> CreateOperations() =>
     [
@@ -59,9 +55,17 @@ public partial class EventsController : GameController<EventsController>, IBoots
         activeRunController.RunEnded += UpdateEventProgressAtRunEnd;
     }
 
+    /// <summary>Fetches the events again when one of them has ended, when a day has begun, when they are stale, and every hour.</summary>
+    public void Update()
+    {
+        if (isStale || Time.UtcNow >= nextRenewalUtc)
+            renewal.TryStart(Fetch);
+    }
+
     public FrameTask Dispose()
     {
-        CachedGameEventsResponse = null;
+        known = null;
+        HandleUpdatedGameEventsCachedList([]);
         ActiveRunEventProgress = null;
         paidClaims.Clear();
         lastFetchDay = null;
@@ -70,59 +74,84 @@ public partial class EventsController : GameController<EventsController>, IBoots
         return ReleaseCachedAssetReferences();
     }
 
-    /// <summary>Makes the next <see cref="GetGameEvents"/> fetch the events again. Until then, the cached ones can still be read.</summary>
+    /// <summary>Call it when something may have changed the events. They are renewed quietly; until then, the cached ones can still be read.</summary>
     public void MarkStale() => isStale = true;
 
-    /// <summary>Null when the request fails, which is logged as fatal.</summary>
+    /// <summary>Returns the cached events at once if there are any. Null when there are none and the request fails.</summary>
     public async FrameTask<GetGameEventsResponse?> GetGameEvents(bool ignoreCache = false)
     {
-        if (!ignoreCache && !isStale && CachedGameEventsResponse is { } cached)
-        {
+        if (!ignoreCache && known != null)
             log.Info("Retrieving cached game events response.");
-            return cached;
-        }
-
-        try
-        {
-            log.Info("Begin retrieving events");
-            isStale = false;
-            var response = await EventsService.Instance.GetGameEvents();
-            CachedGameEventsResponse = response;
-            var today = Time.UtcNow.UtcDateTime.Date;
-            var isNewDay = lastFetchDay < today;
-            lastFetchDay = today;
-            if (isNewDay)
-                await PlayerController.Instance.RefreshLocalPlayerInventory(); // the first call of a day can plant donations and pay the wallet's gift
-            foreach (var detail in response.GameEvents)
-                log.Info($"Event: {detail.Name} {detail.StartTimeUtc} to {detail.EndTimeUtc} disappears at {detail.DisappearTimeUtc}");
-            log.Info("Retrieved all events");
-            return response;
-        }
-        catch (RequestErrorException e)
-        {
-            log.FatalUnsupported(e);
-            return null;
-        }
+        else
+            await Fetch();
+        return known;
     }
 
-    /// <summary>Merges events and variables from another backend response into the cache. Does nothing while the cache is empty or expired.</summary>
+    /// <summary>Merges events and variables from another backend response into the cache. Does nothing while the cache is empty.</summary>
     public void UpdateCachedGameEventsAndPlayerVariables(List<GameEventDetail>? gameEventDetails, SerializableValueContainer? playerVariablesData)
     {
-        if (CachedGameEventsResponse is not { } cached)
+        if (known == null)
             return;
         if (gameEventDetails is { Count: > 0 })
         {
-            cached.GameEvents = cached.GameEvents.MergedWith(gameEventDetails, detail => detail.ContextId);
-            HandleUpdatedGameEventsCachedList(cached.GameEvents);
+            known.GameEvents = known.GameEvents.MergedWith(gameEventDetails, detail => detail.ContentId); // a new day's event takes the old one's place
+            HandleUpdatedGameEventsCachedList(known.GameEvents);
         }
 
         if (playerVariablesData is { Count: > 0 })
-            cached.PlayerVariableValues = playerVariablesData;
+            known.PlayerVariableValues = playerVariablesData;
         RefreshActiveRunEventProgress();
+    }
+
+    /// <summary>The events' next change, within an hour. It is past when the backend's clock is behind the phone's, and lists an event that should be gone.</summary>
+    private static DateTimeOffset GetNextRenewalTime(List<GameEventDetail> events)
+    {
+        var tomorrow = new DateTimeOffset(Time.UtcNow.UtcDateTime.Date.AddDays(1), TimeSpan.Zero);
+        return events.Select(detail => detail.EndTimeUtc)
+            .Where(end => end + ClockTolerance > Time.UtcNow)
+            .Concat(events.Select(detail => detail.DisappearTimeUtc))
+            .Append(tomorrow)
+            .Select(time => time + ClockTolerance)
+            .Append(Time.UtcNow + cacheLifeSpan)
+            .Min();
+    }
+
+    /// <summary>False when the request fails, or when its answer is still the old one.</summary>
+    private async FrameTask<bool> Fetch()
+    {
+        try
+        {
+            log.Info("Begin retrieving events");
+            isStale = false; // not after the fetch, which may miss a change that comes meanwhile
+            var changesBefore = changes;
+            var response = await EventsService.Instance.GetGameEvents();
+            isStale |= changes != changesBefore;
+            known = response;
+            nextRenewalUtc = GetNextRenewalTime(response.GameEvents);
+            HandleUpdatedGameEventsCachedList(response.GameEvents);
+            foreach (var detail in response.GameEvents)
+                log.Info($"Event: {detail.Name} {detail.StartTimeUtc} to {detail.EndTimeUtc} disappears at {detail.DisappearTimeUtc}");
+            log.Info("Retrieved all events");
+            if (nextRenewalUtc <= Time.UtcNow)
+                return false;
+
+            var (lastDay, today) = (lastFetchDay, Time.UtcNow.UtcDateTime.Date);
+            lastFetchDay = today;
+            if (lastDay < today)
+                await PlayerController.Instance.RefreshLocalPlayerInventory(); // the first call of a day can plant donations and pay the wallet's gift
+            return true;
+        }
+        catch (RequestErrorException e)
+        {
+            isStale = true;
+            log.FailedToRenew(e, isKnown: known != null);
+            return false;
+        }
     }
 
     private void HandleUpdatedGameEventsCachedList(List<GameEventDetail> gameEvents)
     {
+        changes++;
         foreach (var detail in gameEvents)
         {
             detail.Owner = ThisClientEternalPlayerContext.Instance;

@@ -1,31 +1,35 @@
 namespace Trailvex.Client.Host;
 
 /// <summary>
-/// Paces the fetches of data that nobody has asked for: one at a time, none without a signal, and a pause after each. The data is still due after a failure,
-/// and after an answer that is still the old one, as on a phone whose clock is ahead.
+/// Paces the fetches of data that nobody has asked for: one at a time, none without a signal, and a pause after one that has brought nothing newer. It may have
+/// failed, or a phone whose clock is ahead still gets the old data.
 /// </summary>
 public sealed class QuietRenewal(TimeSpan pause)
 {
-    private DateTimeOffset lastEndUtc;
+    private DateTimeOffset lastFailureUtc;
     private bool isRunning;
 
     /// <summary>Call it in every frame in which the data is due.</summary>
-    public void TryStart(Func<FrameTask> fetch)
+    /// <param name="fetch">Returns whether the data is newer now.</param>
+    public void TryStart(Func<FrameTask<bool>> fetch)
     {
-        if (!isRunning && (Time.UtcNow - lastEndUtc).Duration() >= pause && Device.Network.Reachability != Reachability.None)
+        if (!isRunning && (Time.UtcNow - lastFailureUtc).Duration() >= pause && Device.Network.Reachability != Reachability.None)
             Run(fetch).Forget();
     }
 
-    private async FrameTask Run(Func<FrameTask> fetch)
+    private async FrameTask Run(Func<FrameTask<bool>> fetch)
     {
         isRunning = true;
+        var isNewer = false;
         try
         {
-            await fetch();
+            isNewer = await fetch();
         }
         finally
         {
-            (isRunning, lastEndUtc) = (false, Time.UtcNow);
+            isRunning = false;
+            if (!isNewer)
+                lastFailureUtc = Time.UtcNow;
         }
     }
 }

@@ -93,7 +93,7 @@ public partial class MissionAreasController : GameController<MissionAreasControl
     /// <summary>Starts a refresh of the schedule, unless one is running or has just ended, and returns at once.</summary>
     public void UpdateMissionAreasFromExpiration() => renewal.TryStart(UpdateAreas);
 
-    private async FrameTask UpdateAreas()
+    private async FrameTask<bool> UpdateAreas()
     {
         var current = CurrentMissionArea?.Id;
         var didOurMissionExpire = (ActiveMissionAreas ?? []).Find(entry => entry.MissionAreaId == current) is { } ours
@@ -103,5 +103,6 @@ public partial class MissionAreasController : GameController<MissionAreasControl
         expiredSchedule = currentMissionAreasSchedule;
         await ListCurrentMissionAreas();
         MissionAreasUpdated?.Invoke(ActiveMissionAreas ?? [], didOurMissionExpire);
+        return Time.UtcNow <= currentMissionAreasSchedule?.NextRefreshTimeUtc;
     }
 }

@@ -110,12 +110,12 @@ public sealed class DailyTaskScreenTests : IDisposable
     public void An_ad_after_a_claim_that_the_phone_has_missed_says_that_the_tasks_stay()
     {
         Open();
-        game.CompleteDailyTasks();
         var first = TaskIds;
+        game.Press(AdButton, until: "This is where an ad would be.");
+        game.CompleteDailyTasks();
         var task = Daily.Tasks[0];
         game.Host.Run(EventsService.Instance.ClaimGameEventRewards(Daily.ContextId, task.TaskRewards[0].RewardEntryId, task.ContextId));
 
-        game.Press(AdButton, until: "This is where an ad would be.");
         game.WaitFor("The tasks couldn't be changed.");
         Assert.Equal(first, TaskIds);
     }

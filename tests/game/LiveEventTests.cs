@@ -55,6 +55,21 @@ public sealed class LiveEventTests : IDisposable
     }
 
     [Fact]
+    public void A_finished_tournament_on_home_keeps_its_badge_without_a_signal()
+    {
+        EnterMothTide();
+        Score(10); // too little for a tier, enough for the first rank
+        game.SkipTo(endOfMothTide.AddSeconds(1));
+        game.Play(5);
+        Assert.True(game.Sees("EVENT FINISHED") && HasBadge, game.Host.Texts());
+
+        game.Host.Phone.Network = Reachability.None;
+        game.Play(130);
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+        Assert.True(game.Sees("EVENT FINISHED") && HasBadge, game.Host.Texts());
+    }
+
+    [Fact]
     public void A_refused_claim_says_why_and_can_be_tried_again()
     {
         EnterMothTide();

@@ -83,15 +83,15 @@ public sealed class StepsGoalTests : IDisposable
     }
 
     [Fact]
-    public void The_goal_panel_can_be_left_while_it_waits_for_its_tiers()
+    public void The_goal_panel_shows_its_tiers_also_when_the_events_cannot_be_renewed()
     {
         OpenForTheFirstTime("Don't allow");
         game.Press("Back", until: Warning);
-        game.SkipTo(Time.UtcNow.AddHours(2)); // the cached events have expired
+        game.SkipTo(Time.UtcNow.AddHours(2)); // the events are due
         for (var attempt = 0; attempt < 12; attempt++)
             game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
         game.Press("Change goal");
-        Assert.Equal((true, false), (game.Sees("Back"), game.Sees("Lock it in")));
+        Assert.True(game.Sees("Lock it in"));
 
         game.Press("Back");
         Assert.Equal(["Home", "DailyPopup"], PlayedGame.MainStack);

@@ -20,7 +20,6 @@ public partial class DailyLoginPanelPV : PanelViewSelfController<DailyLoginPanel
     internal Button cancelButton = null!;
 
     private float elapsed = -1;
-    private bool isRefreshingEvents;
 
     /// <summary>The tab that is shown, or was shown last.</summary>
     private EDailyTab tab;
@@ -30,16 +29,17 @@ public partial class DailyLoginPanelPV : PanelViewSelfController<DailyLoginPanel
 
     public async FrameTask RefreshEventsAsync(CancellationToken token)
     {
-        isRefreshingEvents = true;
-        try
-        {
-            dailyEvent = await EventsController.Instance.GetDailyTaskGameEventAsync(false).WithToken(token);
-            rewardsEvent = await EventsController.Instance.GetDailyLoginRewardsEventAsync(false).WithToken(token);
-        }
-        finally
-        {
-            isRefreshingEvents = false;
-        }
+        dailyEvent = await EventsController.Instance.GetDailyTaskGameEventAsync(false).WithToken(token);
+        rewardsEvent = await EventsController.Instance.GetDailyLoginRewardsEventAsync(false).WithToken(token);
+        ShowCountdown();
+    }
+
+    /// <summary>Shows the events again after they have changed.</summary>
+    public async FrameTask ShowGameEvents()
+    {
+        await RefreshEventsAsync(DestroyToken);
+        if (tab != EDailyTab.NONE)
+            await tabsDict[tab].subview.ShowGameEvents();
     }
 
     public async FrameTask OnEnableRoutineAsync(CancellationToken token)
@@ -51,7 +51,6 @@ public partial class DailyLoginPanelPV : PanelViewSelfController<DailyLoginPanel
         await RefreshEventsAsync(token);
         if (!IsActiveAndEnabled)
             return;
-        ShowCountdown();
         DailyPopupTabHandler(tab != EDailyTab.NONE ? tab : firstTab, true);
     }
 
@@ -96,15 +95,7 @@ public partial class DailyLoginPanelPV : PanelViewSelfController<DailyLoginPanel
 
     protected override void Update()
     {
-        if (isRefreshingEvents)
-            return;
-        elapsed += Time.Delta;
-        if (elapsed <= durationBetweenEventUpdates)
-            return;
-        elapsed = 0;
-        if (EventsController.GetTimeUntilEndOfEventAsTimeSpan(dailyEvent) <= TimeSpan.Zero)
-            RefreshEventsAsync(DestroyToken).Forget();
-        else
+        if (RefreshTimer.Passes(ref elapsed, durationBetweenEventUpdates))
             ShowCountdown();
     }
 

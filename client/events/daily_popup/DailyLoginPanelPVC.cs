@@ -42,6 +42,8 @@ public class DailyLoginPanelPVC : KelvadiPVCBehaviour<DailyLoginPanelPV>
         requestedTab = EDailyTab.NONE;
     }
 
+    protected override FrameTask ShowGameEvents() => View!.ShowGameEvents();
+
     /// <summary>Closes the popup.</summary>
     public async FrameTask OnNext()
     {

@@ -24,8 +24,6 @@ public partial class DailyLoginStepsTab : DailyLoginTab
     internal SceneObject cannotUpdateGoalsUntilTomorrowLabel = null!;
     internal PanelTypeAssetReference stepsGoalPanelRef = null!;
 
-    private bool isReadingNextDay;
-
     private static Gear? SelectedGear => DataStore.Get<Gear>(DataPaths.StepCountingSelectedGear);
 
     public override async FrameTask Show(DailyLoginPanelPV view)
@@ -76,9 +74,6 @@ public partial class DailyLoginStepsTab : DailyLoginTab
         var left = stepsEvent.EndTimeUtc - Time.UtcNow;
         resetTimeText.Text = (left > TimeSpan.Zero ? left : TimeSpan.Zero).ToHoursMinutes();
         resetTimeSection.SetActive(true);
-        // The step counter reads the next day's event, but rests without the permission or the focus.
-        if (left <= -EventsController.ClockTolerance && !isReadingNextDay)
-            ReadNextDay().Forget();
     }
 
     protected override void OnApplicationFocus(bool focused)
@@ -94,20 +89,6 @@ public partial class DailyLoginStepsTab : DailyLoginTab
     {
         DataStore.AddListener(path, listener);
         listener(DataStore.Get<T>(path)!);
-    }
-
-    /// <summary>Tries until there is an event: a phone whose clock is ahead finds none for a while.</summary>
-    private async FrameTask ReadNextDay()
-    {
-        isReadingNextDay = true;
-        await StepCounterController.Instance.RefreshStepCountGameEventDetails();
-        while (StepCounterController.stepsEventDetail == null)
-        {
-            await FrameTask.Delay(EventsController.MissingEventRetryInterval, DelayKind.Unscaled, DestroyToken);
-            await StepCounterController.Instance.RefreshStepCountGameEventDetails(ignoreCache: true);
-        }
-
-        isReadingNextDay = false;
     }
 
     private void RemoveListeners()

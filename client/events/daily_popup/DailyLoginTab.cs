@@ -22,6 +22,9 @@ public abstract class DailyLoginTab : Component
 
     public virtual void Hide() => SetShowing(false);
 
+    /// <summary>Called when the live events have changed while the tab is shown.</summary>
+    public virtual FrameTask ShowGameEvents() => FrameTask.CompletedTask;
+
     /// <summary>A line for a tab's layout, as in "New tasks in 3h 5m".</summary>
     protected static Element Countdown(string caption, out Label time) =>
         Ui.Row(Ui.Text(caption, Look.Note), Ui.Text("", Look.Body with { Weight = FontWeight.Bold }).As(out time)).AlignTo(Align.Center).Gap(6);

@@ -25,8 +25,6 @@ public partial class DailyLoginTasksTab : DailyLoginTab
 
     private readonly SinglePush selectionPush = new();
 
-    private DateTimeOffset nextDailyTasksAreDue = DateTimeOffset.MaxValue;
-
     public static bool HasAnyCompleteQuests() => QuestController.Instance.ActiveQuests.Any(line => line.HasAnyRewards());
 
     public static async FrameTask<bool> ShouldShowTasksUnreadPip() =>
@@ -36,7 +34,6 @@ public partial class DailyLoginTasksTab : DailyLoginTab
     {
         await base.Show(view);
         var daily = await EventsController.Instance.GetDailyTaskGameEventAsync(false).WithToken(DestroyToken);
-        nextDailyTasksAreDue = EventsController.GetTimeOfNextEvent(daily);
         var quests = QuestController.Instance;
         if (quests.DidPlayerActionDirtiedQuests)
             await quests.GetAllQuestLines().WithToken(DestroyToken);
@@ -65,6 +62,8 @@ public partial class DailyLoginTasksTab : DailyLoginTab
         completedList.DespawnAll();
     }
 
+    public override FrameTask ShowGameEvents() => Show(view);
+
     public async FrameTask ToggleUnreadIcon() => buttonUnreadIcon.SetActive(await ShouldShowTasksUnreadPip().WithToken(DestroyToken));
 
     public void OnDailyItemSelected(GameEventDetail item) => selectionPush.Start(() => PVCHelper.Instance.PushMain(dailyItemPanel));
@@ -80,10 +79,6 @@ public partial class DailyLoginTasksTab : DailyLoginTab
         if (left < TimeSpan.Zero)
             left += TimeSpan.FromDays(1);
         resetTimeText.Text = left.ToHoursMinutes();
-        if (!isShowing || Time.UtcNow < nextDailyTasksAreDue)
-            return;
-        nextDailyTasksAreDue = DateTimeOffset.MaxValue;
-        Show(view).Forget();
     }
 
     private void Unsubscribe()

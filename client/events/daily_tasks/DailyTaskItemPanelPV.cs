@@ -106,12 +106,11 @@ public partial class DailyTaskItemPanelPV : TweenedPanelView
         }
     }
 
-    /// <summary>Fetches the events unless their cache is valid, and draws the screen again if it is visible.</summary>
+    /// <summary>Draws the screen again if it is visible.</summary>
     public async FrameTask RefreshView()
     {
         if (IsPvcNull(dailyPvc))
             await GetPvc();
-        await EventsController.Instance.GetGameEvents();
         if (!IsPvcNull(dailyPvc) && dailyPvc.IsVisible)
             await dailyPvc.ViewWillAppear();
     }
@@ -125,11 +124,8 @@ public partial class DailyTaskItemPanelPV : TweenedPanelView
         if (elapsed < 0)
             return;
         elapsed += Time.Delta;
-        if (elapsed <= duration)
-            return;
-        UpdateCountdown();
-        if (context!.EndTimeUtc < Time.UtcNow.AddSeconds(-1)) // the next day's event begins a second after the end
-            RefreshView().Forget();
+        if (elapsed > duration)
+            UpdateCountdown();
     }
 
     private void UpdateCountdown() => (countdownLabel.Text, elapsed) = (EventsController.GetTimeUntilEndOfEventAsStringLabel(context), 0);

@@ -30,14 +30,19 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
     /// <summary>The current tab shows the event as running.</summary>
     private bool isShownAsRunning;
 
-    private DateTimeOffset nextEventIsDue = DateTimeOffset.MaxValue;
-
     private bool IsOnScreen => this.Exists() && SceneObject.ActiveSelf;
 
     public override async Task ShowAsync(CancellationToken cancellationToken)
     {
         await base.ShowAsync(cancellationToken);
         Setup().Forget(); // not in OnEnable: the tabs hide themselves in their own OnEnable
+    }
+
+    /// <summary>Goes on to the next event, or shows a new score. A claim needs neither: its row shows it.</summary>
+    public FrameTask ShowGameEvents()
+    {
+        var suggested = Events.GetSuggestedGameEvent();
+        return suggested?.ContextId != eventDetail?.ContextId || suggested?.Score != eventDetail?.Score ? Setup() : FrameTask.CompletedTask;
     }
 
     public async FrameTask Setup()
@@ -140,12 +145,7 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
 
     protected override void Update()
     {
-        if (Time.UtcNow >= nextEventIsDue)
-        {
-            nextEventIsDue = DateTimeOffset.MaxValue;
-            Setup().Forget();
-        }
-        else if (isShownAsRunning && EventsController.IsEventFinished(eventDetail!))
+        if (isShownAsRunning && EventsController.IsEventFinished(eventDetail!))
             SetTab(currentTab).Forget();
         else if (isShownAsRunning)
             tabs[(int)currentTab].CountDown();
@@ -153,7 +153,7 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
 
     protected override void OnDisable()
     {
-        (isShownAsRunning, nextEventIsDue) = (false, DateTimeOffset.MaxValue);
+        isShownAsRunning = false;
         currentTab = EventsTab.Home;
         tabToggles.Chosen = (int)currentTab;
     }
@@ -162,7 +162,7 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
     {
         if (suggested?.ContextId != eventDetail?.ContextId)
             (leaderboardResponse, currentPlayer, isLeaderboardProvisional, lastSeenMilestone) = (null, null, false, 0);
-        (eventDetail, nextEventIsDue) = (suggested, EventsController.GetTimeOfNextEvent(suggested));
+        eventDetail = suggested;
         noEventMessage.SetActive(suggested == null);
     }
 }

@@ -8,7 +8,11 @@ public partial class StepCounterController
 {
     private static readonly TimeSpan sampleInterval = TimeSpan.FromSeconds(1);
     private static readonly TimeSpan uploadInterval = TimeSpan.FromMinutes(10);
-    private static readonly TimeSpan missingEventRetryInterval = TimeSpan.FromSeconds(5);
+
+    private readonly QuietRenewal upload = new(pause: TimeSpan.FromMinutes(1));
+
+    /// <summary>When the last upload ended or, if there was none since, when the foreground routine started.</summary>
+    private DateTimeOffset lastUploadUtc;
 
     /// <summary>The id of the current foreground routine, 0 for none. A routine with another id stops.</summary>
     private int foregroundCoroutineId;
@@ -24,51 +28,29 @@ public partial class StepCounterController
 
     private async FrameTask ForegroundRoutine(int myRoutineId, CancellationToken token)
     {
-        var (detail, tierVariable, gearVariable) = await FrameTask.WhenAll(
-            EventsController.Instance.GetDailyStepsEventAsync(false), selectedTierNumberVariable.LoadCached(), selectedGearTypeVariable.LoadCached());
-        if (!IsCurrent())
-            return;
-        stepsEventDetail = detail;
         if (!HasCloudStepsAlready)
             await SendStepCountsFromCloudProvider();
-
-        var hasStartingState = false;
-        var (lastStepsSentTimestamp, lastEventRequest) = (Time.UtcNow, Time.UtcNow);
-        while (IsCurrent())
+        lastUploadUtc = Time.UtcNow;
+        while (foregroundCoroutineId == myRoutineId)
         {
-            if (!hasStartingState && stepsEventDetail != null)
-            {
-                WriteStartingGoalState(tierVariable, gearVariable);
-                hasStartingState = true;
-            }
-
             StoreSample();
-            var isGoalNewlyMet = UpdateGoalProgress();
-            if (isGoalNewlyMet || stepCountSamples?.Count >= MaxStepCountSamplesSubmittedPerBatch || Time.UtcNow - lastStepsSentTimestamp >= uploadInterval)
-            {
-                var stepsBefore = stepsEventDetail?.Score;
-                await SendCollectedStepCountSamplesToTheServerAsync();
-                lastStepsSentTimestamp = Time.UtcNow;
-                if (IsCurrent())
-                    await RefreshStepCountGameEventDetails();
-                if (IsCurrent() && stepsEventDetail?.Score != stepsBefore && (isGoalNewlyMet || !IsCurrentStepGoalMet(false)))
-                    await LocalNotificationController.Instance.RescheduleDailyStepReminders(); // they name the progress
-            }
-            else if (stepsEventDetail?.EndTimeUtc < Time.UtcNow)
-            {
-                await RefreshStepCountGameEventDetails();
-                lastEventRequest = Time.UtcNow;
-            }
-            else if (stepsEventDetail == null && Time.UtcNow - lastEventRequest >= missingEventRetryInterval)
-            {
-                // One day's event ends a second before the next begins. Events fetched in that second are cached without either.
-                await RefreshStepCountGameEventDetails(ignoreCache: true);
-                lastEventRequest = Time.UtcNow;
-            }
-
+            WriteSteps();
+            if ((IsCurrentStepGoalMet(true) && !IsCurrentStepGoalMet(false))
+                || stepCountSamples?.Count >= MaxStepCountSamplesSubmittedPerBatch
+                || Time.UtcNow - lastUploadUtc >= uploadInterval)
+                upload.TryStart(Upload);
             await FrameTask.Delay(sampleInterval, DelayKind.Unscaled, token);
         }
+    }
 
-        bool IsCurrent() => foregroundCoroutineId == myRoutineId;
+    private async FrameTask<bool> Upload()
+    {
+        var (scoreBefore, wasGoalMet) = (stepsEventDetail?.Score, IsCurrentStepGoalMet(false));
+        if (!await SendCollectedStepCountSamplesToTheServerAsync())
+            return false;
+        lastUploadUtc = Time.UtcNow;
+        if (!wasGoalMet && stepsEventDetail?.Score != scoreBefore)
+            await LocalNotificationController.Instance.RescheduleDailyStepReminders(); // they name the progress
+        return true;
     }
 }

@@ -47,15 +47,14 @@ public partial class StepCounterController
         return stepsCounted >= stepsRequired;
     }
 
-    /// <summary>Reads the steps event and writes the goal state from its score alone. Without an event the state keeps its values.</summary>
-    public async FrameTask RefreshStepCountGameEventDetails(bool ignoreCache = false)
+    /// <summary>Reads the steps event and writes the goal state. Without an event, the last one and its state stay.</summary>
+    public async FrameTask RefreshStepCountGameEventDetails()
     {
-        stepsEventDetail = await EventsController.Instance.GetDailyStepsEventAsync(ignoreCache);
-        if (stepsEventDetail == null)
+        if (await EventsController.Instance.GetDailyStepsEventAsync() is not { } current)
             return;
-        var isMet = IsCurrentStepGoalMet(false, out _, out var counted, out var required);
-        WriteSteps(counted, required);
-        DataStore.Set(DataPaths.StepCountingHasMetGoal, isMet);
+        stepsEventDetail = current;
+        WriteSteps();
+        DataStore.Set(DataPaths.StepCountingHasMetGoal, IsCurrentStepGoalMet(false));
         WriteRewardClaimed();
     }
 
@@ -86,12 +85,6 @@ public partial class StepCounterController
     private static IValue? GetPlayerValue(EternalPlayerVariableDefinition variable) =>
         variable.StartingValue is { } starting ? EventsController.Instance.PlayerVariablesData?.GetOrDefaultValue(variable.Id, starting) : null;
 
-    private static void WriteSteps(int counted, int required)
-    {
-        DataStore.Set(DataPaths.StepCountingTotalSteps, counted);
-        DataStore.Set(DataPaths.StepCountingDisplaySteps, Math.Min(counted, required));
-    }
-
     private static void WriteRewardClaimed() =>
         DataStore.Set(DataPaths.StepCountingRewardClaimed, stepsEventDetail is { ScoreBasedRewards: [{ Claimed: true }, ..] });
 
@@ -99,33 +92,37 @@ public partial class StepCounterController
     private static void ResetGoalState()
     {
         stepsEventDetail = null;
-        WriteSteps(0, 0);
+        DataStore.Set(DataPaths.StepCountingTotalSteps, 0);
+        DataStore.Set(DataPaths.StepCountingDisplaySteps, 0);
         DataStore.Set(DataPaths.StepCountingHasMetGoal, false);
         DataStore.Set(DataPaths.StepCountingCurrentGoalIndex, 0);
         DataStore.Set<Gear?>(DataPaths.StepCountingSelectedGear, null);
         WriteRewardClaimed();
     }
 
-    private void WriteStartingGoalState(EternalPlayerVariableDefinition tierVariable, EternalPlayerVariableDefinition gearVariable)
+    /// <summary>Reads the tier and the gear that the backend has stored for the player, and follows the steps event from now on.</summary>
+    private async FrameTask StartGoal()
     {
+        var (tierVariable, gearVariable) = await FrameTask.WhenAll(selectedTierNumberVariable.LoadCached(), selectedGearTypeVariable.LoadCached());
         var tierNumber = GetSelectedTierNumberFromGameEventDetails(tierVariable, 1);
         var goalIndex = tierNumber >= 1 && tierNumber <= stepGoalTiers.Length ? tierNumber - 1 : 0; // the backend pays any other number as tier 1
-        var (score, required) = (stepsEventDetail!.Score, stepGoalTiers[goalIndex].RequiredSteps);
-        WriteSteps(score, required);
-        DataStore.Set(DataPaths.StepCountingHasMetGoal, score >= required);
         DataStore.Set(DataPaths.StepCountingCurrentGoalIndex, goalIndex);
         DataStore.Set(DataPaths.StepCountingSelectedGear, GetSelectedGearFromGameEventPlayerDetails(gearVariable));
-        WriteRewardClaimed();
+        EventsController.Instance.OnUpdatedGameEventsCache += OnGameEventsUpdated;
+        await RefreshStepCountGameEventDetails();
     }
 
-    /// <summary>Writes the steps, the local ones included. True, and nothing is written, when only the local steps meet the goal.</summary>
-    private bool UpdateGoalProgress()
+    private void OnGameEventsUpdated(List<GameEventDetail> gameEvents)
     {
-        if (stepsEventDetail == null)
-            return false;
-        if (IsCurrentStepGoalMet(true, out _, out var counted, out var required) && !IsCurrentStepGoalMet(false))
-            return true;
-        WriteSteps(counted, required);
-        return false;
+        if (gameEvents.Count > 0) // none are left at a logout
+            RefreshStepCountGameEventDetails().Forget();
+    }
+
+    /// <summary>Writes the day's steps, the local ones included.</summary>
+    private void WriteSteps()
+    {
+        IsCurrentStepGoalMet(true, out _, out var counted, out var required);
+        DataStore.Set(DataPaths.StepCountingTotalSteps, counted);
+        DataStore.Set(DataPaths.StepCountingDisplaySteps, Math.Min(counted, required));
     }
 }

@@ -26,13 +26,13 @@ public partial class StepCounterController
 
     private bool HasEnoughSamples => stepCountSamples?.Count >= MinSamplesPerBatch;
 
-    /// <summary>Uploads all samples in batches, after any pass that is running. A batch that fails stays in the file.</summary>
-    public async FrameTask SendCollectedStepCountSamplesToTheServerAsync()
+    /// <summary>Uploads all samples in batches, after any pass that is running. False when a batch fails, which stays in the file.</summary>
+    public async FrameTask<bool> SendCollectedStepCountSamplesToTheServerAsync()
     {
         if (!HasEnoughSamples)
         {
             log.Info("Not enough step count samples have been collected. At least 2 samples are needed.");
-            return;
+            return true;
         }
 
         await BeginStepsPush();
@@ -41,10 +41,12 @@ public partial class StepCounterController
             stepCountSamples?.RemoveSamplesWithInvalidTimestamps();
             while (HasEnoughSamples)
                 await SendBatchOfCollectedStepCountSamplesToTheServerAsync();
+            return true;
         }
         catch (RequestErrorException e)
         {
-            log.Error("Failed to send collected step count samples to the server. Will try again later.", e);
+            log.Warn("Failed to send collected step count samples to the server. Will try again later.", e);
+            return false;
         }
         finally
         {

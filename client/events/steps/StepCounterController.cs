@@ -48,6 +48,7 @@ public partial class StepCounterController : GameController<StepCounterControlle
         CloseSampleFile();
         stepCountSamples = new(StepsFilePath());
         stepsPushInProgress = false;
+        StartGoal().Forget();
         GameMaster.onApplicationFocus += ApplicationFocusChanged;
         ApplicationFocusChanged(true);
         StopListeningToSensor();
@@ -139,6 +140,8 @@ public partial class StepCounterController : GameController<StepCounterControlle
     private void StopSampling()
     {
         GameMaster.onApplicationFocus -= ApplicationFocusChanged;
+        if (EventsController.InstanceExists)
+            EventsController.Instance.OnUpdatedGameEventsCache -= OnGameEventsUpdated;
         StopForegroundRoutine();
         StopBackgroundTask();
     }

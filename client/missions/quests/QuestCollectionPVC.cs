@@ -14,27 +14,18 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
 
     private readonly SinglePush selectionPush = new();
 
-    private DateTimeOffset nextDailyTasksAreDue = DateTimeOffset.MaxValue;
-
-    /// <summary>An action that advances a quest may advance a daily task too, so both are fetched.</summary>
-    public override List<Task>? LoadRequirements() => questController.DidPlayerActionDirtiedQuests
-        ? [questController.GetAllQuestLines(ignoreCache: true).AsTask(), eventsController.GetGameEvents(ignoreCache: true).AsTask()]
-        : null;
+    public override List<Task>? LoadRequirements() =>
+        questController.DidPlayerActionDirtiedQuests ? [questController.GetAllQuestLines(ignoreCache: true).AsTask()] : null;
 
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        var daily = await eventsController.GetDailyTaskGameEventAsync();
-        nextDailyTasksAreDue = EventsController.GetTimeOfNextEvent(daily);
+        await ShowGameEvents();
         if (View is not { } view)
             return;
 
-        view.DailyList.ShowSection(view.DailyTasksHeader, daily);
         view.Active.ShowSection(view.ActiveQuestsHeader, questController.ActiveQuests, complete: false);
         view.Completed.ShowSection(view.CompletedQuestsHeader, questController.CompletedQuests, complete: true);
-        view.EmptyLabel.SetActive(daily == null && questController.AllQuestLines.IsNullOrEmpty());
-        QuestBadges.Write(daily);
-
         Unsubscribe(view);
         view.DailyList.DailyItemSelected += OnDailyItemSelected;
         view.Active.QuestLineSelected += OnQuestLineSelected;
@@ -53,13 +44,12 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
 
     public async FrameTask BackButton() => await pvcHelper.ClearThenPushMain(findRunPanel);
 
-    /// <summary>Lists the next day's tasks when the listed ones end while the screen is open.</summary>
-    protected override void Update()
+    protected override async FrameTask ShowGameEvents()
     {
-        if (!IsVisible || Time.UtcNow < nextDailyTasksAreDue)
-            return;
-        nextDailyTasksAreDue = DateTimeOffset.MaxValue;
-        ViewWillAppear().Forget();
+        var daily = await eventsController.GetDailyTaskGameEventAsync();
+        QuestBadges.Write(daily);
+        View?.DailyList.ShowSection(View.DailyTasksHeader, daily);
+        View?.EmptyLabel.SetActive(daily == null && questController.AllQuestLines.IsNullOrEmpty());
     }
 
     private void Unsubscribe(QuestCollectionPV view)

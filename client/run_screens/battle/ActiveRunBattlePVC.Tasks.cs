@@ -21,7 +21,7 @@ public partial class ActiveRunBattlePVC
     /// <summary>Passes the daily tasks whose progress changed during the run to the summary screen.</summary>
     public async FrameTask CheckAndUpdateTaskDetails()
     {
-        await GetDailyEvent();
+        dailyEventDetails = await EventsController.Instance.GetDailyTaskGameEventAsync();
         if (!TaskDetailsHaveChanged())
             return;
         if (await PVCHelper.Instance.GetMainPVC<RunSummaryPVC>(runSummaryPanel) is { } summary)
@@ -44,20 +44,6 @@ public partial class ActiveRunBattlePVC
         list.Clear();
         cachedGameEventTaskDetails = null;
         return changes;
-    }
-
-    /// <summary>Fetches the daily task event. A failure is only logged: the run works without it.</summary>
-    private async FrameTask GetDailyEvent()
-    {
-        try
-        {
-            dailyEventDetails = await EventsController.Instance.GetDailyTaskGameEventAsync();
-        }
-        catch (Exception e)
-        {
-            log.Warn("The daily tasks are not known.", e);
-            dailyEventDetails = null;
-        }
     }
 
     /// <summary>Copies the tasks' values, because the event's records may be updated in place.</summary>

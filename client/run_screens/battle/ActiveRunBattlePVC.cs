@@ -1,3 +1,4 @@
+using Trailvex.Client.Events;
 using Trailvex.Client.Host;
 using Trailvex.Client.Run;
 using Trailvex.Client.Services;
@@ -43,7 +44,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         await base.ViewWillAppear();
         if (IsReturning)
             return;
-        await GetDailyEvent();
+        dailyEventDetails = await EventsController.Instance.GetDailyTaskGameEventAsync();
         CacheTaskDetails();
         activeRun = activeRunController.CurrentRun as BattleActiveRun;
         if (activeRun == null)

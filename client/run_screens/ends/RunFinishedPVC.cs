@@ -25,17 +25,13 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
     public static bool ShouldSkipRunSummary(MissionAreasListHandler.ESpecializedLobbyState state) =>
         state == MissionAreasListHandler.ESpecializedLobbyState.FTUEPaceTesting;
 
-    /// <summary>Reloads the live events, whose scores the run may have changed.</summary>
-    public override List<Task> LoadRequirements() => [eventsController.GetGameEvents(ignoreCache: true).AsTask()];
-
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        var battle = await pvcHelper.GetMainPVC<ActiveRunBattlePVC>(activeRunBattlePanel);
         if (activeRunController.LastRunDetails is { } details)
             View!.TitleDisplay.Text = TitleFor(details);
         View!.TipDisplay.Text = settings.tipsList is { Count: > 0 } tips ? tips[Randomness.Effects.Next(tips.Count)] : "";
-        await battle!.CheckAndUpdateTaskDetails();
+        await ShowGameEvents();
     }
 
     public async FrameTask OnContinue()
@@ -51,6 +47,10 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
         await FrameTask.Yield(FrameStep.Update);
         await pvcHelper.ClearThenPushMain(MainPanel);
     }
+
+    /// <summary>The summary lists the daily tasks that the run has advanced.</summary>
+    protected override async FrameTask ShowGameEvents() =>
+        await (await pvcHelper.GetMainPVC<ActiveRunBattlePVC>(activeRunBattlePanel))!.CheckAndUpdateTaskDetails();
 
     protected override void Awake()
     {

@@ -71,17 +71,18 @@ public sealed class EventClaimTests : IDisposable
     }
 
     [Fact]
-    public void A_claim_whose_event_has_left_the_list_empties_the_cache()
+    public void A_claim_whose_event_has_left_the_list_does_not_bring_it_back()
     {
         stage.Backend.Answer("GetGameEvents", new GetGameEventsResponse());
+        stage.Host.Run(Events.GetGameEvents(ignoreCache: true));
 
         Assert.NotNull(stage.Host.Run(Events.ClaimGameEventRewards("tide", stage.Record.ScoreBasedRewards[0].RewardEntryId)));
-        Assert.Null(Events.CurrentEvents);
+        Assert.Empty(Events.CurrentEvents!);
     }
 
     [Theory]
     [InlineData(PlayFabErrorCode.LeaderboardVersionNotAvailable, "Retrieve leaderboard failed LeaderboardVersionNotAvailable: No.")]
-    [InlineData(PlayFabErrorCode.ContentNotFound, "Unsupported")]
+    [InlineData(PlayFabErrorCode.ContentNotFound, "Error Code - ContentNotFound")]
     public void A_refused_leaderboard_is_logged_by_its_code(PlayFabErrorCode code, string logged)
     {
         stage.Backend.Refuse(LiveEventStage.Leaderboard, code, "No.");

@@ -97,8 +97,7 @@ public sealed class RunEndTests : IDisposable
                 Press("Start again");
                 break;
             case "The game has tripped":
-                game.Backend.Refuse("GetGameEvents", PlayFabErrorCode.UnknownError);
-                EventsController.Instance.GetGameEvents(ignoreCache: true).Forget();
+                EventsController.Instance.LogError(new UnhandledRequestErrorException(new("Call", PlayFabErrorCode.UnknownError, null)));
                 Press("Start again");
                 break;
             case "The match server tells of a login elsewhere":

@@ -1,3 +1,4 @@
+using Trailvex.Client.Events;
 using Trailvex.Client.Run;
 using Trailvex.Client.RunScreens;
 
@@ -16,9 +17,7 @@ public sealed class DailyTasksTests : IDisposable
     public void Only_daily_tasks_with_new_progress_reach_the_summary()
     {
         battle.Game.Backend.Answer("GetGameEvents", Events(4, 6, 1, 3)); // the second was done before, the fourth is not shown
-        battle.Game.Run.EndRun(RunEndReason.Quit_Running);
-        battle.Game.PlayUntil(() => battle.Game.Host.Texts().Contains("Home it is"));
-        battle.Game.Host.Step(frames: 4);
+        EndRun();
 
         var changes = SceneObject.FindAny<RunSummaryPVC>(includeInactive: true)!.DailyTaskUpdateDetails;
 
@@ -29,11 +28,18 @@ public sealed class DailyTasksTests : IDisposable
     public void Yesterdays_tasks_are_not_compared_with_those_of_a_day_that_begins_during_the_run()
     {
         battle.Game.Backend.Answer("GetGameEvents", Events("tomorrow", 0, 1, 2));
-        battle.Game.Run.EndRun(RunEndReason.Quit_Running);
-        battle.Game.PlayUntil(() => battle.Game.Host.Texts().Contains("Home it is"));
-        battle.Game.Host.Step(frames: 4);
+        EndRun();
 
         Assert.Null(SceneObject.FindAny<RunSummaryPVC>(includeInactive: true)?.DailyTaskUpdateDetails);
+    }
+
+    /// <summary>The events are renewed while the screen of the run's end is shown.</summary>
+    private void EndRun()
+    {
+        battle.Game.Run.EndRun(RunEndReason.Quit_Running);
+        battle.Game.PlayUntil(() => battle.Game.Host.Texts().Contains("Home it is"));
+        battle.Game.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true));
+        battle.Game.Host.Step(frames: 4);
     }
 
     private static GetGameEventsResponse Events(params int[] points) => Events("today", points);

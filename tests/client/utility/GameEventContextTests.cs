@@ -50,10 +50,6 @@ public sealed class GameEventContextTests : IDisposable
         Assert.Equal("long", Told()[0]);
         stage.Fetch(("short", 1));
         Assert.Equal("short", Told()[0]);
-
-        // The events are cached for an hour.
-        stage.Game.Host.Step(3600);
-        Assert.Null(root.CurrentEventContext);
         stage.Fetch(("new", 5));
         Assert.Equal("new", root.CurrentEventContext?.ContextId);
 

@@ -33,12 +33,27 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
     protected LocalNotificationController localNotificationController = null!;
     protected EventsController eventsController = null!;
 
+    public override async FrameTask ViewWillAppear()
+    {
+        await base.ViewWillAppear();
+        eventsController.OnUpdatedGameEventsCache += OnGameEventsUpdated;
+    }
+
     public override void ViewDidAppear()
     {
         base.ViewDidAppear();
         if (!ShouldCancelForCalibration())
             TryShowTutorial().Forget();
     }
+
+    public override void ViewDidDisappear()
+    {
+        base.ViewDidDisappear();
+        eventsController.OnUpdatedGameEventsCache -= OnGameEventsUpdated;
+    }
+
+    /// <summary>Draws the live events again. Called when they have changed while the screen is shown.</summary>
+    protected virtual FrameTask ShowGameEvents() => FrameTask.CompletedTask;
 
     /// <summary>Shows the first of the screen's tutorials that is due, on the tutorial stack.</summary>
     protected virtual async FrameTask TryShowTutorial()
@@ -93,5 +108,17 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
         clientServerVersionController = ClientServerVersionController.Instance;
         localNotificationController = LocalNotificationController.Instance;
         eventsController = EventsController.Instance;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        eventsController.OnUpdatedGameEventsCache -= OnGameEventsUpdated;
+    }
+
+    private void OnGameEventsUpdated(List<GameEventDetail> gameEvents)
+    {
+        if (!BootstrapperController.IsRestartUnderWay) // a restart empties the cache
+            ShowGameEvents().Forget();
     }
 }
