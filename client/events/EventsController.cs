@@ -103,7 +103,7 @@ public partial class EventsController
         RefreshActiveRunEventProgress();
     }
 
-    /// <summary>The events' next change, within an hour. It is past when the backend's clock is behind the phone's, and lists an event that should be gone.</summary>
+    /// <summary>The events' next change, within an hour. Past when the backend still lists an event that should be gone, as its clock is behind.</summary>
     private static DateTimeOffset GetNextRenewalTime(List<GameEventDetail> events)
     {
         var tomorrow = new DateTimeOffset(Time.UtcNow.UtcDateTime.Date.AddDays(1), TimeSpan.Zero);

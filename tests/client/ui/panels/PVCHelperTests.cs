@@ -1,3 +1,4 @@
+using Trailvex.Client.Events;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;
@@ -15,7 +16,7 @@ public sealed class PVCHelperTests : IDisposable
 
     public PVCHelperTests()
     {
-        game = new(helper);
+        game = new(new EventsController(), helper);
         stage = new(game.Host);
         (main, provider) = (Run(helper.MainStack.LoadCached()), Run(helper.MainProvider.LoadCached()));
         stage.AddLayer(main);

@@ -1,4 +1,5 @@
 using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
@@ -18,7 +19,7 @@ public sealed class ScreenTutorialTests : IDisposable
     public ScreenTutorialTests()
     {
         DataStore.Clear();
-        game = new(helper, tutorials);
+        game = new(new EventsController(), helper, tutorials);
         stage = new(game.Host);
         stage.AddLayer(tutorials.TutorialStack!);
         tutorials.TutorialPanel!.viewTemplate = Ui.Template<TutorialPV>();

@@ -1,4 +1,5 @@
 using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
@@ -17,7 +18,9 @@ public sealed class PopupTests : IDisposable
     public PopupTests()
     {
         var helper = Assets.Get<PVCHelper>("controllers/PVCHelper");
-        game = new(helper, new TutorialController(), Assets.Get<PaceConfigurationPopupController>("controllers/PaceConfigurationPopupController"));
+        game = new(
+            new EventsController(), helper, new TutorialController(),
+            Assets.Get<PaceConfigurationPopupController>("controllers/PaceConfigurationPopupController"));
         stage = new(game.Host);
         DataStore.Clear();
         main = game.Host.Run(helper.MainStack.LoadCached());

@@ -1,3 +1,4 @@
+using Trailvex.Client.Events;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Tests;
@@ -10,7 +11,7 @@ public sealed class ToastTests : IDisposable
 
     public ToastTests()
     {
-        game = new(toasts, Assets.Get<PVCHelper>("controllers/PVCHelper"));
+        game = new(new EventsController(), toasts, Assets.Get<PVCHelper>("controllers/PVCHelper"));
         stage = new(game.Host);
         stage.AddLayer(toasts.toastStack);
     }
