@@ -8,7 +8,6 @@ internal sealed class Party : Room<PartyMember>
 {
     private const int MostMembers = 3;
     private static readonly TimeSpan emptyFor = TimeSpan.FromSeconds(60);
-    private static readonly TimeSpan longestFor = TimeSpan.FromHours(4);
 
     private static readonly ILog log = LogManager.GetLogger(nameof(Party));
 
@@ -122,9 +121,7 @@ internal sealed class Party : Room<PartyMember>
     protected override void Step()
     {
         base.Step();
-        if (Clock.Elapsed >= longestFor)
-            onOver(this);
-        else if (Clock.Elapsed - emptySince >= emptyFor)
+        if (Clock.Elapsed - emptySince >= emptyFor)
             EndIfUnused();
     }
 

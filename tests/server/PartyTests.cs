@@ -73,6 +73,17 @@ public sealed class PartyTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
+    public async Task A_party_stays_open_for_as_long_as_somebody_is_in_it()
+    {
+        var (_, members) = await NewParty(1);
+        using var ada = members[0];
+
+        Clock.Advance(TimeSpan.FromHours(5));
+
+        await ada.SetReady(false);
+    }
+
+    [Fact]
     public async Task The_last_member_is_not_sent_off_alone_by_the_others_leaving()
     {
         var (_, members) = await NewParty(2);
