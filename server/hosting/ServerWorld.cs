@@ -28,7 +28,6 @@ public sealed class ServerWorld : IEternalContext
         Matches = new Matchmaker(this);
         Parties = new PartyRegistry(this);
         Realtime = new RealtimeEndpoint(this);
-        Matches.ClearStoredEndTimes();
     }
 
     public GameServiceOptions Options { get; }

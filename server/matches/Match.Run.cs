@@ -31,7 +31,10 @@ internal sealed partial class Match
     public async FrameTask<bool> Stop()
     {
         foreach (var player in Members)
-            await SettleFinal(player, completed: false);
+        {
+            PayOutro(player);
+            await SettleFinal(player, completed: battle is { OutroPlayed: true } && SeesEnd(player));
+        }
         Dispose();
         return true;
     }
@@ -72,20 +75,24 @@ internal sealed partial class Match
         }
     }
 
-    /// <summary>
-    /// Unlike a lost connection this ends the player's earnings, so the answer is all that the run pays. The outro counts as the end, and is paid in full.
-    /// </summary>
+    /// <summary>Unlike a lost connection this ends the player's earnings, so the answer is all that the run pays.</summary>
     private async FrameTask<BattlePlayerProfileDetails> LeavePermanently(MatchPlayer player)
     {
         var run = Summarize(player);
-        SetParameters(player, Members.Count(member => member.IsEarning));
-        EventParameters.CurrentMission = new(Mission);
-        if (player.IsEarning)
-            battle!.PayOutro(player.Character!);
+        PayOutro(player);
         var settled = Settle(player, completed: battle is { OutroPlayed: true });
         player.Account.IsWithdrawn = true;
         await settled;
         return await RunView.Profile(player.Account.Known, run);
+    }
+
+    /// <summary>The outro counts as the end of the run, and is paid in full, also to whom it ends early.</summary>
+    private void PayOutro(MatchPlayer player)
+    {
+        SetParameters(player, Members.Count(member => member.IsEarning));
+        EventParameters.CurrentMission = new(Mission);
+        if (player.IsEarning)
+            battle!.PayOutro(player.Character!);
     }
 
     private void RequireRun()
@@ -150,7 +157,6 @@ internal sealed partial class Match
         try
         {
             await Settle(player, completed);
-            World.Matches.ClearStoredEndTime(player.Id);
         }
         catch (Exception error)
         {
@@ -183,13 +189,16 @@ internal sealed partial class Match
         {
             SetParameters(player, runners.Count);
             EventParameters.CurrentMission = new(Mission);
-            await SettleFinal(player, completed: player.IsPresent || Clock.Elapsed - player.LostAt < openAfterEnd);
+            await SettleFinal(player, completed: SeesEnd(player));
         }
         (Phase, left) = (MatchPhase.Over, TimeSpan.Zero);
         log.Info($"Match {Id} is over after {battle!.TotalTimeElapsed:m':'ss}.");
         foreach (var player in Present.ToList())
             await SendEnd(player);
     }
+
+    /// <summary>Whether the player is here or can still come back.</summary>
+    private bool SeesEnd(MatchPlayer player) => player.IsPresent || Clock.Elapsed - player.LostAt < openAfterEnd;
 
     private async FrameTask SendEnd(MatchPlayer player) => player.Send(await RunView.End(player.Account.Known, Summarize(player)));
 

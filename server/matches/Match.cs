@@ -14,9 +14,6 @@ internal sealed partial class Match : Room<MatchPlayer>
     private static readonly TimeSpan lastEntry = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan emptyFor = TimeSpan.FromSeconds(60);
 
-    /// <summary>An empty lobby's players can't come back from a new start of their game, so it must not offer that. A lost connection is sooner back.</summary>
-    private static readonly TimeSpan abandonedAfter = TimeSpan.FromSeconds(5);
-
     /// <summary>Clients start their run clock this long after the lobby's end.</summary>
     private static readonly TimeSpan startDelay = TimeSpan.FromSeconds(2);
 
@@ -56,14 +53,15 @@ internal sealed partial class Match : Room<MatchPlayer>
     private TimeSpan Length =>
         TimeSpan.FromMinutes(Math.Min(Area.MissionStats.Find(stat => stat.Title == "Length")?.Value ?? LongestRunMinutes, LongestRunMinutes));
 
-    /// <summary>Reserves places for players who enter together, if the lobby has room and time for all of them.</summary>
+    /// <summary>
+    /// Reserves places for players who enter together, if the lobby has room and time for all of them. Nobody gets a second place in a match: the client's
+    /// late goodbye to the first would end it.
+    /// </summary>
     public bool TryReserve(IReadOnlyList<MatchPlayer> newcomers)
     {
         if (Phase != MatchPhase.Lobby || left < lastEntry || Expected.Count() + newcomers.Count > mode.MaxPlayers
-            || newcomers.Any(newcomer => Members.Exists(member => member.Id != newcomer.Id && World.Relationships.KeepApart(newcomer.Id, member.Id))))
+            || newcomers.Any(newcomer => Members.Exists(member => member.Id == newcomer.Id || World.Relationships.KeepApart(newcomer.Id, member.Id))))
             return false;
-        foreach (var again in Members.FindAll(member => newcomers.Any(newcomer => newcomer.Id == member.Id)))
-            RemoveFromLobby(again);
         Members.AddRange(newcomers);
         empty = TimeSpan.Zero; // a lobby that others have left must not close before the newcomers arrive
         return true;
@@ -141,6 +139,8 @@ internal sealed partial class Match : Room<MatchPlayer>
 
     protected override void Welcome(MatchPlayer player, bool returnsUnnoticed)
     {
+        if (Present.Count() + bots.Count > mode.MaxPlayers)
+            SendAway(bots[^1], player);
         player.Send(new PlayerListDetail
         {
             ContentDefinitionId = Mission.Id,
@@ -209,8 +209,6 @@ internal sealed partial class Match : Room<MatchPlayer>
         empty = Present.Any() ? TimeSpan.Zero : empty + StepTime;
         if (empty > TimeSpan.Zero)
         {
-            if (empty == abandonedAfter)
-                Members.FindAll(member => member.HasEntered).ForEach(member => World.Matches.ClearStoredEndTimeSoon(member.Id));
             if (empty >= emptyFor)
                 onOver(this);
             return;
@@ -228,6 +226,14 @@ internal sealed partial class Match : Room<MatchPlayer>
             BeginRun();
         else if (left.Milliseconds == 0)
             SendToAll(new LobbyStatusDetail { LobbyTimer = left });
+    }
+
+    /// <summary>Ends the run of a bot that has taken a returning player's place.</summary>
+    private void SendAway(MatchBot bot, MatchPlayer returning)
+    {
+        bots.Remove(bot);
+        battle?.Stop(bot);
+        SendToAll(new PlayerLeaveDetail { Player = bot.Describe() }, except: returning);
     }
 
     /// <summary>Gives the free places to bots, and later those of players who have not come.</summary>

@@ -6,6 +6,7 @@ internal sealed class MatchBattle : BattleDriver, IBotRunReporter
     private readonly Action<BattleRunStatusDetail> sendStatus;
     private readonly Action end;
     private readonly List<IPlayerContext> team;
+    private readonly HashSet<string> stoppedBots = [];
 
     /// <param name="world">The backend behind the players.</param>
     /// <param name="matchId">What the players are rewarded for.</param>
@@ -34,6 +35,13 @@ internal sealed class MatchBattle : BattleDriver, IBotRunReporter
             AddPlayer(runner);
     }
 
+    /// <summary>Lets a bot stand still, like a player who has left. The team keeps the distance that it has run.</summary>
+    public void Stop(MatchBot bot)
+    {
+        stoppedBots.Add(bot.Personality.Id);
+        team.Find(player => player.TitleEntityId == bot.Personality.Id)!.CurrentRunPace = RunPace.Stopped;
+    }
+
     /// <summary>Gives a player who leaves during the outro the rewards of its end. Does nothing before the outro or after its end.</summary>
     public void PayOutro(RunnerCharacter runner)
     {
@@ -53,6 +61,8 @@ internal sealed class MatchBattle : BattleDriver, IBotRunReporter
 
     void IBotRunReporter.UpdatePlayerPace(RunPace runPace, string titleEntityId, float distance, bool overwriteTotalDistance)
     {
+        if (stoppedBots.Contains(titleEntityId))
+            return;
         var bot = team.Find(player => player.TitleEntityId == titleEntityId)!;
         bot.CurrentRunPace = runPace;
         bot.ThreadSafeRunDistance.Value = overwriteTotalDistance ? distance : bot.ThreadSafeRunDistance.Value + distance;

@@ -11,20 +11,6 @@ internal sealed class Matchmaker(ServerWorld world)
     private readonly ConcurrentDictionary<string, (Match Match, MatchPlayer Player)> latest = [];
     private readonly SemaphoreSlim matchmaking = new(1);
 
-    /// <summary>Clears the stored end times of matches, which don't survive a restart, so that no client offers to rejoin one.</summary>
-    public void ClearStoredEndTimes() =>
-        world.Database.Write(sql => sql.Execute("DELETE FROM user_data WHERE key = 'LastMatchEstimatedEndTimestamp'"));
-
-    /// <summary>Clears the stored end time of a player's match that has ended, so that the client doesn't offer to rejoin it.</summary>
-    public void ClearStoredEndTime(string titlePlayerId) => world.Database.Write(sql => ClearStoredEndTime(sql, titlePlayerId));
-
-    /// <summary>Does the same before the player's next call, without waiting for the database.</summary>
-    public void ClearStoredEndTimeSoon(string titlePlayerId) => world.Players.Tell(titlePlayerId, call =>
-    {
-        ClearStoredEndTime(call.Sql, titlePlayerId);
-        return FrameTask.CompletedTask;
-    }).Forget();
-
     /// <summary>Finds the caller a place in a match.</summary>
     public async Task<JoinMatchResponse> Join(Caller caller, JoinMatchRequest request)
     {
@@ -60,11 +46,14 @@ internal sealed class Matchmaker(ServerWorld world)
             await last.Match.Ask(() => last.Match.Settle(last.Player));
     }
 
-    /// <summary>Withdraws a disconnected player who will not return. Otherwise the team would go on earning for that player.</summary>
+    /// <summary>
+    /// Withdraws a player who will not return. Otherwise the team would go on earning for that player. The connection may still seem to be open: on a slow
+    /// line its end arrives late, or never.
+    /// </summary>
     public async Task Abandon(string titlePlayerId, string matchId)
     {
         if (latest.TryGetValue(titlePlayerId, out var last) && last.Match.Id == matchId)
-            await last.Match.Ask(() => last.Player is { HasEntered: true, Socket: null, Account.IsWithdrawn: false } && last.Match.Withdraw(last.Player));
+            await last.Match.Ask(() => last.Player is { Account.IsWithdrawn: false } && last.Match.Withdraw(last.Player));
     }
 
     /// <summary>The stored summary of a match that the player was in, without its rewards; null for any other match.</summary>
@@ -73,6 +62,10 @@ internal sealed class Matchmaker(ServerWorld world)
 
     public bool IsRunning(string titlePlayerId) =>
         latest.TryGetValue(titlePlayerId, out var last) && last.Match.Phase != MatchPhase.Over && last.Player.IsPresent;
+
+    /// <summary>Whether the player has a place in a run that has begun. No client can return to a lobby.</summary>
+    public bool CanReturn(string titlePlayerId) => latest.TryGetValue(titlePlayerId, out var last)
+        && last is { Match.Phase: MatchPhase.Countdown or MatchPhase.Run, Player: { HasEntered: true, Account.IsWithdrawn: false } };
 
     /// <summary>An area on offer that the player may run in; the first one where none is named.</summary>
     public async Task<MissionArea> FindArea(string titlePlayerId, string? missionAreaId)
@@ -110,9 +103,6 @@ internal sealed class Matchmaker(ServerWorld world)
     }
 
     public Task Stop() => Task.WhenAll(matches.Values.Select(match => match.Ask(match.Stop)));
-
-    private static int ClearStoredEndTime(Sql sql, string titlePlayerId) =>
-        sql.Execute("DELETE FROM user_data WHERE player = $1 AND key = 'LastMatchEstimatedEndTimestamp'", titlePlayerId);
 
     private static WeightedMissionAreaContentDefinitionEntry ChooseMission(MissionArea area, string? missionId) => missionId is null
         ? area.Missions.WeightedRandomElement(entry => entry.Weight)

@@ -113,6 +113,26 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
 
         Assert.Contains(ada.Id, (await watching.Get<BattleRunStatusDetail>(status => status.Players.Count > 0)).Players.Select(player => player.TitleId));
         Assert.Contains(late.Received, record => record is BattleRunStatusDetail);
+        Assert.Equal(3, (await late.Get<PlayerListDetail>()).Players.Count);
+        Assert.True((await watching.Get<PlayerLeaveDetail>()).Player!.IsBot); // the one that had taken the free place
+    }
+
+    [Fact]
+    public async Task Whoever_comes_back_to_the_lobby_after_the_bots_finds_a_free_place()
+    {
+        var (_, match, watching) = await NewRunner();
+        using var connection = watching;
+        var ada = await Service.NewPlayer();
+        Assert.Equal(match, (await Join(ada)).MatchId);
+        await Disconnect(await TestConnection.Open(Service, ada, match), ada, match);
+        await Pass(TimeSpan.FromSeconds(15), () => watching.Received.OfType<PlayerJoinDetail>().Count(join => join.Player!.IsBot) == 2, watching);
+
+        using var late = await Reconnect(ada, match);
+        await Pass(1, watching, late);
+
+        Assert.Equal(MatchPhase.Lobby, await RoomOf(ada, match).Ask(() => RoomOf(ada, match).Phase));
+        Assert.Equal(3, (await late.Get<PlayerListDetail>()).Players.Count);
+        Assert.True((await watching.Get<PlayerLeaveDetail>(leave => leave.Player!.TitleId != ada.Id)).Player!.IsBot);
     }
 
     [Fact]
@@ -317,6 +337,56 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         Assert.Equal(["LastMatchID"], kept.Keys);
     }
 
+    [Fact]
+    public async Task Who_was_offline_in_the_lobby_is_offered_the_way_back_into_the_run()
+    {
+        var (ada, match, connection) = await NewRunner();
+        var data = new Dictionary<string, string?> { ["LastMatchID"] = match, ["LastMatchEstimatedEndTimestamp"] = "20300101000000" };
+        await ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = data });
+        await Disconnect(connection, ada, match);
+        await Pass(10);
+        var returned = await Reconnect(ada, match);
+        await Pass(20, returned);
+
+        await Disconnect(returned, ada, match);
+
+        var kept = (await ada.Operate<GetUserDataResult>("GetUserData", new GetUserDataRequest())).Result!.Data!;
+        Assert.Equal(data, kept.ToDictionary(entry => entry.Key, entry => entry.Value.Value));
+    }
+
+    [Fact]
+    public async Task Who_cancels_in_the_lobbys_last_second_is_not_paid_though_the_connection_seems_to_be_open()
+    {
+        var (ada, match, connection) = await NewRunner();
+        using var _ = connection;
+        var before = await Balance();
+        await Remember(ada, match);
+        await Pass(9, connection);
+
+        await Remember(ada, "");
+        await Pass(TimeSpan.FromMinutes(10), () => connection.CloseReason != null || connection.End != null, connection);
+
+        Assert.Equal(before, await Balance());
+
+        Task<(int, int)> Balance() => ada.Look(player => (player.Inventory.GetCurrencyAmount(Content<VirtualCurrency>("Coins")), player.PlayerExp));
+    }
+
+    [Fact]
+    public async Task A_late_goodbye_to_a_lobby_does_not_end_the_next_place()
+    {
+        var (ada, first, connection) = await NewRunner();
+        await Remember(ada, first);
+        connection.Dispose();
+        var second = (await Join(ada)).MatchId!;
+        using var next = await TestConnection.Open(Service, ada, second);
+
+        await Remember(ada, "");
+        await Remember(ada, second);
+        await Pass(15, next);
+
+        Assert.Contains(next.Received, record => record is LobbyEndDetail);
+    }
+
     [Theory]
     [InlineData(6, PlayFabErrorCode.MatchmakingMemberProfileInvalid)] // too late for the same lobby
     [InlineData(20, PlayFabErrorCode.MatchmakingMatchNotFound)] // a match with only bots left ends
@@ -339,21 +409,38 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     public async Task A_disconnected_player_keeps_a_place_in_a_run_until_the_client_forgets_the_match(int seconds, bool forgets, PlayFabErrorCode code)
     {
         var (ada, match, connection) = await NewRunner();
-        await Remember(match);
+        await Remember(ada, match);
         await Pass(seconds, connection);
         connection.Dispose();
         await PassUntil(() => !Service.World.Matches.IsRunning(ada.Id));
 
         if (forgets)
         {
-            await Remember("");
+            await Remember(ada, "");
             await Service.World.Matches.Settle(ada.Id); // runs in the match's mailbox after the withdrawal
         }
 
         Assert.Equal(code, await ada.CodeOf("GetMatchById", new GetMatchByIdRequest { MatchId = match }));
-
-        Task Remember(string id) => ada.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = new() { ["LastMatchID"] = id } });
     }
+
+    [Fact]
+    public async Task Who_is_in_the_outro_when_the_service_stops_is_paid_in_full()
+    {
+        var (ada, match, connection) = await NewRunner();
+        using var _ = connection;
+        await Pass(TimeSpan.FromMinutes(40), () => connection.Received.Exists(record => record is OutroObjectiveDetail), connection);
+
+        var room = RoomOf(ada, match);
+        await room.Ask(room.Stop);
+
+        var run = await ada.Call<GetRunRewardsResponse>("GetRunRewardsForMatchId", new GetRunRewardsRequest { MatchId = match });
+        Assert.Equal(10 * run.EnemiesDefeated + 60, run.Rewards!.OfType<CurrencyRunReward>().Sum(reward => reward.Quantity));
+        Assert.Equal(1, await ada.Look(player => player.GetCurrentStatisticValue(BuiltInStatistic.MissionsCompleted)));
+    }
+
+    /// <summary>Stores the match that the client may return to; an empty id when it is done with it.</summary>
+    private static Task Remember(TestPlayer player, string match) =>
+        player.Operate<UpdateUserDataResult>("UpdateUserData", new UpdateUserDataRequest { Data = new() { ["LastMatchID"] = match } });
 
     /// <summary>Raises the players to level 2 and returns an area whose run is far from over when a test leaves it.</summary>
     private async Task<string> OpenLongRun(params TestPlayer[] players)

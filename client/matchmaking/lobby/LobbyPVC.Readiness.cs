@@ -149,6 +149,9 @@ public partial class LobbyPVC
             toastController.PushGenericErrorToast(fromParty ? null : e as RequestErrorException, "Unable to start run.");
             findRunPusher.ClearAndPush();
         }
+        // The service may have let the player in, with an answer that came too late.
+        if (playerCustomDataController.LastMatchID == match?.MatchId)
+            playerCustomDataController.LastMatchID = "";
         return false;
     }
 

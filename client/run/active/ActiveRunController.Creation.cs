@@ -39,9 +39,14 @@ public partial class ActiveRunController
         SetListeningToActiveRunMessage(true);
 
         if (isLocal)
+        {
             log.Info($"[LOCAL] Created a locally simulated {runType} run!");
+        }
         else
-            await Connect(run, match!);
+        {
+            userData.LastMatchID = match!.MatchId!; // stored first: a goodbye to a match that has not answered in time must name it
+            await Connect(run, match);
+        }
         tracker.Initialize();
         if (!isIndoor)
             await LocationController.Instance.StartLocationSources();
@@ -49,9 +54,8 @@ public partial class ActiveRunController
         if (isLocal)
             return true;
 
-        userData.LastMatchID = match!.MatchId!;
         userData.LastMatchEstimatedEndTimestamp = Time.UtcNow.UtcDateTime.AddMinutes(DefaultRunMinutes);
-        log.Info($"Created {runType} run!\nMatch: {match.MatchId} with {match.Tickets.Count} total players\n"
+        log.Info($"Created {runType} run!\nMatch: {match!.MatchId} with {match.Tickets.Count} total players\n"
             + $"Estimated Run End: {userData.LastMatchEstimatedEndTimestamp}");
         return true;
     }

@@ -206,6 +206,8 @@ public sealed class LobbyTests : IDisposable
 
         game.Host.StepUntil(() => game.Host.Texts().Contains("Unable to start run."));
         game.PlayUntil(() => SceneObject.FindAny<FindRunScreenPVC>(includeInactive: true)!.IsVisible);
+        var matches = game.Backend.Calls.Select(call => (call.Request as UpdateUserDataRequest)?.Data?.GetValueOrDefault("LastMatchID"));
+        Assert.Equal(["match", ""], matches.OfType<string>()); // by which the service withdraws a player whom it has let in all the same
     }
 
     [Fact]

@@ -258,7 +258,6 @@ public sealed class ActiveRunTests : IDisposable
         Assert.Throws<RequestErrorException>(() => game.Host.Run(game.Run.CreateMatchedRun(match)));
 
         Assert.False(game.Run.IsInRun);
-        Assert.Equal(0, game.Backend.Calls.Count(call => call.Request is UpdateUserDataRequest { Data: { } data } && data.ContainsKey("LastMatchID")));
     }
 
     [Theory]
