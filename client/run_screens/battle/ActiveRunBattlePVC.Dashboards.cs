@@ -53,13 +53,13 @@ public partial class ActiveRunBattlePVC
             IconOf(titleId).Clear();
     }
 
-    /// <summary>After a reconnect: somebody may have left, and skills may have ended meanwhile.</summary>
+    /// <summary>Arrives after a reconnect: somebody may have left meanwhile.</summary>
     private void OnPlayerList(PlayerListDetail detail)
     {
         if (View == null)
             return;
-        ShowTeam();
-        ClearSkills().Forget();
+        hasReconnected = true;
+        ShowTeamWithSkills(_ => true);
     }
 
     private TeammateSkillIcon IconOf(string? titleId)
@@ -88,12 +88,12 @@ public partial class ActiveRunBattlePVC
     }
 
     /// <summary>The team's icons and rows forget their skills while another screen covers them.</summary>
-    private void ShowTeamWithSkills()
+    private void ShowTeamWithSkills(Func<SkillEffectAppliedDetail, bool> isRunning)
     {
-        List<SkillEffectAppliedDetail> running = [.. teammatesSkills.Values];
+        var running = teammatesSkills.Values.Where(isRunning).ToList();
         ShowTeam();
         foreach (var start in running)
-            ShowTeammatesSkill(start).Forget();
+            ShowPlayersSkill(start).Forget();
     }
 
     private async FrameTask EnterFirstStates(ActiveRunBattlePV view)
@@ -113,7 +113,6 @@ public partial class ActiveRunBattlePVC
         activeRunController.RunEnded += OnRunEnded;
         GameMaster.onApplicationFocus += ApplicationFocusChanged;
         activeRunController.RunResumedAfterReconnect += OnRunResumedAfterReconnect;
-        downstreamController.ConnectionHealthChanged += OnConnectionHealthChanged;
         downstreamController.PlayerList += OnPlayerList;
         downstreamController.PlayerJoin += OnPlayerJoined;
         downstreamController.PlayerLeave += OnPlayerLeft;
@@ -151,7 +150,6 @@ public partial class ActiveRunBattlePVC
         if (!downstreamController.Exists())
             return;
         downstreamController.BattleRunStatus -= OnBattleRunStatus;
-        downstreamController.ConnectionHealthChanged -= OnConnectionHealthChanged;
         downstreamController.PlayerList -= OnPlayerList;
         downstreamController.PlayerJoin -= OnPlayerJoined;
         downstreamController.PlayerLeave -= OnPlayerLeft;

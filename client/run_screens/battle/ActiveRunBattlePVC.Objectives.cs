@@ -9,7 +9,7 @@ namespace Trailvex.Client.RunScreens;
 // Handlers for objective messages. After an await, a handler stops if its objective has ended meanwhile.
 public partial class ActiveRunBattlePVC
 {
-    /// <summary>Set after a reconnect, when a fight's start or end message may have been missed. The next status catches up.</summary>
+    /// <summary>Set after a reconnect, when messages about fights and skills may have been missed. The next status catches up.</summary>
     private bool hasReconnected;
 
     /// <summary>The last intro or outro.</summary>
@@ -56,13 +56,11 @@ public partial class ActiveRunBattlePVC
         }
     }
 
-    private void OnConnectionHealthChanged(ServerConnectionHealth before, ServerConnectionHealth now) =>
-        hasReconnected |= (before, now) is (ServerConnectionHealth.Unhealthy, ServerConnectionHealth.Healthy);
-
-    /// <summary>After a reconnect, makes the objective dashboard match the status: shows its fight, or clears one that has ended.</summary>
+    /// <summary>After a reconnect, makes the screen match the status: shows its fight, or clears one that has ended, and the skills that have.</summary>
     private async FrameTask CatchUp(BattleRunStatusDetail status)
     {
         hasReconnected = false;
+        ClearEndedSkills(status).Forget();
         var dashboard = View!.ObjectiveDashboard;
         dashboard.MayMissItems = true;
         if (status.EnemyObjective == dashboard.Objective)
@@ -73,7 +71,7 @@ public partial class ActiveRunBattlePVC
         }
         else if (dashboard.Objective is EnemyObjective)
         {
-            dashboard.Objective = null;
+            (dashboard.Objective, dashboard.Success) = (null, status.CompletedObjectives > dashboard.ObjectivesCompleted);
             await SwitchObjective(dashboard.BetweenObjectives);
         }
     }

@@ -71,17 +71,30 @@ public partial class ActiveRunBattlePVC
             icon.SetSkill(skill, show);
     }
 
-    /// <summary>Shows no skill as running or resting, until the next message about it.</summary>
-    private async FrameTask ClearSkills()
+    /// <summary>Shows no skill any more that isn't in the shown state, until the next message about it. The status lists the skills of all players.</summary>
+    private async FrameTask ClearEndedSkills(BattleRunStatusDetail status)
     {
-        var (team, player) = (View!.PartyDashboard, View.PlayerDashboard);
-        team.Defending = team.DefendingLocal = team.DefendingRemote1 = team.DefendingRemote2 = false;
-        View.ObjectiveDashboard.Defending = false;
-        (player.Skill, player.SkillDetail) = (null, null);
-        foreach (var skill in player.Gear?.Skills ?? [])
+        var (team, player, id) = (View!.PartyDashboard, View.PlayerDashboard, PlayerController.Instance.Id);
+        View.ObjectiveDashboard.Defending = false; // the enemy's skills aren't listed
+        team.DefendingRemote1 = team.DefendingRemote2 = false;
+        SetDefending(id, isLocal: true, team.DefendingLocal);
+        ShowTeamWithSkills(start => StateOf(start.TitleId, start.SkillId) == SkillContext.State.Active);
+        foreach (var skill in (player.Gear?.Skills ?? []).Where(skill => StateOf(id, skill.Id) != player.ShownStateOf(skill)))
+        {
+            if (skill != player.Skill)
+            {
+                player.EndCooldown(skill);
+                continue;
+            }
+            (player.Skill, player.SkillDetail) = (null, null);
             player.ShowCooldownSkillSlot(skill); // without a cooldown time this ends at once
-        if (player.IsBusyWithSkill)
+            SetDefending(id, isLocal: true, defends: false);
             await SwitchPlayer(player.Run);
+        }
+
+        SkillContext.State StateOf(string? titleId, string? skillId) =>
+            status.Players.Find(one => one.TitleId == titleId)?.Equipment.SelectMany(gear => gear.Skills).FirstOrDefault(one => one.SkillId == skillId)
+                ?.CurrentState ?? SkillContext.State.Stopped;
     }
 
     private void SetDefending(string? titleId, bool isLocal, bool defends)

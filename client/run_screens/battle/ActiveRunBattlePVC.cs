@@ -69,7 +69,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         base.ViewDidAppear();
         if (IsReturning)
         {
-            ShowTeamWithSkills();
+            ShowTeamWithSkills(_ => true);
             return;
         }
 
@@ -177,7 +177,12 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         View!.PersonalPace.Text = activeRunController.IsRunning && normalPace.Value != 0 ? pace : $"<color=grey>{pace}</color>";
     }
 
-    private void OnBattleRunStatus(BattleRunStatusDetail detail) => ShowStatus(detail).Forget();
+    private void OnBattleRunStatus(BattleRunStatusDetail detail)
+    {
+        if (hasReconnected && View != null)
+            CatchUp(detail).Forget(); // not a frame later: a newer message may have been handled by then
+        ShowStatus(detail).Forget();
+    }
 
     private async FrameTask ShowStatus(BattleRunStatusDetail detail)
     {
@@ -192,8 +197,6 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         if (objective.ObjectivesCompleted != detail.CompletedObjectives)
             (objective.ObjectivesCompleted, objective.Success) = (detail.CompletedObjectives, true);
         view.PartyDashboard.SetHealth(detail.TeamHealth, detail.TeamMaxHealth);
-        if (hasReconnected)
-            CatchUp(detail).Forget();
         if (detail.EnemyObjective != null)
             objective.SetHealth(detail.EnemyHealth, detail.EnemyStartingHealth);
         view.PlayerDashboard.Pace = activeRunController.CurrentRun?.Speedometer.CurrentRunPace ?? RunPace.Stopped;

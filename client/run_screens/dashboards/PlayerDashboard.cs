@@ -160,6 +160,9 @@ public partial class PlayerDashboard : Dashboard
         }
     }
 
+    public SkillContext.State ShownStateOf(Skill skill) =>
+        SlotOf(skill).CoolingDown ? SkillContext.State.Cooldown : skill == Skill ? SkillContext.State.Active : SkillContext.State.Stopped;
+
     public void EndCooldown(Skill skill)
     {
         var slot = SlotOf(skill);

@@ -135,7 +135,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         postRunDetailsTask = null;
     }
 
-    /// <summary>Sends the leave request. The prefetched results are stale by now, so they are only a fallback for a connection error.</summary>
+    /// <summary>Sends the leave request. The prefetched results are stale by now, so they are only a fallback for a connection that is lost or silent.</summary>
     private async FrameTask<BattlePlayerProfileDetails?> LeaveBattle()
     {
         var earlier = postRunDetailsTask;
@@ -143,7 +143,8 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         {
             return await downstreamController.SendAndWaitForResponse<BattlePlayerProfileDetails>(new LeaveBattleRequest());
         }
-        catch (RequestErrorException e) when (e.ErrorCode == PlayFabErrorCode.ConnectionError && earlier is { } fetch)
+        catch (RequestErrorException e) when (
+            e.ErrorCode is PlayFabErrorCode.ConnectionError or PlayFabErrorCode.CloudScriptExecutionTimeLimitExceeded && earlier is { } fetch)
         {
             return await fetch;
         }

@@ -325,6 +325,50 @@ public sealed class BattleScreenTests : IDisposable
         Assert.True(Party.Defending);
     }
 
+    [Theory]
+    [InlineData(SkillContext.State.Active, SkillContext.State.Active)]
+    [InlineData(SkillContext.State.Cooldown, SkillContext.State.Cooldown)]
+    [InlineData(SkillContext.State.Active, SkillContext.State.Stopped)]
+    [InlineData(SkillContext.State.Cooldown, SkillContext.State.Stopped)]
+    public void After_a_lost_connection_a_skill_is_shown_for_as_long_as_it_lasts(SkillContext.State before, SkillContext.State after)
+    {
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+        foreach (var player in new[] { RunGame.PlayerId, "Tobi" })
+        {
+            battle.TellSkill(player, "StoneStep", MessageType.OnSkillStart);
+            if (before == SkillContext.State.Cooldown)
+                battle.TellSkill(player, "StoneStep", MessageType.OnCooldownStart);
+        }
+        var isActive = after == SkillContext.State.Active;
+
+        ComeBack();
+        RunGame.Receive(new BattleRunStatusDetail { Players = [.. new[] { RunGame.PlayerId, "Tobi" }.Select(Describe)], TimeElapsed = TimeSpan.FromSeconds(40) });
+        Game.Host.Step(0.1f, 10);
+
+        Assert.Equal((isActive, after != SkillContext.State.Stopped), (Party.Defending, Player.IsBusyWithSkill));
+        Assert.Equal(after == SkillContext.State.Cooldown, Player.SkillDisplaySlots[1].CoolingDown);
+        Assert.Equal(isActive ? 0 : 1, Party.teammate1SkillIcon.restingPicture.Alpha);
+
+        BattleTeamDetailPlayer Describe(string id) => new()
+        {
+            TitleId = id,
+            Equipment = [new() { Skills = [new() { SkillId = Assets.Get<Skill>("skills/StoneStep").Id, CurrentState = after }] }],
+        };
+    }
+
+    [Fact]
+    public void After_a_lost_connection_a_newer_message_wins_over_the_status_before_it()
+    {
+        battle.Tell<EnemyObjectiveDetail>("Gloamcrow");
+        ComeBack();
+        RunGame.Receive(new BattleRunStatusDetail { EnemyObjectiveId = Assets.Get<BaseObjective>("objectives/Bramblehog").Id, EnemyStartingHealth = 200 });
+        battle.Tell<EnemyObjectiveDetail>("Rustmoth");
+
+        Game.Host.Step(0.1f, 20);
+
+        Assert.Contains("Rustmoth", Game.Host.Texts());
+    }
+
     [Fact]
     public void After_a_lost_connection_no_skill_is_shown_whose_end_was_missed()
     {
@@ -335,8 +379,8 @@ public sealed class BattleScreenTests : IDisposable
         battle.TellSkill("Tobi", "StoneStep", MessageType.OnSkillStart);
         Assert.True(Party.Defending);
 
-        RunGame.Receive(new PlayerListDetail { Players = [.. ActiveRunController.Instance.Team.OfType<PlayerDetail>()] });
-        Game.Host.Step(0.1f, 10);
+        ComeBack();
+        battle.TellStatus(40);
 
         Assert.Equal((false, false, false), (Party.Defending, Player.IsBusyWithSkill, slot.Fill.SceneObject.ActiveSelf));
         Assert.Equal((name, ground), (slot.SkillNameText.Color, slot.ActiveBackground?.SceneObject.ActiveSelf));
@@ -411,6 +455,7 @@ public sealed class BattleScreenTests : IDisposable
         Assert.Equal(RunEndReason.Quit_Running, Game.Run.LastRunDetails!.RunEndReason);
     }
 
+    /// <summary>Delivers the message with which the server greets a client that has reconnected.</summary>
     private static void ComeBack() =>
-        DownstreamController.Instance.ConnectionHealthChanged.Invoke(ServerConnectionHealth.Unhealthy, ServerConnectionHealth.Healthy);
+        RunGame.Receive(new PlayerListDetail { Players = [.. ActiveRunController.Instance.Team.OfType<PlayerDetail>()] });
 }

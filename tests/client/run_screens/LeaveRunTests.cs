@@ -49,6 +49,22 @@ public sealed class LeaveRunTests : IDisposable
     }
 
     [Fact]
+    public void Leaving_on_a_dead_line_keeps_the_results_that_had_arrived()
+    {
+        mayAnswer.Set();
+        game.Host.WaitForService(() => server.Received<FetchBattlePlayerProfileDetailsRequest>().Length > 0);
+        Assert.Throws<RequestErrorException>(() => game.Host.Run(Ask())); // refused, but after the answer to the earlier request
+        mayAnswer.Reset();
+
+        game.Host.Click("Leave mission");
+        game.PlayUntil(() => game.Host.Texts().Contains("Home it is"));
+
+        Assert.Equal((RunEndReason.Quit_Running, 30), (game.Run.LastRunDetails!.RunEndReason, game.Run.LastRunDetails.GameEndDetail?.Points));
+
+        static FrameTask<SuccessVoid?> Ask() => DownstreamController.Instance.SendAndWaitForResponse<SuccessVoid>(new PlayerRunUpdate());
+    }
+
+    [Fact]
     public void A_run_that_ends_while_the_player_leaves_has_ended_once()
     {
         game.Host.Click("Leave mission");
