@@ -96,6 +96,41 @@ public sealed class MatchedRunTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_gear_chosen_in_the_lobby_is_the_one_that_runs(bool isAnswered)
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        game.Give("gear/FernFlask", 1);
+        game.OpenLobby();
+        game.Press("Change", until: "Details");
+        game.Choose("Fern Flask");
+        game.Line.Hold("SetPlayerRoleAndLoadout");
+        game.Press("Equip");
+        game.Press("Back", until: "START");
+        game.Press("START");
+        game.Play(5);
+        if (!isAnswered)
+            game.Host.Phone.Network = Reachability.None;
+        game.Line.Release();
+        game.Play(3);
+        if (!isAnswered)
+        {
+            game.Host.Phone.Network = Reachability.Carrier;
+            game.WaitFor("START", 120);
+            game.Play(5);
+            Assert.Contains(Assets.Get<Gear>("gear/GaleCleats").Role!.PlayStyle!, game.Host.Texts()); // the card shows the own gear again
+            game.Press("START");
+        }
+        game.PlayUntil(() => Run.IsRunning, 60);
+
+        var shown = SceneObject.FindAny<ActiveRunBattlePV>()!.PlayerDashboard.Gear!;
+        Assert.Equal(isAnswered ? "Fern Flask" : "Gale Cleats", shown.DisplayName);
+        Assert.Equal(shown.Id, Run.CurrentRun!.Players[PlayerController.Instance.Id!].GearId);
+    }
+
+    [Theory]
     [InlineData(40, 0)] // no Raider is beaten yet
     [InlineData(40, 400)]
     [InlineData(80, 400)]

@@ -60,6 +60,28 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void Gear_that_is_put_on_soon_after_a_practice_run_stays_on()
+    {
+        PractiseWithCairnShell();
+        game.Give("gear/HushShell", 1);
+        game.Line.Hold("SetPlayerRoleAndLoadout");
+        ActiveRunController.Instance.EndRun(RunEndReason.Quit_Running);
+        game.WaitFor("Continue");
+        game.Press("Continue");
+        game.TurnPages(until: "Find run");
+
+        game.Press("Kit", until: "Details");
+        game.Choose("Hush Shell");
+        game.Press("Equip");
+        game.Press("Run", until: "Find run");
+        game.Line.Release();
+        game.Play(3);
+
+        Assert.Equal("Hush Shell", PlayerController.Instance.EquippedGear!.DisplayName);
+        Assert.Equal(PlayerController.Instance.EquippedGearItem!.InstanceId, game.Host.Run(PlayerController.Instance.GetEquippedGear()).GearItemInstanceId);
+    }
+
+    [Fact]
     public void A_new_player_is_led_through_every_screen_by_frames_that_sit_on_their_controls()
     {
         OpenFirstLobby();

@@ -30,7 +30,6 @@ public static class DataPaths
     public const string ActiveTabDatastorePath = "activerunscreen.tab.active";
 
     public const string PlayerBaselinePace = "player.baselinePace";
-    public const string LastEquippedGear = "player.lastEquippedGear";
     public const string CachedLocalPlayerExp = "level.LocalPlayerExp";
 
     public const string InventoryEquippedGear = "inventory.equippedGear";

@@ -31,6 +31,7 @@ public partial class LobbyPVC
         downstreamController.RoleAndLoadout += RoleAndLoadoutHandler;
         missionAreasController.MissionAreasExpired += OnMissionAreaExpired;
         missionAreasController.MissionAreasUpdated += OnMissionAreasUpdated;
+        playerController.EquippedChangedReverted += OnGearReverted;
     }
 
     private void StopListeningToParty()
@@ -55,6 +56,7 @@ public partial class LobbyPVC
         downstreamController.RoleAndLoadout -= RoleAndLoadoutHandler;
         missionAreasController.MissionAreasExpired -= OnMissionAreaExpired;
         missionAreasController.MissionAreasUpdated -= OnMissionAreasUpdated;
+        playerController.EquippedChangedReverted -= OnGearReverted;
     }
 
     private void OnPartyPlayerJoin(PartyPlayerJoinDetail detail)
@@ -152,6 +154,12 @@ public partial class LobbyPVC
     {
         if (!IsMatching && !partyController.IsInParty && !activeRunController.IsInRun)
             View!.SetRunHeader(missionAreasController.CurrentMissionArea);
+    }
+
+    private void OnGearReverted()
+    {
+        if (!activeRunController.IsInRun)
+            SetupLobby();
     }
 
     /// <summary>Waits a frame, because the run updates its players from the same message, possibly after this screen.</summary>

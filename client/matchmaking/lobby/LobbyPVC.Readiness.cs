@@ -31,7 +31,7 @@ public partial class LobbyPVC
         if (partyController.IsInParty)
         {
             log.Info("Player changed ready status - in party");
-            return await partyController.ToggleReadyStatus();
+            return await playerController.WaitForGearChanges() && await partyController.ToggleReadyStatus();
         }
 
         log.Info("Player changed ready status - as solo");
@@ -39,6 +39,8 @@ public partial class LobbyPVC
         View.SetFooterLayoutForMatching(false);
         if (OskelPlayerPrefs.VibrationEnabled)
             Device.Phone.Vibrate(Vibration.Standard);
+        if (!await playerController.WaitForGearChanges())
+            return false; // the player may want to choose again
         var match = await matchmakingController.JoinMatchSolo();
         if (View != null && !BootstrapperController.IsRestartUnderWay && !partyController.IsInParty && !activeRunController.IsInRun)
             return await TryEnter(match, fromParty: false);

@@ -1,4 +1,3 @@
-using Trailvex.Client.Datastore;
 using Trailvex.Client.Run;
 using Trailvex.Client.Utility;
 
@@ -99,11 +98,7 @@ public partial class LobbyPVC
         }
 
         if (playerController.EquippedGear is { } worn)
-        {
-            DataStore.Set(DataPaths.LastEquippedGear, worn.Id);
-            OskelPlayerPrefs.LastEquippedGear = worn.Id; // outlasts the program
-        }
-
+            OskelPlayerPrefs.LastEquippedGear = worn.Id;
         playerController.SetEquippedGear(FirstTimeGearItem, owned, null).Forget();
     }
 }

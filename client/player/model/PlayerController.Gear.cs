@@ -1,12 +1,21 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Run;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Player;
 
 // The equipped gear. A change shows at once and is rolled back if the backend rejects it.
 public partial class PlayerController
 {
+    /// <summary>Changes reach the backend in the order in which they were made.</summary>
+    private readonly TurnQueue gearChanges = new();
+
+    private int latestGearChange;
+
+    /// <summary>What the backend has the player wear while changes are on their way; otherwise null.</summary>
+    private InventoryItemInstance? gearBeforeChanges;
+
     private string? equippedGearInstanceId;
     private InventoryItemInstance? equippedGearItem;
 
@@ -59,25 +68,43 @@ public partial class PlayerController
             return false;
         }
 
-        var previousGear = EquippedGear;
-        var previousItem = EquippedGearItem;
+        var (previousGear, change) = (EquippedGear, ++latestGearChange);
+        gearBeforeChanges ??= EquippedGearItem;
         EquippedGearItem = itemInstance;
         EquippedChangedLocally?.Invoke();
-        try
+        return await gearChanges.Run(async () =>
         {
-            await SendEquippedGear(gearToEquip, itemInstance, newRole ?? gearToEquip.Role);
-            log.Info($"Successfully set equipped gear from: ({previousGear?.Name}) -> ({EquippedGear?.Name})");
-            EquippedChangeConfirmed?.Invoke();
-            return true;
-        }
-        catch (RequestErrorException e)
-        {
-            log.Error($"Error while setting the player's equipped gear from the server! Response: {e.ErrorCode} {e.Message}");
-            EquippedGearItem = previousItem;
-            EquippedChangedReverted?.Invoke();
-            PushGenericErrorToast(e);
-            throw;
-        }
+            try
+            {
+                await SendEquippedGear(gearToEquip, itemInstance, newRole ?? gearToEquip.Role);
+                gearBeforeChanges = itemInstance;
+                log.Info($"Successfully set equipped gear from: ({previousGear?.Name}) -> ({EquippedGear?.Name})");
+                EquippedChangeConfirmed?.Invoke();
+                return true;
+            }
+            catch (RequestErrorException e)
+            {
+                log.Error($"Error while setting the player's equipped gear from the server! Response: {e.ErrorCode} {e.Message}");
+                if (change == latestGearChange)
+                    EquippedGearItem = gearBeforeChanges;
+                EquippedChangedReverted?.Invoke();
+                PushGenericErrorToast(e);
+                throw;
+            }
+            finally
+            {
+                if (change == latestGearChange)
+                    gearBeforeChanges = null;
+            }
+        });
+    }
+
+    /// <summary>Completes when the backend knows what the player wears. False when a change has failed, and other gear is worn again.</summary>
+    public async FrameTask<bool> WaitForGearChanges()
+    {
+        var chosen = equippedGearInstanceId;
+        await gearChanges.Run(() => FrameTask.CompletedTask);
+        return equippedGearInstanceId == chosen;
     }
 
     /// <summary>Looks the equipped gear's instance up in the cached inventory.</summary>

@@ -33,6 +33,7 @@ public partial class InventoryPV
             return false;
         }
 
+        OskelPlayerPrefs.LastEquippedGear = ""; // the player's choice stays on, also soon after a practice run
         if (equippedGearListItem.Exists())
             equippedGearListItem.OnUnequip();
         equippedGearListItem = listItem;

@@ -1,5 +1,4 @@
 using RaduruvUvava.NativeStepTracking;
-using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Services;
@@ -94,24 +93,18 @@ public partial class ActiveRunController
     /// <summary>Restores the player's own gear, which the first run replaces. Does nothing until the inventory is loaded.</summary>
     internal static void RestoreLastEquippedGear()
     {
-        var gearId = DataStore.Has(DataPaths.LastEquippedGear) ? DataStore.Get<string>(DataPaths.LastEquippedGear) : "";
-        if (string.IsNullOrEmpty(gearId))
-            gearId = OskelPlayerPrefs.LastEquippedGear;
-        if (gearId == "" || PlayerController.Instance.InventoryItemInstances is not { } inventory)
-            return;
-
-        DataStore.Set(DataPaths.LastEquippedGear, "");
-        if (inventory.FirstOrDefault(owned => owned.Item is Gear gear && gear.Id == gearId) is { } own)
+        var (player, gearId) = (PlayerController.Instance, OskelPlayerPrefs.LastEquippedGear);
+        if (gearId != "" && player.EquippedGear?.Id != gearId
+            && player.InventoryItemInstances?.FirstOrDefault(owned => owned.Item is Gear gear && gear.Id == gearId) is { } own)
             WearAgain(own).Forget();
-        else
-            OskelPlayerPrefs.LastEquippedGear = "";
     }
 
     /// <summary>After a failure, as without a signal, home tries again.</summary>
     private static async FrameTask WearAgain(InventoryItemInstance own)
     {
         await PlayerController.Instance.SetEquippedGear((Gear)own.Item!, own, null);
-        OskelPlayerPrefs.LastEquippedGear = "";
+        if (PlayerController.Instance.EquippedGear == own.Item) // otherwise the next practice run has begun
+            OskelPlayerPrefs.LastEquippedGear = "";
     }
 
     /// <summary>Loads the mission's graphs and starts each once it is loaded, unless the run has ended.</summary>

@@ -2,6 +2,7 @@ using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
+using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Tests;
 
@@ -200,7 +201,7 @@ public sealed class ActiveRunTests : IDisposable
     public void The_gear_that_was_worn_before_comes_back_once()
     {
         game.Backend.Answer("SetPlayerRoleAndLoadout", null);
-        DataStore.Set(DataPaths.LastEquippedGear, Assets.Get<Gear>("gear/CairnShell").Id);
+        OskelPlayerPrefs.LastEquippedGear = Assets.Get<Gear>("gear/CairnShell").Id;
 
         foreach (var _ in new int[2])
         {
