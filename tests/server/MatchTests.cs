@@ -272,7 +272,10 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         var (ada, match, connection) = await NewRunner();
         using var _ = connection;
 
-        await Pass(TimeSpan.FromMinutes(10), () => StoredRewards() > 0, connection);
+        await Pass(20, connection);
+        var track = new TestTrack();
+        for (var part = 0; part < 30 && StoredRewards() == 0; part++)
+            await RunFor(connection, track, 10, start: part == 0); // bots alone don't always win
         Assert.True(StoredRewards() > 0);
         await Pass(TimeSpan.FromSeconds(6), () => StoredEnemies() > 0, connection); // the write runs beside the match
 
