@@ -135,7 +135,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
         postRunDetailsTask = null;
     }
 
-    /// <summary>Sends the leave request. The prefetched results are stale by now, so they are only a fallback for a connection that is lost or silent.</summary>
+    /// <summary>Sends the leave request. The prefetched results are stale by now, so they are only for a connection that is lost or silent.</summary>
     private async FrameTask<BattlePlayerProfileDetails?> LeaveBattle()
     {
         var earlier = postRunDetailsTask;

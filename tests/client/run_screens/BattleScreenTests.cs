@@ -342,7 +342,7 @@ public sealed class BattleScreenTests : IDisposable
         var isActive = after == SkillContext.State.Active;
 
         ComeBack();
-        RunGame.Receive(new BattleRunStatusDetail { Players = [.. new[] { RunGame.PlayerId, "Tobi" }.Select(Describe)], TimeElapsed = TimeSpan.FromSeconds(40) });
+        RunGame.Receive(new BattleRunStatusDetail { Players = [Describe(RunGame.PlayerId), Describe("Tobi")], TimeElapsed = TimeSpan.FromSeconds(40) });
         Game.Host.Step(0.1f, 10);
 
         Assert.Equal((isActive, after != SkillContext.State.Stopped), (Party.Defending, Player.IsBusyWithSkill));
