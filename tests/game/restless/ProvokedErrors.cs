@@ -21,7 +21,17 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     private static readonly string[] refusals =
         ["Event not found.", "Only friends can be invited.", "The party is looking for a match.", "Nobody runs that fast."];
 
+    private static readonly PlayFabErrorCode[] lostCalls =
+    [
+        PlayFabErrorCode.ConnectionError,
+        PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded,
+        PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError,
+    ];
+
     private static readonly string[] cancellations = [nameof(OperationCanceledException), "(A task was canceled.)"];
+
+    /// <summary>What the game knows since its start: the calls that read something and have been answered.</summary>
+    private readonly HashSet<string> known = [];
 
     private DateTimeOffset lastFailure;
     private DateTimeOffset lastJump;
@@ -51,20 +61,33 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             lastStepOnJoinScreen = Time.UtcNow;
     }
 
-    /// <summary>Expects an error after a call that the player made fail: no signal, a clock jump past the session's end, or invalid typed text.</summary>
+    /// <summary>
+    /// Expects an error after a call that the player made fail: no signal, a lost answer, a clock jump past the session's end, or invalid typed text.
+    /// </summary>
     public void NoteAnswer(BackendCall call, PlayFabErrorCode? error)
     {
+        if (call.Name == VersionFunctions.CurrentServerVersion.Name) // the first call of each start
+            known.Clear();
         if (call.Name is "GetPartyDetails" or "StartNewParty" or "JoinMatch" or "GetMatchById")
             isRoomFromCode = call.Name == "GetPartyDetails";
         if (call.Name == "RemoveFriendshipWithPlayer")
             lastUnfriendAnswer = Time.UtcNow;
         if (error == null)
+        {
+            if (call.Name.StartsWith("Get") || call.Name.StartsWith("List") || call.Name.StartsWith("Lookup"))
+                known.Add(call.Name);
             return;
-        if (error is PlayFabErrorCode.ConnectionError or PlayFabErrorCode.InvalidSessionTicket || refusableCalls.Contains(call.Name))
+        }
+        if (lostCalls.Contains(error.Value) || error == PlayFabErrorCode.InvalidSessionTicket || refusableCalls.Contains(call.Name))
             Expect();
         if (call.Name is "JoinMatch" or "StartNewParty" && HasJustJumped) // the phone still offers the areas from before the jump
             Expect();
     }
+
+    /// <summary>The lost call after which only "Start again" is left, though the game knows an earlier answer; null for any other error.</summary>
+    public string? FindNeedlessStart(string entry) => entry.Contains(nameof(UnhandledRequestErrorException))
+        ? known.FirstOrDefault(call => lostCalls.Any(code => entry.Contains($"{call} [{code}]")))
+        : null;
 
     /// <param name="entry">Text and stack trace of an error in the log.</param>
     public bool Covers(string entry)

@@ -54,7 +54,10 @@ internal sealed class RestlessJournal : IDisposable
         trace.Add($"           {kind}: {text}");
         if (kind is not (LogKind.Error or LogKind.Exception))
             return;
-        if (Provoked.Covers($"{text}\n{stackTrace}"))
+        var entry = $"{text}\n{stackTrace}";
+        if (Provoked.FindNeedlessStart(entry) is { } call)
+            Report($"The game can only start again after {call}, though it knows an earlier answer.", stackTrace);
+        else if (Provoked.Covers(entry))
             provokedErrors++;
         else
             Report(text, stackTrace);

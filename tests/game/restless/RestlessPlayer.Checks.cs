@@ -1,4 +1,5 @@
 using System.Globalization;
+using Trailvex.Client.Map;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.Screens;
@@ -14,11 +15,12 @@ internal sealed partial class RestlessPlayer
     private const int MaxStepsHome = 300;
     private const int MaxSecondsLocked = 90;
     private const int SecondsAtRest = 3;
+    private const int SecondsToRenew = 60;
 
     /// <summary>False when the game is stuck.</summary>
     private bool ReturnHome()
     {
-        (Host.Phone.Speed, line.MaxLatency) = (0, TimeSpan.Zero);
+        (Host.Phone.Speed, line.MaxLatency, line.LossRate) = (0, TimeSpan.Zero, 0);
         var tries = new Dictionary<string, int>();
         for (int step = 0, atHome = 0, locked = 0; step < MaxStepsHome; step++)
         {
@@ -60,7 +62,8 @@ internal sealed partial class RestlessPlayer
         return false;
     }
 
-    private void CheckPossessions()
+    /// <summary>After a bad line, the game may take a while to renew what it shows.</summary>
+    private void CheckFigures()
     {
         if (PlayerCustomDataController.Instance.LastMatchID != "")
         {
@@ -70,10 +73,21 @@ internal sealed partial class RestlessPlayer
         }
 
         journal.Comparisons++;
-        var (wallet, items, level) = Stored(stored => (
+        for (var patience = hadBadLine ? SecondsToRenew : 0; patience > 0 && FindWrongFigure() != null; patience--)
+            game.PlayFrames(FramesPerSecond);
+        if (FindWrongFigure() is var (problem, details))
+            journal.Report(problem, details);
+        hadBadLine = false;
+    }
+
+    private (string Problem, string Details)? FindWrongFigure()
+    {
+        var (wallet, items, level, map, distance) = Stored(stored => (
             stored.Inventory.GetAllCurrencies().Select(money => (money.Key.AssetId, Amount: money.Value)).ToList(),
             stored.Inventory.All.Select(Describe).ToList(),
-            stored.PlayerLevel));
+            stored.PlayerLevel,
+            stored.Map.Detail?.InstanceId,
+            stored.Map.Detail?.Player?.TotalDistance));
 
         List<string> onService = [.. items, .. wallet.Select(money => $"{money.Amount} {money.AssetId}")];
         List<string> onPhone =
@@ -83,20 +97,19 @@ internal sealed partial class RestlessPlayer
         ];
         if (!onService.Order().SequenceEqual(onPhone.Order()))
         {
-            journal.Report(
-                "Wallet or inventory differ from the service's.",
+            return ("Wallet or inventory differ from the service's.",
                 $"Only on the phone: {string.Join(", ", onPhone.Except(onService))}\nOnly on the service: {string.Join(", ", onService.Except(onPhone))}");
         }
-        else
-            CheckHome(level, wallet.Find(money => money.AssetId == "currencies/Coins").Amount);
+        if (PathroverMapController.Instance.CachedMapDetail is { Player.TotalDistance: var shown } known && known.InstanceId == map && shown != distance)
+            return ("The map shows an old place.", $"It shows {shown}; the service has {distance}.");
+        return FindWrongFigureAtHome(level, wallet.Find(money => money.AssetId == "currencies/Coins").Amount);
     }
 
-    private void CheckHome(int level, int coins)
+    private static (string, string)? FindWrongFigureAtHome(int level, int coins)
     {
         var home = SceneObject.FindAny<FindRunScreenPV>()!;
         var (shown, stored) = ((home.playerLevelLabel.Text, home.CoinsMeter.countLabel.Text), ($"{level}", coins.TryFormatAsVeryLargeNumber()));
-        if (shown != stored)
-            journal.Report("Home shows a wrong level or wrong coins.", $"It shows {shown}; the service has {stored}.");
+        return shown == stored ? null : ("Home shows a wrong level or wrong coins.", $"It shows {shown}; the service has {stored}.");
     }
 
     /// <summary>Compares a coin page's total with the service's, once the page has counted up to it.</summary>

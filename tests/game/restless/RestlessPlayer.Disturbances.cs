@@ -1,12 +1,16 @@
+using Trailvex.Client.Events;
 using Trailvex.Client.Host;
 using Trailvex.Client.Run;
 
 namespace Trailvex.Game.Tests;
 
-// Disturbances during play: clock jumps, lost signal, location or focus, restarts, lost responses and latency.
+// Disturbances during play: clock jumps, a line as a phone has it, lost location or focus, and restarts.
 internal sealed partial class RestlessPlayer
 {
     private bool hasFocus = true;
+
+    /// <summary>The line has been bad since the last check.</summary>
+    private bool hadBadLine;
 
     private bool IsDisturbed => !hasFocus || Host.Phone.Network == Reachability.None || !Host.Phone.LocationEnabled;
 
@@ -14,7 +18,10 @@ internal sealed partial class RestlessPlayer
         DownstreamController.Instance is { IsConnectionMaintenanceActive: true } or { Health: ServerConnectionHealth.EstablishingConnection };
 
     private void Disturb() => Pick<Action>(
-        [JumpClock, JumpClock, DropSignal, DropLocation, LoseFocus, LoseFocus, Restart, LoseAnswer, ChangeLatency, ChangeLatency, ChangeSpeed, ChangeSpeed])();
+    [
+        JumpClock, JumpClock, DropSignal, LoseSignalAtWorstMoment, LoseSignalAtWorstMoment, DropLocation, LoseFocus, LoseFocus, Restart, LoseAnswer,
+        ChangeLine, ChangeLine, KillSocket, ChangeSpeed, ChangeSpeed,
+    ])();
 
     private void Calm()
     {
@@ -27,14 +34,23 @@ internal sealed partial class RestlessPlayer
     }
 
     /// <summary>Lands a few seconds before or after the boundary, so that some boundaries pass during play.</summary>
-    private void JumpClock()
+    private void JumpClock() => JumpTo(Pick(Boundaries()).AddSeconds(random.Next(-5, 5)));
+
+    /// <summary>When a day, a week or a month begins, the missions rotate, or an event ends.</summary>
+    private DateTimeOffset[] Boundaries()
     {
         var today = new DateTimeOffset(Host.UtcNow.UtcDateTime.Date, TimeSpan.Zero);
         var midnight = today.AddDays(1);
         var morning = today.AddHours(Host.UtcNow.Hour < 8 ? 8 : 32);
         var monday = today.AddDays(7 - ((int)today.DayOfWeek + 6) % 7);
         var month = today.AddDays(1 - today.Day).AddMonths(1);
-        var time = Pick([midnight, midnight, morning, morning, monday, month]).AddSeconds(random.Next(-5, 5));
+        var rotation = today.AddHours(Host.UtcNow.Hour / 4 * 4 + 4);
+        var eventEnds = (EventsController.Instance.CurrentEvents ?? []).Select(detail => detail.EndTimeUtc).Where(end => end > Host.UtcNow);
+        return [midnight, midnight, morning, morning, monday, month, rotation, eventEnds.Append(midnight).Min()];
+    }
+
+    private void JumpTo(DateTimeOffset time)
+    {
         // a match or party would simulate the skipped time on its own thread
         if (time <= Host.UtcNow || HasSocket)
             return;
@@ -43,10 +59,34 @@ internal sealed partial class RestlessPlayer
         journal.Provoked.NoteClockJump(time);
     }
 
+    /// <summary>The signal is away for some seconds while a run ends, or while a <see cref="Boundaries">boundary</see> passes.</summary>
+    private void LoseSignalAtWorstMoment()
+    {
+        if (ActiveRunController.Instance.IsRunning)
+            AwaitRunEnd();
+        else
+            JumpTo(Pick(Boundaries()).AddSeconds(-2));
+        DropSignal();
+        game.PlayFrames(random.Next(2, 30) * FramesPerSecond);
+        Calm();
+    }
+
+    private void AwaitRunEnd()
+    {
+        Note("run until the end is near");
+        for (var frame = 0; frame < 300 * FramesPerSecond && ActiveRunController.Instance.CurrentRun is { } run; frame++)
+        {
+            if (run.RunLength - run.TimeElapsed < TimeSpan.FromSeconds(3))
+                return;
+            game.PlayFrames(1);
+        }
+    }
+
     private void DropSignal()
     {
         Note("the signal drops");
         Host.Phone.Network = Reachability.None;
+        hadBadLine = true;
     }
 
     private void DropLocation()
@@ -75,12 +115,21 @@ internal sealed partial class RestlessPlayer
     {
         Note("the next answer is lost");
         game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
+        hadBadLine = true;
     }
 
-    private void ChangeLatency()
+    private void ChangeLine()
     {
-        line.MaxLatency = TimeSpan.FromSeconds(Pick([0, 0.5, 3]));
-        Note($"answers take up to {line.MaxLatency.TotalSeconds} s");
+        (line.MaxLatency, line.LossRate) = (TimeSpan.FromSeconds(Pick([0, 0.5, 3, 15])), Pick([0, 0, 0.1, 0.3]));
+        hadBadLine = true;
+        Note($"answers take up to {line.MaxLatency.TotalSeconds} s, and {line.LossRate:P0} of them get lost");
+    }
+
+    private void KillSocket()
+    {
+        Note("the socket dies silently");
+        rooms?.Die();
+        hadBadLine = true;
     }
 
     private void ChangeSpeed()

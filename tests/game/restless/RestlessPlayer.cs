@@ -6,7 +6,7 @@ using Trailvex.Client.UI;
 namespace Trailvex.Game.Tests;
 
 /// <summary>Presses whatever can be pressed while clock, signal and focus change, and returns home now and then to check the game's state.</summary>
-internal sealed partial class RestlessPlayer
+internal sealed partial class RestlessPlayer : IDisposable
 {
     public const int FramesPerSecond = 4;
 
@@ -23,20 +23,24 @@ internal sealed partial class RestlessPlayer
     private readonly RestlessJournal journal;
     private readonly Random random;
     private readonly LockstepLine line;
+    private readonly RoomLine? rooms;
     private readonly Dictionary<string, int> touches = [];
     private readonly bool isNewPlayer;
 
-    /// <param name="entersRooms">See <see cref="LockstepLine.ReachesRooms"/>.</param>
+    /// <param name="entersRooms">See <see cref="LockstepLine.Rooms"/>.</param>
     public RestlessPlayer(PlayedGame game, RestlessJournal journal, int seed, bool entersRooms)
     {
         (this.game, this.journal, random) = (game, journal, new(seed));
-        PlayFabSettings.Transport = line = new(game.Line, journal.Provoked, seed) { ReachesRooms = entersRooms };
+        rooms = entersRooms ? new(game.Served.Service.Address, game.Line) : null;
+        PlayFabSettings.Transport = line = new(game.Line, journal, seed) { Rooms = rooms };
         isNewPlayer = seed % 4 == 1;
         TestDefaults.Apply(seed);
         Host.Phone.SettingsOpened += () => hasFocus = false; // coming back from the phone's settings gives the game the focus again
     }
 
     private TestHost Host => game.Host;
+
+    public void Dispose() => rooms?.Dispose();
 
     /// <summary>The top panel of the highest stack that takes input.</summary>
     private static string FrontPanel => new[] { StackName.Critical, StackName.Tutorial, StackName.Main, StackName.Boot }
@@ -58,7 +62,7 @@ internal sealed partial class RestlessPlayer
                 if (!ReturnHome())
                     return;
                 journal.ReturnsHome++;
-                CheckPossessions();
+                CheckFigures();
                 ReceiveGift();
             }
         }

@@ -39,7 +39,8 @@ public sealed class RestlessTests(ITestOutputHelper output)
     {
         using var game = new PlayedGame();
         using var journal = new RestlessJournal(seed, new(game.Host.Phone));
-        new RestlessPlayer(game, journal, seed, entersRooms).Play(steps);
+        using var player = new RestlessPlayer(game, journal, seed, entersRooms);
+        player.Play(steps);
 
         output.WriteLine(journal.Summary);
         if (Environment.GetEnvironmentVariable("RESTLESS_TRACE") is { } folder)
