@@ -1,5 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Events;
+using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 
 namespace Trailvex.Game.Tests;
@@ -64,6 +65,21 @@ public sealed class QuietRenewalTests : IDisposable
         game.Served.RestartService();
         game.Play(65);
         Assert.InRange(StepCounterController.stepsEventDetail!.Score, 300, ShownSteps);
+    }
+
+    [Fact]
+    public void A_balance_that_could_not_be_fetched_comes_with_the_signal()
+    {
+        var coins = PlayerController.Instance.Coins;
+        game.Host.Phone.Network = Reachability.None;
+        game.Served.ChangePlayer(player => player.RewardCurrency(Assets.Get<VirtualCurrency>("currencies/Coins"), 500, ""));
+        game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+        game.Play(2);
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.Play(12);
+        Assert.True(game.Sees($"{coins + 500}"), game.Host.Texts());
     }
 
     [Fact]

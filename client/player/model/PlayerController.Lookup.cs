@@ -19,6 +19,11 @@ public partial class PlayerController
     private DateTimeOffset cachedPlayerStatisticsExpireTime;
     private FrameTask<LookupPlayerProfileResponse?>? cachedLookupLocalPlayerTask;
 
+    private readonly QuietRenewal renewal = new(pause: TimeSpan.FromSeconds(10));
+
+    /// <summary>The last lookup of the local player has failed.</summary>
+    private bool isProfileStale;
+
     /// <summary>Raised when the player's level and experience have come from the backend.</summary>
     public event Action? PlayerLevelRefreshed;
 
@@ -61,14 +66,14 @@ public partial class PlayerController
         }
         catch (RequestErrorException e)
         {
-            log.FatalUnsupported(e);
+            log.FailedToRenew(e, isKnown: CachedLocalPlayerProfileResponse != null);
             return null;
         }
     }
 
     /// <summary>
     /// Refreshes the requested parts of the local player's cached profile, along with level and experience, and returns it. A failed request leaves the cache
-    /// unchanged; null when nothing was ever cached.
+    /// unchanged until <see cref="Update"/> has renewed it; null when nothing was ever cached.
     /// </summary>
     /// <param name="ignoreCache">Fetches even when no part has expired.</param>
     /// <param name="includeAdditionalStatistics">Ids of statistic definitions.</param>
@@ -100,7 +105,7 @@ public partial class PlayerController
         cachedLookupLocalPlayerTask = lookup;
         if (await lookup is not { } result)
         {
-            log.Error("Looking up local player profile has failed!");
+            isProfileStale = true;
             return CachedLocalPlayerProfileResponse;
         }
 
@@ -177,8 +182,16 @@ public partial class PlayerController
 
     public void ResetLocalCache()
     {
+        isProfileStale = false;
         CachedLocalPlayerProfileResponse = null;
         cachedLookupLocalPlayerTask = null;
+    }
+
+    private async FrameTask<bool> RenewProfile()
+    {
+        isProfileStale = false;
+        await LookupWholeLocalPlayerProfile();
+        return !isProfileStale;
     }
 
     private async FrameTask LookupWholeLocalPlayerProfile() => await LookupLocalPlayerProfile(

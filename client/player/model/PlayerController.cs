@@ -5,7 +5,7 @@ using Trailvex.Client.Utility;
 namespace Trailvex.Client.Player;
 
 /// <summary>The game's model of the player who is logged in.</summary>
-public partial class PlayerController : GameController<PlayerController>, IBootstrapController, IDisposableController
+public partial class PlayerController : GameController<PlayerController>, IBootstrapController, IUpdatableController, IDisposableController
 {
     public const int PLAYFAB_DISPLAY_NAME_MIN_LENGTH = 3;
     public const int PLAYFAB_DISPLAY_NAME_MAX_LENGTH = 25;
@@ -52,6 +52,12 @@ public partial class PlayerController : GameController<PlayerController>, IBoots
             false),
         new(BootstrappingOperationPhase.Regular, LookupWholeLocalPlayerProfile, nameof(LookupLocalPlayerProfile), 1, false),
     ];
+
+    public void Update()
+    {
+        if (isProfileStale)
+            renewal.TryStart(RenewProfile);
+    }
 
     public async FrameTask Dispose()
     {
