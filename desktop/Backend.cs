@@ -11,8 +11,9 @@ sealed class Backend : IAsyncDisposable
 {
     private static readonly TimeSpan requestTimeout = TimeSpan.FromSeconds(15);
 
-    private readonly Task<GameService>? own;
+    private readonly Func<Task<GameService>> start;
     private readonly HttpBackendTransport transport;
+    private Task<GameService>? own;
 
     public Backend(StartOptions options)
     {
@@ -23,15 +24,28 @@ sealed class Backend : IAsyncDisposable
             MailWritten = mail => MailApp.Deliver(mail.Subject, mail.Text, mail.Link),
             Time = options.Time,
         };
-        own = options.Service == null ? Task.Run(() => GameService.StartAsync(settings)) : null;
-        Address = AddressOf(options.Service);
-        transport = new HttpBackendTransport(Address, requestTimeout);
+        start = () => Task.Run(() => GameService.StartAsync(settings));
+        if (options.Service == null)
+            own = start();
+        else
+            ServicePages.Address = options.Service;
+        transport = new HttpBackendTransport(FindAddress, requestTimeout);
         PlayFabSettings.TitleId = settings.TitleId;
         PlayFabSettings.Transport = options.Service == null ? transport : new SharedServiceTransport(transport, options.Service);
     }
 
-    /// <summary>Completes when the service is ready.</summary>
-    public Task<Uri> Address { get; }
+    /// <summary>Completes when the service is ready. After a failed start of the own one, the next call starts it again: the disk may have been full.</summary>
+    public async Task<Uri> FindAddress()
+    {
+        if (own == null)
+            return ServicePages.Address;
+        lock (start)
+        {
+            if (own.IsFaulted)
+                own = start();
+        }
+        return ServicePages.Address = (await own).Address;
+    }
 
     /// <summary>
     /// Asks the own service for its version and drops the answer. A process's first call is slow on both sides, and this one is made while the game
@@ -52,10 +66,10 @@ sealed class Backend : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         transport.Dispose();
-        // A failure to start has already been reported to the game.
-        if (own is { IsFaulted: false })
-            await (await own).DisposeAsync();
+        if (own == null)
+            return;
+        await ((Task)own).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing); // the game has been told of a failed start
+        if (own.IsCompletedSuccessfully)
+            await own.Result.DisposeAsync();
     }
-
-    private async Task<Uri> AddressOf(Uri? shared) => ServicePages.Address = shared ?? (await own!).Address;
 }

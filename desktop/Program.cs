@@ -25,7 +25,7 @@ using var locked = folderLock;
 await using var backend = new Backend(options);
 GameHost.Preload();
 backend.WarmUp();
-using var messages = new PushLine((LocalPush)Device.Push, backend.Address, TimeSpan.FromSeconds(10));
+using var messages = new PushLine((LocalPush)Device.Push, backend.FindAddress, TimeSpan.FromSeconds(10));
 #if DEBUG
 Device.Console.Enabled = true;
 #endif

@@ -9,12 +9,12 @@ sealed class PushLine : IDisposable
 {
     private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false });
     private readonly LocalPush phone;
-    private readonly Task<Uri> service;
+    private readonly Func<Task<Uri>> service;
     private readonly TimeSpan pause;
     private CancellationTokenSource? polling;
 
     /// <param name="pause">The delay before retrying a failed poll.</param>
-    public PushLine(LocalPush phone, Task<Uri> service, TimeSpan pause)
+    public PushLine(LocalPush phone, Func<Task<Uri>> service, TimeSpan pause)
     {
         (this.phone, this.service, this.pause) = (phone, service, pause);
         phone.TokenReceived += Start;
@@ -50,7 +50,7 @@ sealed class PushLine : IDisposable
         {
             try
             {
-                using var request = new HttpRequestMessage(HttpMethod.Get, new Uri(await service, "push")) { Headers = { { "X-Device-Token", token } } };
+                using var request = new HttpRequestMessage(HttpMethod.Get, new Uri(await service(), "push")) { Headers = { { "X-Device-Token", token } } };
                 using var answer = await http.SendAsync(request, stopped);
                 if (answer.StatusCode == HttpStatusCode.OK)
                     phone.Deliver(token, BaseJsonObject.FromJson<PushMessage>(await answer.Content.ReadAsStringAsync(stopped))!);

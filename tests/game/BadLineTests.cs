@@ -20,7 +20,7 @@ public sealed class BadLineTests : IDisposable
     public BadLineTests()
     {
         line = new(game.Service.Address);
-        overLine = new(Task.FromResult(line.Address), TimeSpan.FromSeconds(0.5));
+        overLine = new(() => Task.FromResult(line.Address), TimeSpan.FromSeconds(0.5));
         log = new();
         game.Enter();
     }

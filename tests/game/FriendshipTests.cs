@@ -91,7 +91,7 @@ public sealed class FriendshipTests : IDisposable
     [Fact]
     public void A_request_is_cancelled_and_another_one_is_declined_from_its_push_message()
     {
-        using var line = new PushLine((LocalPush)Device.Push, Task.FromResult(ada.Served.Service.Address), pause: TimeSpan.FromMilliseconds(20));
+        using var line = new PushLine((LocalPush)Device.Push, () => Task.FromResult(ada.Served.Service.Address), pause: TimeSpan.FromMilliseconds(20));
         PushNotificationController.Instance.RequestPushNotificationsPermission();
         Play(2);
         const string Message = "Ben would like to run with you.";

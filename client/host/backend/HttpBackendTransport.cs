@@ -5,9 +5,9 @@ using Newtonsoft.Json;
 namespace Trailvex.Client.Host;
 
 /// <summary>Reaches the game service over HTTP.</summary>
-/// <param name="service">Its address; calls wait until it is known.</param>
+/// <param name="service">Finds its address for each call.</param>
 /// <param name="requestTimeout">How long a call waits for its answer.</param>
-public sealed class HttpBackendTransport(Task<Uri> service, TimeSpan requestTimeout) : IBackendTransport, IDisposable
+public sealed class HttpBackendTransport(Func<Task<Uri>> service, TimeSpan requestTimeout) : IBackendTransport, IDisposable
 {
     private readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false }) { Timeout = requestTimeout };
 
@@ -32,7 +32,7 @@ public sealed class HttpBackendTransport(Task<Uri> service, TimeSpan requestTime
     {
         try
         {
-            using var request = new HttpRequestMessage(HttpMethod.Post, new Uri(await service, call.Path));
+            using var request = new HttpRequestMessage(HttpMethod.Post, new Uri(await service(), call.Path));
             request.Content = new StringContent(body, Encoding.UTF8, "application/json");
             request.Headers.Add("X-TitleId", PlayFabSettings.TitleId);
             request.Headers.Add("X-Request-Id", id);

@@ -31,7 +31,7 @@ public sealed class HttpBackendTransportTests : IDisposable
     [Fact]
     public void A_function_is_called_with_its_own_record_and_a_repeat_keeps_its_id() => Play(async () =>
     {
-        using var transport = new HttpBackendTransport(Task.FromResult(address), TimeSpan.FromSeconds(10));
+        using var transport = new HttpBackendTransport(() => Task.FromResult(address), TimeSpan.FromSeconds(10));
         var call = new BackendCall(
             "function/CraftItem",
             new ExecuteFunctionRequest { FunctionName = "CraftItem", FunctionParameter = new GetUserDataRequest { PlayFabId = "me" } },
@@ -62,7 +62,7 @@ public sealed class HttpBackendTransportTests : IDisposable
     [InlineData(-1, "", Timeout)]
     public void Failed_responses_and_timeouts_map_to_error_codes(int status, string answer, PlayFabErrorCode code) => Play(async () =>
     {
-        using var transport = new HttpBackendTransport(Task.FromResult(address), TimeSpan.FromSeconds(status < 0 ? 0.1 : 10));
+        using var transport = new HttpBackendTransport(() => Task.FromResult(address), TimeSpan.FromSeconds(status < 0 ? 0.1 : 10));
 
         var call = transport.SendAsync<GetUserDataResult>(new("client/GetUserData", new GetUserDataRequest(), "ticket"));
         if (status >= 0)
@@ -75,8 +75,8 @@ public sealed class HttpBackendTransportTests : IDisposable
     public void An_unreachable_service_is_a_connection_error() => Play(async () =>
     {
         var call = new BackendCall("client/GetUserData", new GetUserDataRequest(), "ticket");
-        using var toNobody = new HttpBackendTransport(Task.FromResult(new Uri($"http://127.0.0.1:{FreePort()}/")), TimeSpan.FromSeconds(10));
-        using var toFailed = new HttpBackendTransport(Task.FromException<Uri>(new IOException("The port is taken.")), TimeSpan.FromSeconds(10));
+        using var toNobody = new HttpBackendTransport(() => Task.FromResult(new Uri($"http://127.0.0.1:{FreePort()}/")), TimeSpan.FromSeconds(10));
+        using var toFailed = new HttpBackendTransport(() => Task.FromException<Uri>(new IOException("The port is taken.")), TimeSpan.FromSeconds(10));
 
         Assert.Equal(PlayFabErrorCode.ConnectionError, (await toNobody.SendAsync<GetUserDataResult>(call)).Error!.Error);
         Assert.Equal(PlayFabErrorCode.ConnectionError, (await toFailed.SendAsync<GetUserDataResult>(call)).Error!.Error);

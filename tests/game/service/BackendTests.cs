@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using Trailvex.Client.Host;
@@ -64,7 +65,7 @@ public sealed class BackendTests : IDisposable
     }
 
     [Fact]
-    public void The_player_reads_why_the_own_service_can_not_start()
+    public void The_player_reads_why_the_own_service_can_not_start_and_gets_in_once_it_can()
     {
         var file = Path.Combine(Directory.CreateDirectory(Path.Combine(folder, "service")).FullName, "service.db");
         File.WriteAllText(file, "This is not what a database looks like.");
@@ -72,6 +73,32 @@ public sealed class BackendTests : IDisposable
         PressPlay("--data", folder);
 
         ExpectRefusal($"The database {file} is damaged and has been left as it is.");
+
+        File.Delete(file);
+        host.Click("Got it");
+        host.StepUntil(() => host.Texts().Contains("New User") && !host.Texts().Contains("Retry available"));
+        host.Click("New User");
+        host.StepUntil(() => ServedGame.IsInWorld);
+    }
+
+    /// <summary>Runs the program without a display, where it can't open its message box. Only Linux does without one.</summary>
+    [Theory]
+    [InlineData("game.lock", "Trailvex is already open.")]
+    [InlineData("cache", "Trailvex can't keep its data in ")]
+    public void A_start_that_can_not_succeed_ends_with_one_sentence(string file, string words)
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "A message box would wait for an answer.");
+        using var taken = new FileStream(Path.Combine(folder, file), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+        var command = new ProcessStartInfo("dotnet", [typeof(Backend).Assembly.Location, "--data", folder]) { RedirectStandardError = true };
+        command.Environment.Remove("DISPLAY");
+        command.Environment.Remove("WAYLAND_DISPLAY");
+
+        using var program = Process.Start(command)!;
+        var errors = program.StandardError.ReadToEnd();
+        program.WaitForExit();
+
+        Assert.Equal(1, program.ExitCode);
+        Assert.StartsWith(words, Assert.Single(errors.Split('\n', StringSplitOptions.RemoveEmptyEntries)));
     }
 
     private GameService Start(GameServiceOptions options)

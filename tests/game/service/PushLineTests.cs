@@ -16,7 +16,7 @@ public sealed class PushLineTests : IDisposable
         PushMessage? received = null;
         Device.Push.MessageReceived += message => received = message;
         game.Host.Run(AuthenticationManagementController.Instance.LoginWithDeviceId());
-        using var line = new PushLine((LocalPush)Device.Push, Task.FromResult(game.Service.Address), pause: TimeSpan.Zero);
+        using var line = new PushLine((LocalPush)Device.Push, () => Task.FromResult(game.Service.Address), pause: TimeSpan.Zero);
         var isKnown = false;
         PlayFabClientAPI.AndroidDevicePushNotificationRegistration(
             new() { DeviceToken = game.Host.Run(Device.Push.GetTokenAsync()) },

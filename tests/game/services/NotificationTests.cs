@@ -17,7 +17,7 @@ public sealed class NotificationTests : IDisposable
 
     public NotificationTests()
     {
-        line = new((LocalPush)Device.Push, Task.FromResult(game.Served.Service.Address), pause: TimeSpan.FromMilliseconds(20));
+        line = new((LocalPush)Device.Push, () => Task.FromResult(game.Served.Service.Address), pause: TimeSpan.FromMilliseconds(20));
         game.Served.AsksForNotifications = true;
         game.Enter();
         game.WaitFor("Go on");
