@@ -46,6 +46,23 @@ public sealed class QuietRenewalTests : IDisposable
     }
 
     [Fact]
+    public void A_calendar_that_is_open_over_midnight_without_a_signal_counts_the_day_afterwards()
+    {
+        game.SkipTo(Midnight.AddMinutes(-2));
+        game.Press("DailyRewardButton", until: "Day 28");
+        Assert.Equal(1, ClaimableDays());
+        game.Host.Phone.Network = Reachability.None;
+        game.Play(150);
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.Play(20);
+        Assert.Equal(2, ClaimableDays());
+
+        static int ClaimableDays() => SceneObject.FindAll<DailyRewardListItem>().Count(day => day.IsClaimable);
+    }
+
+    [Fact]
     public void Steps_without_a_signal_go_on_showing_and_are_sent_again_after_a_minute()
     {
         AllowSteps();

@@ -57,6 +57,14 @@ public partial class DailyLoginRewardsTab : DailyLoginTab
         view?.cancelButton.Interactable = true;
     }
 
+    /// <summary>Another day counts, or another calendar has begun.</summary>
+    public override async FrameTask ShowGameEvents()
+    {
+        var current = (await GetEvent(ignoreCache: false))?.Tasks.FirstOrDefault();
+        if (!Claiming && current != null && (current.ContextId, current.Points) != (task?.ContextId, task?.Points))
+            await Refresh(false);
+    }
+
     /// <summary>Reads the event and builds the calendar from it.</summary>
     /// <param name="isDailyRefresh">Asks the backend to start a new day first.</param>
     public async FrameTask Refresh(bool isDailyRefresh)
