@@ -1,4 +1,5 @@
 using Trailvex.Client.Host;
+using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Events;
 
@@ -94,7 +95,8 @@ public partial class EventsController
     {
         try
         {
-            var response = await EventsService.Instance.ClaimGameEventRewards(eventContextId, rewardEntryId, eventTaskContextId);
+            var response = await PVCHelper.Instance.CoverUntil(
+                EventsService.Instance.ClaimGameEventRewards(eventContextId, rewardEntryId, eventTaskContextId));
             paidClaims.Add((eventTaskContextId ?? eventContextId, rewardEntryId));
             return response;
         }

@@ -8,7 +8,8 @@ namespace Trailvex.Client.Map;
 
 /// <summary>Caches the player's current map, and owns the map's action queue and state machine. The backend decides every change.</summary>
 public partial class PathroverMapController
-    : GameController<PathroverMapController>, IBootstrapController, IInitializableController, IDisposableController, IClientPathroverMapsController
+    : GameController<PathroverMapController>, IBootstrapController, IInitializableController, IUpdatableController, IDisposableController,
+        IClientPathroverMapsController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PathroverMapController));
 
@@ -23,6 +24,8 @@ public partial class PathroverMapController
     /// <summary>The map tab of the home screen, which registers itself here.</summary>
     [NotAuthored] public PathroverMapMainView? pathroverMapMainView;
 
+    private readonly QuietRenewal renewal = new(pause: TimeSpan.FromSeconds(10));
+    private bool isStale;
     private FrameTask<SingleplayerPathroverMapDetail?>? internalCachedMapTask;
 
     /// <summary>The detail that was cached before <see cref="CachedMapDetail"/> was last set.</summary>
@@ -83,8 +86,14 @@ public partial class PathroverMapController
         if (actionQueue != null)
             await actionQueue.Dispose();
         (actionQueue, fsm) = (null, null);
-        (internalCachedMapTask, LastMapDetail) = (null, null);
+        (internalCachedMapTask, LastMapDetail, isStale) = (null, null, false);
         ActiveRunController.Instance.RunEnded -= UpdateCachedPathroverMapAtRunEnd;
+    }
+
+    public void Update()
+    {
+        if (isStale)
+            renewal.TryStart(Renew);
     }
 
     /// <summary>Concurrent calls share one fetch. Null when the request fails.</summary>
@@ -111,7 +120,7 @@ public partial class PathroverMapController
         }
         catch (RequestErrorException e)
         {
-            log.FatalUnsupported(e);
+            log.FailedToRenew(e, isKnown: CachedMapDetail != null);
             return null;
         }
     }
@@ -123,6 +132,22 @@ public partial class PathroverMapController
     {
         if (run?.GameEndDetail?.CurrentSingleplayerMap is { } map)
             CachedMapDetail = map;
+        else
+            isStale |= ActiveRunController.Instance.LastRunDetails is { HasMissedEnd: true };
+    }
+
+    /// <summary>Also moves the pin when home is open. An action on the map that was answered meanwhile has brought a newer one.</summary>
+    private async FrameTask Renew()
+    {
+        var known = CachedMapDetail;
+        var map = await GetCurrentMap();
+        if (map == null || CachedMapDetail != known)
+            return;
+        (CachedMapDetail, isStale) = (map, false);
+        if (pathroverMapMainView is not { findRunScreenPvc: { ReadyForAction: true, IsVisible: true } } view)
+            return;
+        await view.ViewWillAppear();
+        await view.DisplayChanges();
     }
 
     private static SingleplayerPathroverMapDetail? WithOwner(SingleplayerPathroverMapDetail? map)

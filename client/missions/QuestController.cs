@@ -2,6 +2,7 @@ using Trailvex.Client.Events;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
+using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Missions;
@@ -11,20 +12,22 @@ public partial class QuestController : GameController<QuestController>, IBootstr
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(QuestController));
 
-    /// <summary>The context ids of the quests and tasks whose claims are under way.</summary>
+    // Each claim is known by the context id of its quest or task.
     private readonly HashSet<string> claimsUnderWay = [];
+    private readonly HashSet<string> paidClaims = [];
 
-    private FrameTask<GetQuestLinesResponse>? allQuestLinesTask;
+    private GetQuestLinesResponse? cachedResponse;
+    private Task? newestFetch;
     private ActiveRunController? activeRunController;
     private DateTime cachedOn = DateTime.MaxValue;
 
     /// <summary>
-    /// Set when a player action may have changed quest progress, so the cache is stale. Setting it also marks the events as stale, as their tasks count the
-    /// same actions. Also true from the next day on: there is a task for coming by on several days.
+    /// Set when a player action may have changed quest progress, so the cache is stale. Setting it also marks the events as
+    /// stale, as their tasks count the same actions. Also true from the next day on: there is a task for coming by on several days.
     /// </summary>
     public bool DidPlayerActionDirtiedQuests
     {
-        get => field || IsCachedFromEarlierDay;
+        get => field || cachedOn < Time.UtcNow.UtcDateTime.Date;
         set
         {
             field = value;
@@ -33,14 +36,17 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         }
     }
 
-    /// <summary>Null until a fetch has succeeded, and while a new one runs.</summary>
+    /// <summary>Null until a fetch has succeeded.</summary>
     public List<QuestLineDetail>? AllQuestLines
     {
-        get => allQuestLinesTask is { } task && task.AsTask().IsCompletedSuccessfully ? task.AsTask().Result.QuestLines : null;
-        set => SetFetch(value == null ? null : FrameTask<GetQuestLinesResponse>.FromResult(new() { QuestLines = value }));
+        get => cachedResponse?.QuestLines;
+        set
+        {
+            cachedResponse = value == null ? null : new() { QuestLines = value };
+            MarkPaidClaims();
+            DropContexts();
+        }
     }
-
-    private bool IsCachedFromEarlierDay => cachedOn < Time.UtcNow.UtcDateTime.Date;
 
     public List<BootstrappingOperation> CreateOperations() =>
         [new(BootstrappingOperationPhase.Regular, async FrameTask () => await GetAllQuestLines(ignoreCache: true), nameof(GetAllQuestLines), 1, false)];
@@ -55,33 +61,34 @@ public partial class QuestController : GameController<QuestController>, IBootstr
     {
         activeRunController?.RunEnded -= UpdateQuestLineCacheAtRunEnd;
         AllQuestLines = null;
+        cachedOn = DateTime.MaxValue;
+        paidClaims.Clear();
         DidPlayerActionDirtiedQuests = false;
         return FrameTask.CompletedTask;
     }
 
-    /// <summary>Null when the request fails, which is logged as fatal.</summary>
+    /// <summary>Fetches the quest lines unless the known ones are current. When the request fails, the known ones stay; null without any.</summary>
     public async FrameTask<GetQuestLinesResponse?> GetAllQuestLines(bool ignoreCache = false)
     {
-        if (!ignoreCache && !DidPlayerActionDirtiedQuests && allQuestLinesTask is { IsFaulted: false, IsCanceled: false } known)
-            return await known;
+        if (!ignoreCache && !DidPlayerActionDirtiedQuests && cachedResponse is { } known)
+            return known;
 
         try
         {
-            var isNewDay = IsCachedFromEarlierDay;
             DidPlayerActionDirtiedQuests = false; // not after the fetch, which may miss an action that comes meanwhile
-            var fetch = QuestService.Instance.GetQuestLines();
-            SetFetch(fetch);
+            var fetch = QuestService.Instance.GetQuestLines().AsTask();
+            newestFetch = fetch;
             var response = await fetch;
             log.Info($"Fetched all {response.QuestLines.Count} of the players quests");
-            if (isNewDay)
-                await PlayerController.Instance.RefreshLocalPlayerInventory(); // the service plants donations on the first call of a day
-            return response;
+            if (newestFetch == fetch)
+                (cachedOn, AllQuestLines) = (Time.UtcNow.UtcDateTime.Date, response.QuestLines);
         }
         catch (RequestErrorException e)
         {
-            log.FatalUnsupported(e);
-            return null;
+            log.FailedToRenew(e, isKnown: cachedResponse != null);
+            DidPlayerActionDirtiedQuests = true;
         }
+        return cachedResponse;
     }
 
     /// <summary>
@@ -97,8 +104,11 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         log.Info(taskDetail != null ? $"Claiming task reward {taskDetail.Content?.Name}" : $"Claiming quest reward {questDetail.Content?.Name}");
         try
         {
-            var response = await QuestService.Instance.ClaimQuestRewards(lineDetail.ContextId, questDetail.ContextId, taskDetail?.ContextId);
+            var response = await PVCHelper.Instance.CoverUntil(
+                QuestService.Instance.ClaimQuestRewards(lineDetail.ContextId, questDetail.ContextId, taskDetail?.ContextId));
             log.Info("Rewards successfully claimed!");
+            paidClaims.Add(claim);
+            MarkPaidClaims();
             if (taskDetail != null)
                 taskDetail.RewardClaimed = true;
             else
@@ -144,13 +154,18 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         else
         {
             log.Info("Skipping updating cached quest lines because the multiplayer server did not provide any updated quest line details.");
+            DidPlayerActionDirtiedQuests |= activeRunController?.LastRunDetails is { HasMissedEnd: true };
         }
     }
 
-    private void SetFetch(FrameTask<GetQuestLinesResponse>? fetch)
+    /// <summary>The answer to a request from before a claim can arrive after the claim's own, and still offers the reward.</summary>
+    private void MarkPaidClaims()
     {
-        allQuestLinesTask = fetch;
-        cachedOn = fetch == null ? DateTime.MaxValue : Time.UtcNow.UtcDateTime.Date;
-        DropContexts();
+        foreach (var quest in (AllQuestLines ?? []).SelectMany(line => line.Quests))
+        {
+            quest.RewardClaimed |= paidClaims.Contains(quest.ContextId);
+            foreach (var task in quest.Tasks)
+                task.RewardClaimed |= paidClaims.Contains(task.ContextId);
+        }
     }
 }

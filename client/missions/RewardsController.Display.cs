@@ -1,6 +1,7 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
+using Trailvex.Client.Run;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -26,20 +27,21 @@ public partial class RewardsController
     /// <summary>Ends with the last display that has been started; never fails.</summary>
     public FrameTask RunningDisplay { get; private set; }
 
-    /// <summary>
-    /// For rewards that the backend has granted. Waits for an earlier display, fetches the player's totals, and ends when the player has been through all
-    /// pages.
-    /// </summary>
+    /// <summary>Ends when the cached totals include the rewards of the running display. False when they could not be fetched.</summary>
+    internal FrameTask<bool> Totals { get; private set; }
+
+    /// <summary>For rewards that the backend has granted. Waits for an earlier display, and ends when the player has been through all pages.</summary>
     public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards) => DisplayRewards(runRewards, []);
 
     /// <inheritdoc cref="DisplayRewards(BaseRunRewardsResponse)"/>
     public FrameTask DisplayRewards(BaseRunRewardsResponse runRewards, IEnumerable<MissionArea> unlockedMissions) =>
         Display(pushed => InternalDisplayRewards(pushed, runRewards, unlockedMissions));
 
-    /// <summary>Shows only gear fragments, gear experience and player experience.</summary>
+    /// <summary>Shows only gear fragments, gear experience and player experience. For rewards that the cached totals include.</summary>
     public FrameTask DisplayRewards(int playerExpEarned, List<ItemRunReward>? itemRunRewards) => Display(async pushed =>
     {
-        await FetchTotals(playerExpEarned);
+        Totals = FrameTask<bool>.FromResult(true);
+        DataStoreValues.CachedLocalPlayerExp = PlayerController.Instance.LocalPlayerExp - playerExpEarned;
         var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTagAssetReference.LoadCached(), GearExpTagAssetReference.LoadCached());
         var items = (itemRunRewards ?? []).Where(reward => reward.Item is { } item && (item.HasTag(fragment) || item.HasTag(exp)));
         await InternalShowItemRewardsAsCraftingComponents(pushed, SumOf(items));
@@ -51,11 +53,12 @@ public partial class RewardsController
         [.. rewards.GroupBy(reward => reward.Item!).Select(group => (group.Key, group.Sum(reward => reward.Quantity)))];
 
     /// <summary>Every page counts up to the total that is fetched here. What was cached before may or may not include the rewards.</summary>
-    private static async FrameTask FetchTotals(int playerExpEarned)
+    private static async FrameTask<bool> FetchTotals(int playerExpEarned)
     {
         var player = PlayerController.Instance;
         await player.RefreshLocalPlayerInventory();
         DataStoreValues.CachedLocalPlayerExp = player.LocalPlayerExp - playerExpEarned;
+        return player.IsProfileCurrent;
     }
 
     private static async FrameTask Show<Tpvc, Tpv>(List<IPanelViewController> pushed, PanelTypeAssetReference panel, Action<Tpvc> setUp)
@@ -72,8 +75,7 @@ public partial class RewardsController
         IEnumerable<MissionArea> unlockedMissions)
     {
         var playerExpEarned = (runRewards.PlayerExpRewards ?? []).Sum(reward => reward.Quantity);
-        await FetchTotals(playerExpEarned);
-        QuestController.Instance.DidPlayerActionDirtiedQuests = true; // there are tasks for earning experience and sparks, for levels and for owned gear
+        Totals = FetchTotals(playerExpEarned);
         var currencies = (runRewards.CurrencyRewards ?? []).Where(reward => reward.Currency is not null)
             .GroupBy(reward => reward.Currency!).Select(group => (Currency: group.Key, Amount: group.Sum(reward => reward.Quantity)));
         foreach (var (currency, amount) in currencies.ToList())
@@ -87,6 +89,7 @@ public partial class RewardsController
         foreach (var mission in unlockedMissions)
             await Show<MissionAreaUnlockRewardPVC, MissionAreaUnlockRewardPV>(pushed, MissionUnlockPanelAssetRef, page => page.SetRewardDetails(mission));
         await InternalDisplayPlayerExpAndLevelingUpRewards(pushed, playerExpEarned);
+        QuestController.Instance.DidPlayerActionDirtiedQuests = true; // there are tasks for earning experience and sparks, for levels and for owned gear
     }
 
     private async FrameTask InternalShowItemRewardsAsCraftingComponents(List<IPanelViewController> pushed, List<(BaseItem Item, int Amount)> itemRewards)
@@ -125,6 +128,7 @@ public partial class RewardsController
         async FrameTask ShowAndPop()
         {
             var pushed = new List<IPanelViewController>();
+            await FrameTask.WaitUntil(() => !ActiveRunController.Instance.IsInRun); // a page would cover the fight
             try
             {
                 await show(pushed);

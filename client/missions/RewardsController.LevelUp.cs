@@ -31,7 +31,8 @@ public partial class RewardsController
                 await Show<PlayerExpRewardPVC, PlayerExpRewardPV>(pushed, PlayerExpRewardPanelAssetRef, page => page.SetRewardDetails(playerExpEarned));
             }
 
-            if (PlayerController.IsPlayerLevelingUp(PlayerController.Instance, playerExpEarned))
+            // A level that the player's totals can't show now is offered at home.
+            if (await PVCHelper.Instance.CoverUntil(Totals) && PlayerController.IsPlayerLevelingUp(PlayerController.Instance, playerExpEarned))
             {
                 log.Info($"{Method}: Player is leveling up, displaying level up panel.");
                 await InternalDisplayLevelUpPanel(pushed);

@@ -15,7 +15,7 @@ public partial class RewardsController : GameController<RewardsController>, IBoo
     public bool HasPreviousRunRewards => LastMatchDetails is { RewardsCount: > 0 };
 
     /// <summary>A display that a restart has interrupted never ends, so nothing may wait for it.</summary>
-    public void Initialize() => (LastMatchDetails, RunningDisplay, displays) = (null, FrameTask.CompletedTask, new());
+    public void Initialize() => (LastMatchDetails, RunningDisplay, Totals, displays) = (null, FrameTask.CompletedTask, FrameTask<bool>.FromResult(true), new());
 
     public List<BootstrappingOperation> CreateOperations() =>
         [new(BootstrappingOperationPhase.Regular, GetPreviousMatchRunRewards, nameof(GetPreviousMatchRunRewards), 1, allowFailure: false)];
@@ -25,7 +25,10 @@ public partial class RewardsController : GameController<RewardsController>, IBoo
     public async FrameTask GetPreviousMatchRunRewards()
     {
         if (PlayerCustomDataController.Instance.LastMatchID is { Length: > 0 } matchId)
+        {
             LastMatchDetails = await GetRewardsForMatch(matchId);
+            PlayerController.Instance.MarkRunResultsStale();
+        }
     }
 
     public async FrameTask<GetRunRewardsResponse> GetRewardsForMatch(string matchId)

@@ -92,7 +92,7 @@ public sealed class ProgressAtHomeTests : IDisposable
         Assert.Equal(1, Plants());
 
         game.SkipTo(game.Host.UtcNow.AddHours(5));
-        game.Host.Run(QuestController.Instance.GetAllQuestLines()); // as home does when it appears
+        game.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true)); // as after midnight
 
         Assert.Equal(0, Plants());
 

@@ -114,30 +114,6 @@ public sealed class QuestScreenTests : IDisposable
     }
 
     [Fact]
-    public void Slow_claims_on_two_screens_show_their_pages_one_after_the_other()
-    {
-        game.CompleteQuestTasks();
-        game.CompleteDailyTasks();
-        OpenLine("First Light (1/2)");
-        game.Line.Hold();
-        game.Press("Finish a mission");
-        game.Press("Back", until: "Under way");
-        game.Press("Lights along the Road", until: "Daily tasks");
-        game.Press(game.Host.Run(EventsController.Instance.GetDailyTaskGameEventAsync())!.Tasks[2].Name!); // one that pays coins
-        game.Line.Release();
-
-        for (var page = 0; page < 2; page++)
-        {
-            game.WaitFor("Next");
-            Assert.Equal(["Quests", "DailyTasks", "CurrencyReward"], PlayedGame.MainStack);
-            game.Press("Next");
-        }
-
-        game.Play(2);
-        Assert.Equal(("DailyTasks", 200 + 60 + 120), (PlayedGame.MainStack.Last(), Player.Coins));
-    }
-
-    [Fact]
     public void A_refused_claim_shows_the_reason_and_leaves_the_rows_usable()
     {
         OpenLine("First Light (1/2)");

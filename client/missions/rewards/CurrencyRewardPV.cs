@@ -25,7 +25,7 @@ public class CurrencyRewardPV : GenericRewardPV<CurrencyRewardPVC, CurrencyRewar
             RewardPageLayout.Total(Ui.Image().As(out v.CurrencyIcon), Ui.Text("", Look.Label).As(out v.TotalCurrency)));
     }
 
-    public void SetRewardDetails(VirtualCurrency currencyType, int earned, int oldTotal)
+    public void SetRewardDetails(VirtualCurrency currencyType, int earned, Func<int> getTotal)
     {
         currentCurrencyType = currencyType;
         (RewardName.Text, AmountEarned.Text) = (currencyType.DisplayNameMany ?? "", $"{earned}");
@@ -36,6 +36,6 @@ public class CurrencyRewardPV : GenericRewardPV<CurrencyRewardPVC, CurrencyRewar
             (CurrencyIcon.Sprite, CurrencyIconSingle.Sprite, Icon.Sprite) = (icon, icon, iconMany);
         });
         WWiseHelper.PostEventWithoutCallback(RewardCoins);
-        CountUp(oldTotal, oldTotal + earned, total => TotalCurrency.Text = $"{total:0}");
+        CountUp(earned, getTotal, total => TotalCurrency.Text = $"{total:0}");
     }
 }

@@ -9,7 +9,7 @@ public class CurrencyRewardPVC : GenericRewardPVC<CurrencyRewardPV>
 
     protected override FrameTask Fill(CurrencyRewardPV view)
     {
-        view.SetRewardDetails(Currency, EarnAmount, playerController.GetCurrencyAmount(Currency) - EarnAmount);
+        view.SetRewardDetails(Currency, EarnAmount, () => playerController.GetCurrencyAmount(Currency));
         return FrameTask.CompletedTask;
     }
 }

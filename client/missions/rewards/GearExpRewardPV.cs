@@ -22,13 +22,13 @@ public class GearExpRewardPV : GenericRewardPV<GearExpRewardPVC, GearExpRewardPV
     }
 
     /// <param name="gearInstance">Null for gear that the player doesn't own.</param>
-    public void SetRewardDetails(InventoryItemInstance? gearInstance, Gear gear, int expEarned, int owned, Sprite gearSparksImage)
+    public void SetRewardDetails(InventoryItemInstance? gearInstance, Gear gear, int expEarned, Func<int> getTotal, Sprite gearSparksImage)
     {
         Icon.Sprite = gearSparksImage;
         (RewardName.Text, AmountEarned.Text) = (gear.SparksItem?.DisplayName ?? "", $"{expEarned}");
         var needed = gear.IsMaxLevel(gearInstance) ? 0 : gear.GetNextGearLevel(gearInstance).ExperiencePoints;
         Progress.Show(gearInstance.GetGearLevelOrOne(), needed, gearSparksImage);
         WWiseHelper.PostEventWithoutCallback(RewardSparks);
-        CountUp(owned, owned + expEarned, Progress.SetSparks);
+        CountUp(expEarned, getTotal, Progress.SetSparks);
     }
 }

@@ -14,6 +14,6 @@ public class GearExpRewardPVC : GenericRewardPVC<GearExpRewardPV>
             playerController.GetGearInstance(Gear),
             Gear,
             ExpEarned,
-            PlayerController.GetCountOfSparksForGear(Gear) - ExpEarned,
+            () => PlayerController.GetCountOfSparksForGear(Gear),
             await Gear.SparksItem!.ImageReference!.LoadCached());
 }

@@ -23,11 +23,11 @@ public class GearFragmentRewardPV : GenericRewardPV<GearFragmentRewardPVC, GearF
             RewardPageLayout.Total(Ui.Image().As(out v.FragmentsIcon), Ui.Text("", Look.Label).As(out v.TotalFragments)));
     }
 
-    public void SetRewardDetails(BaseItem itemFragment, int earned, int oldTotal, Sprite itemImage)
+    public void SetRewardDetails(BaseItem itemFragment, int earned, Func<int> getTotal, Sprite itemImage)
     {
         Icon.Sprite = FragmentsIcon.Sprite = FragmentsIconSingle.Sprite = itemImage;
         (RewardName.Text, AmountEarned.Text) = (itemFragment.DisplayName ?? "", $"{earned}");
         WWiseHelper.PostEventWithoutCallback(RewardFragments);
-        CountUp(oldTotal, oldTotal + earned, total => TotalFragments.Text = $"{total:0}");
+        CountUp(earned, getTotal, total => TotalFragments.Text = $"{total:0}");
     }
 }

@@ -11,6 +11,6 @@ public class GearFragmentRewardPVC : GenericRewardPVC<GearFragmentRewardPV>
         view.SetRewardDetails(
             itemFragment,
             EarnAmount,
-            playerController.GetItemQuantityInInventory(itemFragment) - EarnAmount,
+            () => playerController.GetItemQuantityInInventory(itemFragment),
             await itemFragment.ImageReference!.LoadCached());
 }

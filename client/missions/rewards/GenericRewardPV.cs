@@ -11,6 +11,12 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
     internal float TweenTimeSeconds = 0.75f;
     internal Ease Ease = Ease.OutCubic;
 
+    /// <summary>The last of the details, which has the player's new total on the pages that show one.</summary>
+    private SceneObject totalDetail = null!;
+
+    private Tween? counting;
+    private int counts;
+
     /// <summary>Completed when the player continues, cancelled when the page is hidden. Null while the page doesn't wait.</summary>
     public FrameTaskSource? WaitForPlayerContinueEventTcs { get; private set; }
 
@@ -34,15 +40,30 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
 
     public void OnContinue() => WaitForPlayerContinueEventTcs?.TrySetResult();
 
-    /// <summary>Counts a total up during the page's next show animation.</summary>
-    /// <param name="from">Negative when the player has already spent some of the reward; the count then starts at 0.</param>
-    protected void CountUp(float from, float to, Action<float> show)
+    /// <summary>Counts the player's total up by the reward. The page appears without it, and shows it when the backend has answered.</summary>
+    protected void CountUp(int earned, Func<int> getTotal, Action<float> show)
     {
-        var value = Math.Max(from, 0);
-        RegisterDynamicShowTween(Tween.To(() => value, now => show(value = now), to, TweenTimeSeconds).SetEase(Ease));
+        counting?.Kill();
+        totalDetail.SetActive(false);
+        CountUpWhenKnown(++counts, earned, getTotal, show).Forget();
     }
 
-    private protected Element Page(Element picture, params Element[] details) => RewardPageLayout.Page(OnContinue, picture, out RewardName, details);
+    private protected Element Page(Element picture, params Element[] details)
+    {
+        totalDetail = details[^1].Object;
+        return RewardPageLayout.Page(OnContinue, picture, out RewardName, details);
+    }
+
+    private async FrameTask CountUpWhenKnown(int count, int earned, Func<int> getTotal, Action<float> show)
+    {
+        if (!await RewardsController.Instance.Totals || !this.Exists() || count != counts)
+            return; // the total is unknown, or the page shows another reward by now
+        var total = getTotal();
+        float value = Math.Max(total - earned, 0); // the player may have spent some of the reward already
+        show(value);
+        totalDetail.SetActive(true);
+        counting = Tween.To(() => value, now => show(value = now), total, TweenTimeSeconds).SetEase(Ease);
+    }
 
     private CancellationTokenRegistration PreparePlayerContinueEventTaskCompletionSource(CancellationToken cancellationToken)
     {

@@ -16,6 +16,6 @@ public class ItemRewardPV : GenericRewardPV<ItemRewardPVC, ItemRewardPV>, ILayou
     {
         itemType.ImageReference?.LoadAndAssignSprite(ItemImage);
         RewardName.Text = itemType.DisplayName ?? "";
-        CountUp(0, earned, amount => RewardAmount.Text = $"{amount:0}");
+        Motion.CountUp(RewardAmount, 0, earned);
     }
 }

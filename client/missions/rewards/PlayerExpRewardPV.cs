@@ -34,11 +34,11 @@ public class PlayerExpRewardPV : GenericRewardPV<PlayerExpRewardPVC, PlayerExpRe
     }
 
     /// <param name="expForNextLevel">0 at the highest level: the bar is full there.</param>
-    public void SetRewardDetails(int playerLevel, int expForNextLevel, int earned, int oldTotal)
+    public void SetRewardDetails(int playerLevel, int expForNextLevel, int earned, Func<int> getTotal)
     {
         (RewardName.Text, AmountEarned.Text, PlayerLevelText.Text) = (XpRewardText, $"+{earned}", $"{playerLevel}");
         PostExpSoundEventForMaximumAmountOfTime(TweenTimeSeconds).Forget();
-        CountUp(oldTotal, oldTotal + earned, total =>
+        CountUp(earned, getTotal, total =>
         {
             TotalCurrency.Text = expForNextLevel > 0 ? $"{total:0}/{expForNextLevel}" : $"{total:0}";
             PlayerLevelProgress.ProgressValue = expForNextLevel > 0 ? total / expForNextLevel : 1;

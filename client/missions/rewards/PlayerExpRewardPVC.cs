@@ -11,7 +11,7 @@ public class PlayerExpRewardPVC : GenericRewardPVC<PlayerExpRewardPV>
     protected override FrameTask Fill(PlayerExpRewardPV view)
     {
         var level = playerController.LocalPlayerLevel;
-        view.SetRewardDetails(level, playerController.GetExperienceToNextLevel(level), ExpAmount, DataStoreValues.CachedLocalPlayerExp);
+        view.SetRewardDetails(level, playerController.GetExperienceToNextLevel(level), ExpAmount, () => DataStoreValues.CachedLocalPlayerExp + ExpAmount);
         return FrameTask.CompletedTask;
     }
 }

@@ -35,6 +35,9 @@ public partial class PlayerController
 
     public PlayerProfileSettingsDetail? PlayerSettings => CachedLocalPlayerProfileResponse?.PlayerSettings;
 
+    /// <summary>Whether the last lookup has succeeded.</summary>
+    public bool IsProfileCurrent => cachedLookupLocalPlayerTask?.AsTask() is { IsCompletedSuccessfully: true, Result: not null };
+
     /// <summary>-1 until the first lookup.</summary>
     public int LocalPlayerLevel => CachedLocalPlayerProfileResponse?.PlayerLevel ?? -1;
 
@@ -45,6 +48,10 @@ public partial class PlayerController
     public async FrameTask LookupLocalPlayerLevelAndExp() => await LookupLocalPlayerProfile();
     public async FrameTask RefreshLocalPlayerSettings(bool ignoreCache) => await LookupLocalPlayerProfile(includeSettings: true, ignoreCache: ignoreCache);
     public async FrameTask RefreshLocalPlayerInventory() => await LookupLocalPlayerProfile(includeRoleAndLoadout: true, includeAssets: true, ignoreCache: true);
+
+    /// <summary>Fetches what a run changes, unless it is known already.</summary>
+    public async FrameTask LookupRunResults() => await LookupLocalPlayerProfile(includeBasicStatistics: true, includeTopGear: true, includeAssets: true);
+
     public async FrameTask LookupLocalPlayerInventory() => await LookupLocalPlayerProfile(includeRoleAndLoadout: true, includeAssets: true);
 
     /// <summary>Fetches any player's profile without caching it. Null when the request fails.</summary>
@@ -179,6 +186,10 @@ public partial class PlayerController
         || (includeAdditionalStatistics ?? []).Exists(id => IsTimeExpired(cachedAdditionalStatisticsExpireTimes.GetValueOrDefault(id)));
 
     public bool IsTimeExpired(DateTimeOffset expiry) => Time.UtcNow >= expiry;
+
+    /// <summary>Makes the next lookups fetch what a run changes. Until then, the cached values can still be read.</summary>
+    public void MarkRunResultsStale() =>
+        cachedLevelAndExpExpireTime = cachedPlayerStatisticsExpireTime = cachedTopGearExpireTime = cachedAssetsExpireTime = default;
 
     public void ResetLocalCache()
     {

@@ -41,6 +41,9 @@ public class PostRunDetails
     /// <summary>The server's summary, if one has arrived.</summary>
     public GameEndDetail? GameEndDetail { get; }
 
+    /// <summary>The server has run the battle to an end that the phone hasn't heard of.</summary>
+    public bool HasMissedEnd => GameEndDetail == null && !LocallySimulated && RunEndReason != RunEndReason.Quit_Lobby;
+
     public bool LocallySimulated { get; }
     public bool OutroObjectiveReceived { get; }
 }

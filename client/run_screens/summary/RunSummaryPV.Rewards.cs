@@ -35,21 +35,19 @@ public partial class RunSummaryPV
     internal GameEventVariableDefinitionAssetReference defenseCountPulsesVariableAddress = new("variables/DefensePulses");
     internal GameEventVariableDefinitionAssetReference restoreCountPulsesVariableAddress = new("variables/RestorePulses");
 
-    private FrameTask filling;
-
     /// <summary>Fills the reward list in the background.</summary>
-    public void SetRewards(List<RunReward>? rewards)
-    {
-        filling = SetRewardsAsync(rewards);
-        filling.Forget();
-    }
+    public void SetRewards(List<RunReward>? rewards) => SetRewardsAsync(rewards).Forget();
 
     public async FrameTask SetRewardsAsync(List<RunReward>? rewards)
     {
         WWiseHelper.PostEventWithoutCallback(sfxRewards);
         connectedServerValue.Text = ServerLine.Text;
         rewards ??= [];
-        await PlayerController.Instance.RefreshLocalPlayerInventory(); // the rows show totals that include the rewards
+        var exp = AggregatePlayerExpRewardsOrNull(rewards);
+        var items = AggregateItemRewards(rewards).ToLookup(reward => reward.Item?.DisplayName?.Contains("Spark") == true);
+        var (sparks, others) = (items[true], items[false]);
+        (rewardXp, aggregatedFragRewards) = (exp?.Quantity ?? 0, [.. others]);
+
         var pulse = await AggregatePulseRewardsOrNull();
         var hasRewards = pulse != null || rewards.Count > 0;
         rewardsHeader.Text = hasRewards ? "REWARDS FOUND" : "NO REWARDS EARNED";
@@ -62,12 +60,6 @@ public partial class RunSummaryPV
         }
 
         listHandler.DespawnAll();
-        var exp = AggregatePlayerExpRewardsOrNull(rewards);
-        rewardXp = exp?.Quantity ?? 0;
-        var items = AggregateItemRewards(rewards).ToLookup(reward => reward.Item?.DisplayName?.Contains("Spark") == true);
-        var (sparks, others) = (items[true], items[false]);
-        aggregatedFragRewards = [.. others];
-
         RunReward?[] displayed = [pulse, .. others, .. rewards.OfType<CurrencyRunReward>(), exp, .. sparks];
         List<RunReward> shown = [.. displayed.OfType<RunReward>()];
         foreach (var reward in shown)
@@ -135,23 +127,9 @@ public partial class RunSummaryPV
     {
         var player = PlayerController.Instance;
         DataStoreValues.CachedLocalPlayerExp = player.LocalPlayerExp;
-        await player.RefreshLocalPlayerInventory();
         await pulseCountMeter.UpdateCount();
         await pulseCountMeterOverflow.UpdateCount();
         pulseOverflowObject.SetActive(player.CountOfAllItem(await player.PulseItem.LoadCached()) >= PulseOverflow);
-    }
-
-    /// <summary>Waits until the reward list is filled. A failure is logged, not thrown.</summary>
-    private async FrameTask WaitForRewardList()
-    {
-        try
-        {
-            await filling;
-        }
-        catch (Exception e)
-        {
-            log.Warn("The rewards could not be listed.", e);
-        }
     }
 
     /// <summary>The pulse event's variables for the last run.</summary>

@@ -39,9 +39,6 @@ public partial class RunSummaryPV : PanelView
         {
             runSummaryPvc.complete = true;
             var stack = await PVCHelper.Instance.MainStack.LoadCached();
-            await WaitForRewardList();
-            if (!stack.Contains(runSummaryPvc))
-                return; // a logout or restart has cleared the stack
             log.Info("<color=#FFFF00>[EXP]</color> Displaying player exp and any other rewards if necessary.");
             await RewardsController.Instance.DisplayRewards(rewardXp, aggregatedFragRewards);
             if (locallySimulated)
@@ -49,7 +46,7 @@ public partial class RunSummaryPV : PanelView
             await FrameTask.NextFrame();
             var wantsToRecalibrate = stack.Contains(runSummaryPvc) && await runSummaryPvc.ShowPaceFeedbackPopup();
             if (!stack.Contains(runSummaryPvc))
-                return; // there is no home screen to go to either
+                return; // a logout or restart has cleared the stack
             log.Info("Done with rewards display. Sending player back to main screen.");
             await PVCHelper.Instance.ClearThenPushMain(toMainPanel);
             if (wantsToRecalibrate && await PVCHelper.Instance.GetMainPVC<FindRunScreenPVC>(toMainPanel) is { } home)

@@ -19,14 +19,8 @@ public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
     /// <summary>Set when the player presses Next.</summary>
     public bool complete;
 
-    public override List<Task> LoadRequirements()
-    {
-        List<Task> requirements = [];
-        if (rewardsController.LastMatchDetails == null && activeRunController.LastRunDetails?.GameEndDetail == null)
-            requirements.Add(rewardsController.GetPreviousMatchRunRewards().AsTask());
-        requirements.Add(LoadCouchTutorialRef().AsTask());
-        return requirements;
-    }
+    /// <summary>The rows show totals that include the rewards.</summary>
+    public override List<Task> LoadRequirements() => [LoadRewards().AsTask(), LoadCouchTutorialRef().AsTask()];
 
     public override void LoadRequirementsException(AggregateException ex) => ShowLoadFailure(ex).Forget();
 
@@ -98,8 +92,14 @@ public partial class RunSummaryPVC : KelvadiPVCBehaviour<RunSummaryPV>
     public override void ViewDidDisappear()
     {
         base.ViewDidDisappear();
-        playerController.LookupLocalPlayerProfile(includeBasicStatistics: true, includeTopGear: true, includeAssets: true, ignoreCache: true).Forget();
         runningToasts = false;
+    }
+
+    private async FrameTask LoadRewards()
+    {
+        if (rewardsController.LastMatchDetails == null && activeRunController.LastRunDetails?.GameEndDetail == null)
+            await rewardsController.GetPreviousMatchRunRewards();
+        await playerController.LookupRunResults();
     }
 
     private void Show(RunSummaryPV view, PostRunDetails run)

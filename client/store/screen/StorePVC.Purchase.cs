@@ -1,5 +1,4 @@
 using Newtonsoft.Json;
-using Trailvex.Client.Screens;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -10,7 +9,6 @@ public partial class StorePVC
 {
     private const string PurchaseFailed = "Purchase Failed";
 
-    internal PanelTypeAssetReference LoadingPanel = new(BootPanels.Loading);
     internal StoreController StoreController = Assets.Get<StoreController>("controllers/StoreController");
     internal PanelTypeAssetReference ErrorModalPanel = new(WidgetPanels.ThreeButtonPopup);
     internal PanelTypeAssetReference SuccessfulPurchasePanel = new(StorePanels.PurchaseSuccessful);
@@ -58,18 +56,8 @@ public partial class StorePVC
             return false;
         }
 
-        PlayFabResult<PurchaseItemResult> result;
-        await pvcHelper.PushLoading(LoadingPanel);
-        try
-        {
-            result = await StoreController.PurchaseWithVirtualCurrency(item);
-            (walletRefresh = UpdateDisplayedCurrencyAmount(refresh: true)).Forget();
-        }
-        finally
-        {
-            await pvcHelper.PopLoading();
-        }
-
+        var result = await pvcHelper.CoverUntil(StoreController.PurchaseWithVirtualCurrency(item));
+        (walletRefresh = UpdateDisplayedCurrencyAmount(refresh: true)).Forget();
         if (!result.TrySuccess(out _, out var error))
         {
             if (error.Error == PlayFabErrorCode.ItemSoldOut)

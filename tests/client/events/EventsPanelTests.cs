@@ -60,11 +60,13 @@ public sealed class EventsPanelTests : IDisposable
         stage.World.Push("Events");
         var answer = new TaskCompletionSource();
         stage.Backend.Hold = answer.Task;
-        foreach (var button in new[] { "Claim all", "Leaderboard", "Event", "Claim all" })
-        {
-            stage.Host.Click(button);
-            stage.World.Settle();
-        }
+        var claim = SceneObject.FindAll<Label>().Single(label => label.Text == "Claim all").SceneObject.GetComponentInParent<Button>()!;
+        claim.OnSubmit();
+        stage.World.Settle();
+        SceneObject.FindAny<EventsPV>()!.SetHomeTab(true).Forget(); // as when newer events have arrived
+        stage.World.Settle();
+        claim.OnSubmit();
+        stage.World.Settle();
 
         answer.SetResult();
         stage.World.Settle();

@@ -56,6 +56,7 @@ public sealed class MapControllerTests : IDisposable
         stage.Backend.Refuse(Get, PlayFabErrorCode.GameNotFound).Answer(Travel, new GetCurrentSingleplayerMapResponse { MapDetail = stage.Map });
         if (travelCode != PlayFabErrorCode.Success)
             stage.Backend.Refuse(Travel, travelCode);
+        Controller.CachedMapDetail = null;
 
         var map = stage.Host.Run(Controller.GetCurrentMap());
 

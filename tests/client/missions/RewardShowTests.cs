@@ -111,6 +111,7 @@ public sealed class RewardShowTests : IDisposable
         foreach (var total in new[] { "100/300", "160/300" })
         {
             stage.Profile.PlayerExp += 60;
+            stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory()); // as the summary does
             var show = RewardsController.Instance.DisplayRewards(60, null);
             stage.Host.Step(0.1f, 15);
             Assert.Contains(total, stage.Host.Texts());
@@ -145,6 +146,7 @@ public sealed class RewardShowTests : IDisposable
         var leftOver = player.GetExperienceToNextLevel(2) / 2;
         var earned = player.GetExperienceToNextLevel(1) - stage.Profile.PlayerExp + leftOver;
         stage.Profile.PlayerExp += earned;
+        stage.Host.Run(player.RefreshLocalPlayerInventory());
         RewardsController.Instance.DisplayRewards(earned, null).Forget();
         stage.Host.Step(0.1f, 15);
         stage.Host.Click("Next");

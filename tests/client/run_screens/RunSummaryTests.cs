@@ -23,7 +23,7 @@ public sealed class RunSummaryTests : IDisposable
                     TitlePlayerId = RunGame.PlayerId,
                     PlayerLevel = 4,
                     PlayerExp = 560,
-                    Assets = new() { InventoryItems = [], Wallet = [] },
+                    Assets = new() { InventoryItems = [new(Assets.Get<Gear>("gear/GaleCleats"), "GaleCleats", null, null)], Wallet = [] },
                 });
         game.OpenWorld();
         PlayerController.Instance.CachedLocalPlayerProfileResponse!.PlayerLevel = 4;

@@ -13,7 +13,7 @@ public abstract class AndroidBackButtonBehaviour : Component
 
     protected string panelName => panel?.Name ?? "";
 
-    protected bool IsInCurrentPanel => panelCurrent == panelName && IsActiveAndEnabled && !IsPushPending;
+    protected bool IsInCurrentPanel => panelCurrent == panelName && IsActiveAndEnabled && !IsPushPending && !PVCHelper.IsWaiting;
 
     /// <summary>A pushed panel becomes the current one only once it has appeared. Until then the key must not act on the one below it.</summary>
     private static bool IsPushPending =>

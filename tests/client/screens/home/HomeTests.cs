@@ -117,7 +117,7 @@ public sealed class HomeTests : IDisposable
         var check = stage.Home.TryCheckForLevelupAndDisplay();
         stage.World.Settle();
         stage.Backend.Hold = null;
-        RewardsController.Instance.DisplayRewards(120, null).Forget();
+        RewardsController.Instance.DisplayRewards(new GetRunRewardsResponse { PlayerExpRewards = [new() { Quantity = 120 }] }).Forget();
 
         answer.SetResult();
         stage.World.Settle();
