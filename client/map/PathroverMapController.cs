@@ -137,17 +137,19 @@ public partial class PathroverMapController
     }
 
     /// <summary>Also moves the pin when home is open. An action on the map that was answered meanwhile has brought a newer one.</summary>
-    private async FrameTask Renew()
+    private async FrameTask<bool> Renew()
     {
         var known = CachedMapDetail;
         var map = await GetCurrentMap();
         if (map == null || CachedMapDetail != known)
-            return;
+            return false;
         (CachedMapDetail, isStale) = (map, false);
-        if (pathroverMapMainView is not { findRunScreenPvc: { ReadyForAction: true, IsVisible: true } } view)
-            return;
-        await view.ViewWillAppear();
-        await view.DisplayChanges();
+        if (pathroverMapMainView is { findRunScreenPvc: { ReadyForAction: true, IsVisible: true } } view)
+        {
+            await view.ViewWillAppear();
+            view.DisplayChanges().Forget();
+        }
+        return true;
     }
 
     private static SingleplayerPathroverMapDetail? WithOwner(SingleplayerPathroverMapDetail? map)
