@@ -176,6 +176,34 @@ public sealed class MatchedRunTests : IDisposable
         Assert.False(Run.IsInRun);
     }
 
+    [Fact]
+    public void A_connection_that_is_reset_leads_to_a_new_start_and_back_into_the_run()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        var coinsBefore = PlayerController.Instance.Coins;
+        game.Host.Phone.Speed = 10;
+        using var line = new BadLine(game.Served.Service.Address);
+        var match = game.Served.JoinMatch();
+        match.MultiplayerServer!.Ports[0].Number = line.Address.Port;
+        game.Host.Run(Run.CreateMatchedRun(match));
+        game.PlayUntil(() => Run.IsRunning, 30);
+        game.Play(100);
+
+        line.Strike(BadLine.Trouble.Reset);
+        game.WaitFor("The trail is out of reach");
+        game.Press("Start again", until: "Do you want to catch up?");
+        game.Press("Back to the run");
+        game.PlayUntil(() => Run.IsRunning, 30);
+        game.WaitFor("Continue", 600);
+        game.Press("Continue", until: "Next");
+        var coinsShown = CoinsOfSummary();
+        game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
+
+        Assert.Equal(4, Run.LastRunDetails!.GameEndDetail!.EnemiesDefeated);
+        Assert.Equal(PlayerController.Instance.Coins - coinsBefore, coinsShown);
+    }
+
     private int CoinsOfSummary()
     {
         var texts = game.Host.Texts().Split('\n');
