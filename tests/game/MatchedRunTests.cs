@@ -204,6 +204,30 @@ public sealed class MatchedRunTests : IDisposable
         Assert.Equal(PlayerController.Instance.Coins - coinsBefore, coinsShown);
     }
 
+    [Fact]
+    public void A_slow_goodbye_to_the_last_run_does_not_end_the_next_one()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        game.Host.Phone.Speed = 10;
+        game.Host.Run(Run.CreateMatchedRun(game.Served.JoinMatch()));
+        game.PlayUntil(() => Run.IsRunning, 30);
+        Run.EndRun(RunEndReason.Connection_Error); // as when the program is closed
+        game.StartAgain(until: "Let them run");
+        game.Line.Hold("GetRunRewardsForMatchId");
+        game.Press("Let them run");
+
+        game.OpenLobby();
+        game.Press("START");
+        game.PlayUntil(() => Run.IsInLobby, 10);
+        game.Line.Release();
+        game.PlayUntil(() => Run.IsRunning, 30);
+        game.Play(30);
+
+        Assert.True(Run.IsRunning);
+        Assert.NotEqual("", PlayerCustomDataController.Instance.LastMatchID);
+    }
+
     private int CoinsOfSummary()
     {
         var texts = game.Host.Texts().Split('\n');

@@ -167,6 +167,7 @@ public partial class FindRunScreenPVC
     /// </summary>
     private async FrameTask LetTheRunGo()
     {
+        var match = playerCustomDataController.LastMatchID;
         try
         {
             await rewardsController.GetPreviousMatchRunRewards();
@@ -177,7 +178,7 @@ public partial class FindRunScreenPVC
             return;
         }
         ThrowIfRestarting();
-        if (!rewardsController.HasPreviousRunRewards)
+        if (!rewardsController.HasPreviousRunRewards && playerCustomDataController.LastMatchID == match) // the next run may have begun meanwhile
             rewardsController.MarkLastMatchSeen();
     }
 
