@@ -113,6 +113,15 @@ public sealed class PhoneScreenTests : IDisposable
 
         var read = Assert.Single(manager.Serializer!.Deserialize(manager)!);
         Assert.Equal((4, "Let’s go", "Two\nlines", "NEWS", null, time), (read.Id, read.Title, read.Body, read.Group, read.BadgeNumber, read.DeliveryTime));
+
+        // A click into the window gives the focus again, without an earlier loss.
+        host.SetFocus(true);
+        host.Step();
+        manager.CancelNotification(4);
+        host.SetFocus(true);
+        host.Step();
+        Assert.Empty(manager.PendingNotifications);
+
         var file = Path.Combine(Device.App.DataPath, "notifications.bin");
         File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1]);
         Assert.Null(manager.Serializer.Deserialize(manager));
