@@ -8,6 +8,9 @@ public static class EventBadge
     /// <summary>Updates the flag in the background, since that may need the event's leaderboard.</summary>
     public static void Refresh(GameEventDetail detail) => RefreshAsync(EventsController.Instance.GetLatestRecord(detail)).Forget();
 
-    private static async FrameTask RefreshAsync(GameEventDetail detail) =>
-        DataStore.Set(DataPaths.HasClaimableEventRewards, await EventsController.IsAnyRewardClaimable(detail));
+    private static async FrameTask RefreshAsync(GameEventDetail detail)
+    {
+        if (await EventsController.IsAnyRewardKnownToBeClaimable(detail) is { } isClaimable)
+            DataStore.Set(DataPaths.HasClaimableEventRewards, isClaimable);
+    }
 }

@@ -51,12 +51,21 @@ public partial class EventsController
         detail.RankBasedRewards.Exists(reward => IsRankRewardClaimable(detail, reward, currentPlayer));
 
     /// <param name="currentPlayer">When null, the leaderboard is fetched if the answer depends on the player's rank.</param>
-    public static async FrameTask<bool> IsAnyRewardClaimable(GameEventDetail detail, GameEventLeaderboardEntryDetail? currentPlayer = null)
+    public static async FrameTask<bool> IsAnyRewardClaimable(GameEventDetail detail, GameEventLeaderboardEntryDetail? currentPlayer = null) =>
+        await IsAnyRewardKnownToBeClaimable(detail, currentPlayer) == true;
+
+    /// <summary>Null when the answer depends on a leaderboard that can't be fetched.</summary>
+    internal static async FrameTask<bool?> IsAnyRewardKnownToBeClaimable(GameEventDetail detail, GameEventLeaderboardEntryDetail? currentPlayer = null)
     {
         if (IsAnyScoreRewardClaimable(detail) || IsAnyTaskRewardClaimable(detail))
             return true;
         if (currentPlayer == null && IsEventFinished(detail) && detail.Content is { EnableTournamentModeWithLeaderboard: true } tournament)
-            currentPlayer = FindLocalPlayer(await Instance.GetGameEventLeaderboard(tournament));
+        {
+            if (await Instance.GetGameEventLeaderboard(tournament) is not { } leaderboard)
+                return null;
+            currentPlayer = FindLocalPlayer(leaderboard);
+        }
+
         return currentPlayer != null && IsAnyRankRewardClaimable(detail, currentPlayer);
     }
 

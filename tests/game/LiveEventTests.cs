@@ -65,6 +65,8 @@ public sealed class LiveEventTests : IDisposable
 
         game.Host.Phone.Network = Reachability.None;
         game.Play(130);
+        game.Press("Join team", until: "Join a team");
+        game.Press("Back", until: "Find run");
         Assert.False(game.Sees("Start again"), game.Host.Texts());
         Assert.True(game.Sees("EVENT FINISHED") && HasBadge, game.Host.Texts());
     }
