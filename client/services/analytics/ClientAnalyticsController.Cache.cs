@@ -33,7 +33,7 @@ public partial class ClientAnalyticsController
     public void InitializeClientSampleFileCache()
     {
         log.Debug(nameof(InitializeClientSampleFileCache));
-        DropEventsOfFormerPlayer();
+        SetAsideEventsOfFormerPlayer();
         GameMaster.onApplicationFocus += ApplicationFocusChanged;
         ApplicationFocusChanged(true);
         cachedAnalyticsSamples = LoadClientSamplesFromFile();
@@ -48,6 +48,7 @@ public partial class ClientAnalyticsController
             return;
 
         log.Debug("OnApplicationBackgrounded: saving events to cache");
+        SetAsideEventsOfFormerPlayer();
         TrySaveUnsentEvents();
     }
 
@@ -55,7 +56,6 @@ public partial class ClientAnalyticsController
     {
         try
         {
-            DropEventsOfFormerPlayer();
             if (cachedAnalyticsSamples != null)
                 SaveEventsToCache([.. eventsBeingPushed, .. eventQueue], cachedAnalyticsSamples);
         }
@@ -90,7 +90,7 @@ public partial class ClientAnalyticsController
     /// <summary>Replaces the file in one step, so that a crash never leaves half of one. Without events it is deleted.</summary>
     private void WriteClientSamplesToFile(List<EventContents> events, CachedAnalyticsEventSamples cachedSamples)
     {
-        var path = FilepathForUser;
+        var path = GetFilepathWithUserId(queueOwnerId);
         eventsInFile = events;
         if (events.Count == 0)
         {
@@ -107,7 +107,7 @@ public partial class ClientAnalyticsController
 
     private void RemoveFromCacheFile(List<EventContents> pushed)
     {
-        DropEventsOfFormerPlayer();
+        SetAsideEventsOfFormerPlayer();
         if (eventsInFile.RemoveAll(pushed.Contains) == 0)
             return;
 

@@ -80,7 +80,12 @@ public partial class ClientAnalyticsController
     public void RunStartedHandler(ActiveRun run) =>
         LogEvent(StartedRun, () => new() { [ContentDefinitionKey] = run.Definition?.Name, [LocallySimulatedKey] = run.IsLocallySimulated });
 
-    public void LoggedOutHandler() => LogEvent("player_logged_out", () => []);
+    /// <summary>The event still belongs to the player whose session has just ended.</summary>
+    public void LoggedOutHandler()
+    {
+        Enqueue("player_logged_out", () => []);
+        SetAsideEventsOfFormerPlayer();
+    }
 
     /// <summary>Thins the match server's status messages out to one event in an interval. Those of a completed run are all logged.</summary>
     public void BattleRunStatusFixedIntervalHandler(BattleRunStatusDetail detail)

@@ -29,7 +29,7 @@ public partial class ClientAnalyticsController
     /// <param name="requeueOnFatalError">When all attempts fail, the batch's recent events go back into the queue.</param>
     public async FrameTask LogTelemetryBatch(bool requeueOnFatalError)
     {
-        DropEventsOfFormerPlayer();
+        SetAsideEventsOfFormerPlayer();
         if (BackendClient.Session is not { } session)
             return;
 

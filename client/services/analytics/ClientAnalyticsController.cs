@@ -74,12 +74,7 @@ public partial class ClientAnalyticsController : GameController<ClientAnalyticsC
     {
         StopListeningToStacks();
         UnsubscribeFromExternalActions();
-        DropEventsOfFormerPlayer();
-        if (BackendClient.Session == null)
-        {
-            eventQueue.Clear();
-            return;
-        }
+        SetAsideEventsOfFormerPlayer();
 
         // A window is closed without losing the focus first, and the pushes below may fail.
         TrySaveUnsentEvents();
@@ -93,12 +88,8 @@ public partial class ClientAnalyticsController : GameController<ClientAnalyticsC
     /// <summary>Queues an event. It leaves with the next batch, or at once after <see cref="Flush"/>.</summary>
     public void LogEvent(string eventName, Func<Dictionary<string, object?>> bodyCreator)
     {
-        var contents = CreateEvent(eventName, bodyCreator);
-        log.Info($"{nameof(LogEvent)}: logging event {eventName}{(verboseLogging ? $" ({contents.PayloadJSON})" : "")}");
-        DropEventsOfFormerPlayer();
-        if (!HasFocus && cachedAnalyticsSamples != null)
-            CreateAndAddClientSampleFromEventContents(contents, cachedAnalyticsSamples);
-        eventQueue.Enqueue(contents);
+        SetAsideEventsOfFormerPlayer();
+        Enqueue(eventName, bodyCreator);
     }
 
     public static EventContents CreateEvent(string eventName, Func<Dictionary<string, object?>> bodyCreator)
@@ -118,12 +109,22 @@ public partial class ClientAnalyticsController : GameController<ClientAnalyticsC
     public static string GetCleanOperatingSystemLabel() =>
         Array.Find(operatingSystemLabels, system => Device.Phone.Os?.Contains(system.Contains, StringComparison.Ordinal) == true).Label ?? "Other";
 
-    /// <summary>One player's events must neither be pushed in another's session nor be written to another's cache file.</summary>
-    private void DropEventsOfFormerPlayer()
+    private void Enqueue(string eventName, Func<Dictionary<string, object?>> bodyCreator)
+    {
+        var contents = CreateEvent(eventName, bodyCreator);
+        log.Info($"{nameof(LogEvent)}: logging event {eventName}{(verboseLogging ? $" ({contents.PayloadJSON})" : "")}");
+        if (!HasFocus && cachedAnalyticsSamples != null)
+            CreateAndAddClientSampleFromEventContents(contents, cachedAnalyticsSamples);
+        eventQueue.Enqueue(contents);
+    }
+
+    /// <summary>Events are pushed only in their own player's session. After a logout that player's file keeps them until the next login.</summary>
+    private void SetAsideEventsOfFormerPlayer()
     {
         if (queueOwnerId == TitlePlayerId)
             return;
 
+        TrySaveUnsentEvents();
         queueOwnerId = TitlePlayerId;
         eventQueue.Clear();
         eventsBeingPushed.Clear();

@@ -55,6 +55,22 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
+    public void What_is_queued_at_a_logout_arrives_with_the_players_next_login()
+    {
+        var player = PlayerController.Instance.Id;
+        Analytics.DailyRewardClaimed(3);
+
+        AuthenticationManagementController.Instance.LogoutAndRestartAsync(forcedLogout: true).Forget(); // the device stays linked to the account
+        game.WaitFor("New User");
+        game.Press("New User");
+        game.Host.StepUntil(() => ServedGame.IsInWorld);
+        game.Play(40);
+
+        Assert.Equal(player, PlayerController.Instance.Id);
+        Assert.Equal((1, 1), (CountOf("player_daily_reward_claimed"), CountOf("player_logged_out")));
+    }
+
+    [Fact]
     public void The_story_and_the_introduction_report_each_step()
     {
         game.Play(40);
