@@ -5,13 +5,13 @@ public partial class Gear
     /// <summary>Numbers the level table.</summary>
     public void FormatGearLevels()
     {
+        if (GearLevels.Count > 0)
+            GearLevels[0].ExperiencePoints = 0;
         for (var i = 0; i < GearLevels.Count; i++)
         {
             GearLevels[i].Level = i + 1;
             GearLevels[i].MinimumExperiencePoints = i == 0 ? 0 : GearLevels[i - 1].ExperiencePoints;
         }
-        if (GearLevels.Count > 0)
-            GearLevels[0].ExperiencePoints = 0;
     }
 
     public override IEnumerable<string> Check()

@@ -21,6 +21,14 @@ public sealed class GearTests : IDisposable
     public void Experience_leads_to_a_level(int experience, int level) => Assert.Equal(level, gear.GetLevelFromXP(experience));
 
     [Fact]
+    public void The_first_level_costs_nothing_and_the_second_starts_from_there()
+    {
+        gear.GearLevels[0].ExperiencePoints = 50;
+        gear.FormatGearLevels();
+        Assert.Equal([0, 0, 100], gear.GearLevels.Select(row => row.MinimumExperiencePoints));
+    }
+
+    [Fact]
     public void The_id_is_one_number_as_well() => Assert.Equal("162254086037690218575650169763282288642", gear.IdAsU128Str);
 
     [Theory, InlineData("gear/GaleCleats"), InlineData("gear/HushShell")]
