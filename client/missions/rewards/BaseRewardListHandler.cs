@@ -19,7 +19,8 @@ public class BaseRewardListHandler : ListHandler
         {
             case GearExpReward { Gear: GearValue { TheValue: { } gear } }:
                 LogKind(baseReward, quantity);
-                Row($"+{quantity}", gear.Role).ShowPicture(gear.SparksItem?.ImageReference);
+                var sparks = Row($"+{quantity}", gear.Role);
+                sparks.WhenLoaded(gear.SparksItem?.ImageReference, sprite => sparks.ShowPictures(sprite, sprite));
                 break;
             case VirtualCurrencyReward { Currency: VirtualCurrencyValue { TheValue: { } currency } }:
                 LogKind(baseReward, quantity);

@@ -12,7 +12,7 @@ public class BaseRewardListItem : RewardListItem, ILayout<BaseRewardListItem>
     internal Image ExtraIcon = null!;
     internal Shape ExtraGround = null!;
 
-    /// <summary>The icon beside the amount, for when the large picture shows something else.</summary>
+    /// <summary>The icon beside the amount of money, sparks or experience.</summary>
     internal Image CurrencyIcon = null!;
 
     internal SceneObject UnreadBanner = null!;
@@ -52,6 +52,6 @@ public class BaseRewardListItem : RewardListItem, ILayout<BaseRewardListItem>
     internal void ShowPictures(Sprite? icon, Sprite? currencyIcon)
     {
         (Icon.Sprite, CurrencyIcon.Sprite) = (icon, currencyIcon);
-        CurrencyIcon.SceneObject.SetActive(currencyIcon != null && currencyIcon != icon);
+        CurrencyIcon.SceneObject.SetActive(currencyIcon != null);
     }
 }
