@@ -32,7 +32,9 @@ public partial class PathroverMapView : Component
     public SingleplayerPathroverMapDetail? mapDetail => Controller.CachedMapDetail;
     public SingleplayerPathroverMapDetail? lastMapDetail => Controller.LastMapDetail;
     public MapElementItem currentElement => elementsDict[mapDetail!.Player!.CurrentMapElementId!];
-    public MapElementItem previousElement => elementsDict[mapDetail!.Player!.PreviousMapElementId!];
+
+    /// <summary>Null for a player who hasn't left the start.</summary>
+    public MapElementItem? previousElement => elementsDict.GetValueOrDefault(mapDetail!.Player!.PreviousMapElementId ?? "");
 
     /// <summary>An encounter is open, or waits for home to be in front.</summary>
     public bool IsInEncounter { get; private set; }

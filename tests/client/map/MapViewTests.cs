@@ -31,6 +31,18 @@ public sealed class MapViewTests : IDisposable
         Assert.Empty(stage.Errors);
     }
 
+    [Fact]
+    public void A_map_without_a_previous_element_opens_at_its_start()
+    {
+        var map = MapDetails.New();
+        map.Player!.PreviousMapElementId = null;
+        stage.Open(map);
+
+        Assert.True(stage.View.AcceptsTaps);
+        Assert.Equal(stage.Item<MapNodeItem_Platform_Spawn>().Transform.Position, stage.View.mapPin.Transform.Position);
+        Assert.Empty(stage.Errors);
+    }
+
     [Theory]
     [InlineData(0.99f, "0.9mi")]
     [InlineData(0.7f, "0.7mi")]
