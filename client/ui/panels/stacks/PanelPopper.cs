@@ -39,8 +39,10 @@ public class PanelPopper : Component
 
     /// <summary>A popped panel stays on the screen while the one below it loads. A second press must not pop that one too.</summary>
     private bool IsInPoppedPanel(PanelStackSystem from) => SceneObject.GetComponentInParent<PanelViewBase>() is { } view
-        ? from.All(panel => panel.View != view)
-        : GetComponent<IPanelViewController>() is { } controller && !from.Contains(controller);
+        ? from.All(panel => panel.View != view) && !IsOfAnotherStack(SceneObject.GetComponentInParent<PanelStackControllerBehaviour>())
+        : GetComponent<IPanelViewController>() is { } controller && !from.Contains(controller) && !IsOfAnotherStack(controller.ParentViewContainer);
+
+    private bool IsOfAnotherStack(IPanelViewContainer? container) => container is PanelStackControllerBehaviour layer && layer.panelStackSystem != stack;
 
     private void PopOn(RegisterEvent now)
     {

@@ -140,6 +140,20 @@ public sealed class PVCHelperTests : IDisposable
         Assert.Empty(main);
     }
 
+    [Fact]
+    public void A_popper_also_pops_another_stack_than_its_panels()
+    {
+        var popups = stage.AddStack("Popups");
+        Run(helper.PushMain(map));
+        Run(popups.PushAsync(gear));
+        var popper = map.View!.SceneObject.AddComponent<PanelPopper>();
+        popper.stack = popups;
+
+        Run(popper.PopAsync());
+
+        Assert.Equal((1, 0), (main.Count, popups.Count));
+    }
+
     private Question AddQuestion(PanelType type)
     {
         type.viewTemplate = PanelStage.NewTemplate<QuestionView>("Question");
