@@ -89,7 +89,7 @@ public abstract class AnyActionBase
 
     /// <summary>The target of an instance member; null for a static one.</summary>
     protected EngineObject? TargetOf(MemberInfo member) =>
-        member is MethodBase { IsStatic: true } or FieldInfo { IsStatic: true } ? null
+        member is MethodBase { IsStatic: true } or FieldInfo { IsStatic: true } or PropertyInfo { GetMethod.IsStatic: true } ? null
         : EngineObjectActionTarget
             ?? throw new TargetInvocationException($"Configured member '{member.Name}' is not static, but no target object is configured.", null);
 

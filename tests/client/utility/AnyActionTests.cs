@@ -78,6 +78,13 @@ public sealed class AnyActionTests : IDisposable
         };
         Assert.Equal("Configured member 'Jam' is not static, but no target object is configured.", FailureOf(alone));
 
+        var property = new AnyAction
+        {
+            nameOfTypeThatContainsMethod = typeof(Environment).AssemblyQualifiedName,
+            nameOfMemberToInvoke = nameof(Environment.TickCount),
+        };
+        Assert.Throws<InvalidCastException>(() => game.Run(property.ExecuteActionAsync()));
+
         string FailureOf(AnyAction action) => Assert.Throws<TargetInvocationException>(() => game.Run(action.ExecuteActionAsync())).Message;
     }
 
