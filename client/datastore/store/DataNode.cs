@@ -56,10 +56,16 @@ public class DataNode<T>(string? name = null) : IDataNode
 
     private void Remove(Delegate handler) => listeners.RemoveAll(listener => listener.Handler.Equals(handler));
 
-    private T1? DataAs<T1>() => data switch
+    /// <summary>Casts as <see cref="DataNodes.Get{T}"/> does, which also reads an enumeration as a number.</summary>
+    private T1? DataAs<T1>()
     {
-        null => default,
-        T1 value => value,
-        _ => throw new ArgumentException($"A listener of {name} takes a {typeof(T1).Name}, but the value is a {data.GetType().Name}."),
-    };
+        try
+        {
+            return data is null ? default : (T1)(object)data;
+        }
+        catch (InvalidCastException e)
+        {
+            throw new ArgumentException($"A listener of {name} takes a {typeof(T1).Name}, but the value is a {data!.GetType().Name}.", e);
+        }
+    }
 }

@@ -109,6 +109,14 @@ public class DataStoreTests
     }
 
     [Fact]
+    public void A_number_listener_reads_an_enumeration_as_Get_does()
+    {
+        store.AddListener<int>(Path, value => heard.Add($"{value}"));
+        store.Set(Path, DayOfWeek.Friday);
+        Assert.Equal([$"{store.Get<int>(Path)}"], heard);
+    }
+
+    [Fact]
     public void A_removed_path_forgets_its_listeners()
     {
         store.AddListener(Path, Hear);
