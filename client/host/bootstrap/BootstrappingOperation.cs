@@ -46,7 +46,8 @@ public class BootstrappingOperation
     {
     }
 
-    private BootstrappingOperation(BootstrappingOperationPhase phase, string operationName, float operationWeight, bool allowFailure)
+    /// <summary>A step whose <see cref="Operation"/> is set later.</summary>
+    public BootstrappingOperation(BootstrappingOperationPhase phase, string operationName, float operationWeight, bool allowFailure)
     {
         Phase = phase;
         OperationName = operationName;

@@ -3,7 +3,8 @@ namespace Trailvex.Client.Host;
 /// <summary>Asks the backend for its version.</summary>
 public class ClientServerVersionService : GameService<ClientServerVersionService>
 {
-    private const string FunctionFieldName = "FunctionName";
+    public const string FunctionFieldName = "FunctionName";
+    public const string CurrentServerVersionFunctionName = nameof(VersionFunctions.CurrentServerVersion);
 
     private static readonly ILog log = LogManager.GetLogger(nameof(ClientServerVersionService));
 
@@ -14,7 +15,7 @@ public class ClientServerVersionService : GameService<ClientServerVersionService
     {
         try
         {
-            var form = new Dictionary<string, string> { [FunctionFieldName] = VersionFunctions.CurrentServerVersion.Name };
+            var form = new Dictionary<string, string> { [FunctionFieldName] = CurrentServerVersionFunctionName };
             var answer = await Device.Network.PostFormAsync(requestURL, form);
             log.Info($"Result\n{answer}");
         }

@@ -1,3 +1,5 @@
+using HealthChangeType = OskelShared.Package.Rules.UpdateObstacleHealthTrigger.HealthChangeType;
+
 namespace OskelShared.Tests;
 
 public class PlayerTriggerTests : BattleTest

@@ -84,7 +84,7 @@ public sealed class MapStateTests : IDisposable
             ItemUsability = ContextTypeFlags.SingleplayerMapStrongholdContext,
             SingleplayerMapStrongholdNodeUseItemTriggers =
             [
-                new UpdateObstacleHealthTrigger { ChangeType = HealthChangeType.Subtract, Amount = new IntValue(1) },
+                new UpdateObstacleHealthTrigger { ChangeType = UpdateObstacleHealthTrigger.HealthChangeType.Subtract, Amount = new IntValue(1) },
             ],
         };
         var instance = new InventoryItemInstance(pulse, "pulse", null, 1);

@@ -27,4 +27,6 @@ public class UpdateObstacleHealthTrigger : Trigger, IFiredIn<IMapBarricadeNodeCo
                 break;
         }
     }
+
+    public enum HealthChangeType { Set, Add, Subtract }
 }

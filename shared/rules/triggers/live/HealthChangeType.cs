@@ -1,3 +1,0 @@
-namespace OskelShared.Package.Rules;
-
-public enum HealthChangeType { Set, Add, Subtract }
