@@ -64,10 +64,11 @@ public class GearCraftingOperationPVC : KelvadiPVCModalBehaviour<GearCraftingOpe
             return CraftingResultState.FatalError;
         }
 
+        log.Info("Crafting completed successfully. Waiting for end of current loop in wait-loop animation.");
+        if (View != null)
+            await View.EndWaitingAnimationAtEndOfCurrentLoopAsync();
         if (View == null)
             return CraftingResultState.Cancelled; // a restart has unloaded the screen
-        log.Info("Crafting completed successfully. Waiting for end of current loop in wait-loop animation.");
-        await View.EndWaitingAnimationAtEndOfCurrentLoopAsync();
         if (crafted.Select(instance => instance.Item).OfType<Gear>().FirstOrDefault() is not { } gear)
         {
             log.Info("Animation loop finished. Unexpected crafting result. Non-gear item was crafted.");
