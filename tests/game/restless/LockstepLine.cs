@@ -14,13 +14,16 @@ internal sealed class LockstepLine(IBackendTransport line, RestlessJournal journ
     /// <summary>How long the program waits for an answer.</summary>
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
 
+    /// <summary>An unanswered payment is repeated within this time, or given up.</summary>
+    private static readonly TimeSpan longestRetry = TimeSpan.FromSeconds(20);
+
     private static readonly TimeSpan frame = TimeSpan.FromSeconds(1.0 / RestlessPlayer.FramesPerSecond);
     private static readonly string[] payments = ["PurchaseItem", "CraftItem", "UpgradeGear", "ApplyActionsToCurrentMap", "ExecuteCustomActionOnGameEvent"];
 
     private readonly Random random = new(seed);
 
     /// <summary>The payments that the service has made, and whose answers the game awaits.</summary>
-    private readonly Dictionary<string, BaseJsonObject> openPayments = [];
+    private readonly Dictionary<string, (BaseJsonObject Request, DateTimeOffset Time)> openPayments = [];
 
     /// <summary>Each answer is late by a random time up to this, so answers can overtake each other.</summary>
     public TimeSpan MaxLatency { get; set; }
@@ -78,9 +81,9 @@ internal sealed class LockstepLine(IBackendTransport line, RestlessJournal journ
         if (!payments.Contains(call.Name) || ErrorOf(answer) != null)
             return null;
         var payment = $"{call.Name} {BaseJsonObject.ToJson(call.Request is ExecuteFunctionRequest { FunctionParameter: { } what } ? what : call.Request)}";
-        if (openPayments.TryGetValue(payment, out var first) && first != call.Request)
+        if (openPayments.TryGetValue(payment, out var first) && first.Request != call.Request && Time.UtcNow - first.Time < patience + longestRetry)
             journal.Report("Something is paid twice.", payment);
-        openPayments[payment] = call.Request;
+        openPayments[payment] = (call.Request, Time.UtcNow);
         return payment;
     }
 

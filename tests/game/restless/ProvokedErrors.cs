@@ -28,7 +28,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
         PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError,
     ];
 
-    private static readonly string[] cancellations = [nameof(OperationCanceledException), "(A task was canceled.)"];
+    private static readonly string[] cancellations = [nameof(OperationCanceledException), "(A task was canceled.)", "after the session had ended."];
 
     /// <summary>What the game knows since its start: the calls that read something and have been answered.</summary>
     private readonly HashSet<string> known = [];
@@ -85,7 +85,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     }
 
     /// <summary>The lost call after which only "Start again" is left, though the game knows an earlier answer; null for any other error.</summary>
-    public string? FindNeedlessStart(string entry) => entry.Contains(nameof(UnhandledRequestErrorException))
+    public string? FindNeedlessStart(string entry) => entry.Contains(nameof(UnhandledRequestErrorException)) && !IsSessionEnding
         ? known.FirstOrDefault(call => lostCalls.Any(code => entry.Contains($"{call} [{code}]")))
         : null;
 
@@ -108,6 +108,10 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return true;
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
+        if (entry.Contains("This has been claimed already.")) // the answer was lost before the jump, and the service has forgotten it since
+            return Time.UtcNow - lastJump < TimeSpan.FromMinutes(1);
+        if (entry.Contains("The player is on no known map.")) // the signal was lost during the start, which the game has said
+            return !known.Contains("GetCurrentSingleplayerMap");
         if (cancellations.Any(entry.Contains))
             return IsSessionEnding;
         if (OtherException().IsMatch(entry))

@@ -20,7 +20,7 @@ internal sealed partial class RestlessPlayer
     /// <summary>False when the game is stuck.</summary>
     private bool ReturnHome()
     {
-        (Host.Phone.Speed, line.MaxLatency, line.LossRate) = (0, TimeSpan.Zero, 0);
+        (line.MaxLatency, line.LossRate) = (TimeSpan.Zero, 0);
         var tries = new Dictionary<string, int>();
         for (int step = 0, atHome = 0, locked = 0; step < MaxStepsHome; step++)
         {
@@ -28,8 +28,10 @@ internal sealed partial class RestlessPlayer
                 Calm();
             game.PlayFrames(FramesPerSecond);
             var targets = Host.Targets();
+            var catchesUp = FrontPanel == "WaitForReconnect"; // until the match begins something new, which the player's steps bring nearer
+            Host.Phone.Speed = catchesUp ? 10 : 0;
             atHome = FrontPanel == "Home" && targets.Exists(target => target.Text == "Find run") ? atHome + 1 : 0;
-            locked = targets.Count == 0 ? locked + 1 : 0;
+            locked = targets.Count == 0 && !catchesUp ? locked + 1 : 0;
             if (atHome > SecondsAtRest)
                 return true;
             if (locked > MaxSecondsLocked)
@@ -74,7 +76,11 @@ internal sealed partial class RestlessPlayer
 
         journal.Comparisons++;
         for (var patience = hadBadLine ? SecondsToRenew : 0; patience > 0 && FindWrongFigure() != null; patience--)
+        {
             game.PlayFrames(FramesPerSecond);
+            if (FrontPanel != "Home" && !ReturnHome()) // the pages of a late reward
+                return;
+        }
         if (FindWrongFigure() is var (problem, details))
             journal.Report(problem, details);
         hadBadLine = false;
@@ -116,7 +122,8 @@ internal sealed partial class RestlessPlayer
     private void CheckRewardPage()
     {
         game.PlayFrames(2 * FramesPerSecond);
-        if (IsDisturbed || FrontPanel != "CurrencyReward" || SceneObject.FindAny<CurrencyRewardPV>() is not { } page)
+        if (IsDisturbed || FrontPanel != "CurrencyReward" || SceneObject.FindAny<CurrencyRewardPV>() is not { } page
+            || !page.TotalCurrency.SceneObject.ActiveInHierarchy) // until the service has told it
             return;
         var (shown, currency) = (page.TotalCurrency.Text, SceneObject.FindAny<CurrencyRewardPVC>()!.Currency.AssetId);
         var stored = Stored(player => player.Inventory.GetAllCurrencies().Single(money => money.Key.AssetId == currency).Value);

@@ -46,6 +46,8 @@ internal sealed partial class RestlessPlayer : IDisposable
     private static string FrontPanel => new[] { StackName.Critical, StackName.Tutorial, StackName.Main, StackName.Boot }
         .Select(stack => Assets.Get<PanelStackSystem>(stack.StackId).CurrentTopPanel?.PanelName).FirstOrDefault(name => name != null) ?? "Boot";
 
+    private static bool IsRewardPage => FrontPanel.EndsWith("Reward") || FrontPanel == "ClaimLevelRewards";
+
     /// <summary>Plays at least that many steps, unless the game gets stuck. Problems go to the journal.</summary>
     public void Play(int steps)
     {
@@ -96,6 +98,8 @@ internal sealed partial class RestlessPlayer : IDisposable
         else
             Wait(1);
         game.PlayFrames(Pick(pauses));
+        if (IsRewardPage && ActiveRunController.Instance.IsRunning)
+            journal.Report("A reward page lies over a run.", FrontPanel);
         if (FrontPanel == "CurrencyReward" && random.Next(2) == 0)
             CheckRewardPage();
     }
