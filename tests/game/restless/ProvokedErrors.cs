@@ -42,7 +42,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     private bool isRoomFromCode;
 
     private bool HasJustFailed => Time.UtcNow - lastFailure <= reactionTime;
-    private bool HasJustJumped => Time.UtcNow - lastJump < TimeSpan.FromSeconds(10);
+    private bool HasJustJumped => Time.UtcNow - lastJump < TimeSpan.FromSeconds(25); // an answer may take 15 of them
     private bool HasJustUnfriended => Time.UtcNow - lastUnfriendAnswer <= reactionTime;
     private bool HasJustJoinedByCode => isRoomFromCode && Time.UtcNow - lastStepOnJoinScreen < TimeSpan.FromSeconds(15);
 
@@ -85,9 +85,10 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     }
 
     /// <summary>The lost call after which only "Start again" is left, though the game knows an earlier answer; null for any other error.</summary>
-    public string? FindNeedlessStart(string entry) => entry.Contains(nameof(UnhandledRequestErrorException)) && !IsSessionEnding
-        ? known.FirstOrDefault(call => lostCalls.Any(code => entry.Contains($"{call} [{code}]")))
-        : null;
+    public string? FindNeedlessStart(string entry) =>
+        entry.Contains(nameof(UnhandledRequestErrorException)) && BootstrapperController.Instance.IsBootstrapped && !IsSessionEnding
+            ? known.FirstOrDefault(call => lostCalls.Any(code => entry.Contains($"{call} [{code}]")))
+            : null;
 
     /// <param name="entry">Text and stack trace of an error in the log.</param>
     public bool Covers(string entry)
