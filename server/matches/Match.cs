@@ -23,9 +23,6 @@ internal sealed partial class Match : Room<MatchPlayer>
     /// <summary>The pause after a reconnect: the client reads the player list from a slot that the next record clears.</summary>
     private static readonly TimeSpan quietAfterReturn = TimeSpan.FromMilliseconds(250);
 
-    /// <summary>After this time clients no longer offer to rejoin.</summary>
-    private const int LongestRunMinutes = 30;
-
     private readonly GameMode mode;
     private readonly WeightedMissionAreaContentDefinitionEntry mission;
     private readonly Action<Match> onOver;
@@ -50,8 +47,7 @@ internal sealed partial class Match : Room<MatchPlayer>
     public ContentDefinition Mission => mission.Mission!;
     public MatchPhase Phase { get; private set; }
 
-    private TimeSpan Length =>
-        TimeSpan.FromMinutes(Math.Min(Area.MissionStats.Find(stat => stat.Title == "Length")?.Value ?? LongestRunMinutes, LongestRunMinutes));
+    private TimeSpan Length => TimeSpan.FromMinutes(Area.Minutes!.Value);
 
     /// <summary>
     /// Reserves places for players who enter together, if the lobby has room and time for all of them. Nobody gets a second place in a match: the client's

@@ -1,5 +1,4 @@
 using Trailvex.Client.Player;
-using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Missions;
@@ -60,10 +59,10 @@ public partial class MissionAreaListItem
 
         titleText.Text = area.Title;
         UpdateFeaturedRewardsDisplay(area);
-        if (MissionFilterView.FindStat(Context!, "Length") is { } length)
-            durationText.Text = $"{length.Value}-{2 * length.Value} Mins";
-        if (MissionFilterView.FindStat(Context!, "Intensity") is { } intensity)
-            ShowDifficulty(intensity.Value);
+        if (area.Minutes is { } minutes)
+            durationText.Text = $"{minutes}-{2 * minutes} Mins";
+        if (area.Intensity is { } intensity)
+            ShowDifficulty(intensity);
         ShowFeaturedObjectives(area);
         ShowRecommendedGear(area);
     }

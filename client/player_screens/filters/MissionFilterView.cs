@@ -24,8 +24,6 @@ public partial class MissionFilterView : FilterView
 
     public override void RemoveSort() => sorter = new MissionSorter();
 
-    internal static MissionStat? FindStat(MissionAreaScheduleEntry entry, string title) => entry.MissionArea?.MissionStats.Find(stat => stat.Title == title);
-
     public enum LengthRange
     {
         None = 0,

@@ -10,8 +10,8 @@ public class MissionSorter : ISorter
     public IEnumerable Sort(IEnumerable list, bool descending) => list.Cast<MissionAreaScheduleEntry>().OrderBy(
         entry => sortMode switch
         {
-            SortMode.Length => MissionFilterView.FindStat(entry, "Length")?.Value ?? 0,
-            SortMode.Difficulty => MissionFilterView.FindStat(entry, "Intensity")?.Value ?? 0,
+            SortMode.Length => entry.MissionArea?.Minutes ?? 0,
+            SortMode.Difficulty => entry.MissionArea?.Intensity ?? 0,
             _ => (int)(entry.MissionArea?.RequiredPlayerLevel ?? 0),
         },
         descending);

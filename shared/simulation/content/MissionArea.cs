@@ -26,6 +26,10 @@ public class MissionArea : GameData, IGameDataAssetReferenceCached
     public List<WeightedMissionAreaContentDefinitionEntry> Missions = [];
     [JsonIgnore] public List<Bank> SoundBanks = [];
 
+    /// <summary>How long a run takes. The content check asks for it.</summary>
+    [JsonIgnore] public int? Minutes => FindStat("Length");
+    [JsonIgnore] public int? Intensity => FindStat("Intensity");
+
     /// <summary>Null when the slot's own refresh time applies.</summary>
     [JsonIgnore]
     public TimeSpan? RefreshTime => OverrideScheduleSlotRefreshTime ? refreshTime.GetTimeSpan() : null;
@@ -35,4 +39,6 @@ public class MissionArea : GameData, IGameDataAssetReferenceCached
         .Concat(MissionStats.Select(stat => stat.IconReference))
         .OfType<SpriteAssetReference>()
         .Select(reference => reference.ReleaseCached()));
+
+    private int? FindStat(string title) => MissionStats.Find(stat => stat.Title == title)?.Value;
 }

@@ -1,6 +1,6 @@
 namespace OskelShared.Package.Simulation;
 
-/// <summary>A number on a mission's card. Screens single out "Length" and "Intensity".</summary>
+/// <summary>A number on a mission's card. <see cref="MissionArea"/> singles out "Length" and "Intensity".</summary>
 public class MissionStat
 {
     public string Title = "";

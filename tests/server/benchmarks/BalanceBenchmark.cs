@@ -92,7 +92,7 @@ public sealed class BalanceBenchmark(ITestOutputHelper output) : IAsyncLifetime
             var gear = await chooseGear();
             await ada.Wear(gear);
             await ada.WalkFor(gear);
-            for (var left = MinutesADay; runs && await ada.ChooseArea(left, gear) is { } area; left -= MinutesOf(area))
+            for (var left = MinutesADay; runs && await ada.ChooseArea(left, gear) is { } area; left -= area.Minutes!.Value)
             {
                 var end = await ada.Run(area);
                 output.WriteLine($"  {area.Title}: {end.PlayTime:mm\\:ss}, {end.TotalDistanceKm:0.0} km, {end.EnemiesDefeated} beaten, {end.PercentSuccess} %");

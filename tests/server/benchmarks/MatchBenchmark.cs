@@ -76,7 +76,7 @@ public sealed class MatchBenchmark(ITestOutputHelper output)
     {
         var schedule = await player.Call<MissionAreaSchedule>("ListCurrentMissionAreas");
         return schedule.CurrentMissionAreas!.Select(entry => entry.MissionArea!).Where(area => area.RequiredPlayerLevel <= 1)
-            .MaxBy(area => area.MissionStats.Find(stat => stat.Title == "Length")?.Value)!.Id;
+            .MaxBy(area => area.Minutes)!.Id;
     }
 
     private static async Task<TimeSpan> Disconnect(List<LoadRunner> runners)

@@ -5,15 +5,13 @@ internal sealed partial class SimulatedPlayer
 {
     private static readonly TimeSpan longestRun = TimeSpan.FromMinutes(45);
 
-    public static int MinutesOf(MissionArea area) => area.MissionStats.Single(stat => stat.Title == "Length").Value;
-
     /// <summary>The longest open area that fits into the minutes and suits the player's and the gear's level.</summary>
     public async Task<MissionArea?> ChooseArea(int minutes, Gear gear)
     {
         var (level, gearLevel) = (await Level(), await LevelOf(gear));
         return (await phone.Call<MissionAreaSchedule>("ListCurrentMissionAreas")).CurrentMissionAreas!.Select(entry => entry.MissionArea!)
-            .Where(area => area.RequiredPlayerLevel <= level && area.RecommendedGearLevel <= gearLevel + 1 && MinutesOf(area) <= minutes)
-            .MaxBy(MinutesOf);
+            .Where(area => area.RequiredPlayerLevel <= level && area.RecommendedGearLevel <= gearLevel + 1 && area.Minutes <= minutes)
+            .MaxBy(area => area.Minutes);
     }
 
     public async Task<GameEndDetail> Run(MissionArea area)

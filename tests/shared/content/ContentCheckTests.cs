@@ -4,6 +4,9 @@ public sealed class ContentCheckTests : IDisposable
 {
     private const int LongestTextOfARun = 40;
 
+    /// <summary>After this time clients no longer offer to rejoin.</summary>
+    private const int LongestRunMinutes = 30;
+
     private readonly TestContent content = GameContent.Register();
 
     public void Dispose() => content.Dispose();
@@ -24,6 +27,10 @@ public sealed class ContentCheckTests : IDisposable
         Assert.All(ids, entry => Assert.True(Guid.TryParse(entry.Id.Replace("NPC-", ""), out _), entry.AssetId));
         Assert.All(ids.GroupBy(entry => entry.Id), group => Assert.Single(group));
     }
+
+    [Fact]
+    public void Every_run_has_a_length_and_ends_while_players_can_rejoin() =>
+        Assert.All(content.GetAllOfType<MissionArea>(), area => Assert.InRange(area.Minutes ?? 0, 1, LongestRunMinutes));
 
     [Fact]
     public void An_objective_can_be_read_while_running_and_its_enemies_leave_last()
