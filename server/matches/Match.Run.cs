@@ -191,10 +191,14 @@ internal sealed partial class Match
             EventParameters.CurrentMission = new(Mission);
             await SettleFinal(player, completed: SeesEnd(player));
         }
-        (Phase, left) = (MatchPhase.Over, TimeSpan.Zero);
+        Phase = MatchPhase.Over;
         log.Info($"Match {Id} is over after {battle!.TotalTimeElapsed:m':'ss}.");
-        foreach (var player in Present.ToList())
-            await SendEnd(player);
+        foreach (var player in Present)
+            SendEnd(player).Forget();
+        await FrameTask.Delay(closeSocketsAfter);
+        CloseSockets();
+        await FrameTask.Delay(openAfterEnd - closeSocketsAfter);
+        onOver(this);
     }
 
     /// <summary>Whether the player is here or can still come back.</summary>

@@ -176,13 +176,6 @@ internal sealed partial class Match : Room<MatchPlayer>
             case MatchPhase.Run:
                 StepRun();
                 break;
-            case MatchPhase.Over:
-                left += StepTime;
-                if (left == closeSocketsAfter)
-                    CloseSockets();
-                if (left >= openAfterEnd)
-                    onOver(this);
-                break;
         }
     }
 
