@@ -166,15 +166,7 @@ public partial class DownstreamController : GameController<DownstreamController>
         if (actionsMap.TryGetValue(type, out var emit))
         {
             log.Debug($"Emitting message for type {type.Name}");
-            try
-            {
-                emit(baseJsonObject);
-            }
-            catch (Exception error)
-            {
-                // A subscriber that throws must not stop the dispatch of later messages.
-                log.Error($"A subscriber has failed to handle {type.Name}.", error);
-            }
+            emit(baseJsonObject);
         }
         else if (baseJsonObject is ServerCommandResult result)
         {
@@ -186,6 +178,9 @@ public partial class DownstreamController : GameController<DownstreamController>
         }
     }
 
+    private static void Raise<T>(DistinctSubscriberActionEvent<T> message, BaseJsonObject record) where T : BaseJsonObject =>
+        message.InvokeEach((T)record, error => log.Error($"A subscriber has failed to handle {typeof(T).Name}.", error));
+
     private async FrameTask HandleSessionLoss()
     {
         log.Error("Multiplayer server has reported that our logon session is no longer valid.");
@@ -196,33 +191,32 @@ public partial class DownstreamController : GameController<DownstreamController>
 
     private Dictionary<Type, Action<BaseJsonObject>> CreateActionsMap() => new()
     {
-        [typeof(PlayerJoinDetail)] = record => PlayerJoin.Invoke((PlayerJoinDetail)record),
-        [typeof(PlayerLeaveDetail)] = record => PlayerLeave.Invoke((PlayerLeaveDetail)record),
-        [typeof(RunStatusDetail)] = record => RunStatus.Invoke((RunStatusDetail)record),
-        [typeof(PlayerListDetail)] = record => PlayerList.Invoke((PlayerListDetail)record),
-        [typeof(BattleRunStatusDetail)] = record => BattleRunStatus.Invoke((BattleRunStatusDetail)record),
-        [typeof(LobbyStatusDetail)] = record => LobbyStatus.Invoke((LobbyStatusDetail)record),
-        [typeof(LobbyEndDetail)] = record => LobbyEnd.Invoke((LobbyEndDetail)record),
-        [typeof(SkillEffectAppliedDetail)] = record => SkillEffectApplied.Invoke((SkillEffectAppliedDetail)record),
-        [typeof(EnemyObjectiveDetail)] = record => EnemyObjectiveUpdate.Invoke((EnemyObjectiveDetail)record),
-        [typeof(SetBaselineObjectiveDetail)] = record => SetBaselineObjectiveUpdate.Invoke((SetBaselineObjectiveDetail)record),
-        [typeof(OutroObjectiveDetail)] = record => OutroObjectiveUpdate.Invoke((OutroObjectiveDetail)record),
-        [typeof(IntroObjectiveDetail)] = record => IntroObjectiveUpdate.Invoke((IntroObjectiveDetail)record),
-        [typeof(ExpositionObjectiveDetail)] = record => ExpositionObjectiveUpdate.Invoke((ExpositionObjectiveDetail)record),
-        [typeof(CollectionObjectiveDetail)] = record => CollectionObjectiveUpdate.Invoke((CollectionObjectiveDetail)record),
-        [typeof(CollectionItemEarnedDetail)] = record => CollectionItemEarnedUpdate.Invoke((CollectionItemEarnedDetail)record),
-        [typeof(ObjectiveCheckpointProgressDetail)] = record => ObjectiveProgressUpdate.Invoke((ObjectiveCheckpointProgressDetail)record),
-        [typeof(GameEndDetail)] = record => GameEnd.Invoke((GameEndDetail)record),
-        [typeof(PartyDetail)] = record => PartyStatus.Invoke((PartyDetail)record),
-        [typeof(PartyPlayerJoinDetail)] = record => PartyPlayerJoin.Invoke((PartyPlayerJoinDetail)record),
-        [typeof(PartyPlayerLeaveDetail)] = record => PartyPlayerLeave.Invoke((PartyPlayerLeaveDetail)record),
-        [typeof(PartyPlayerChangedReadyStatus)] = record => PartyPlayerChangeReadyStatus.Invoke((PartyPlayerChangedReadyStatus)record),
-        [typeof(PartyMissionAreaChanged)] = record => PartyMissionAreaChange.Invoke((PartyMissionAreaChanged)record),
-        [typeof(PartyMatchmakingStartedDetail)] = record => PartyMatchmakingStarted.Invoke((PartyMatchmakingStartedDetail)record),
-        [typeof(PartyMatchmakingUpdateDetail)] = record => PartyMatchmakingUpdate.Invoke((PartyMatchmakingUpdateDetail)record),
-        [typeof(BattlePlayerRoleAndLoadoutDetail)] = record => RoleAndLoadout.Invoke((BattlePlayerRoleAndLoadoutDetail)record),
-        [typeof(ServerCommandResult<PartyPlayerChangedReadyStatus>)] = record =>
-            PartyPlayerChangeReadyStatusResult.Invoke((ServerCommandResult<PartyPlayerChangedReadyStatus>)record),
+        [typeof(PlayerJoinDetail)] = record => Raise(PlayerJoin, record),
+        [typeof(PlayerLeaveDetail)] = record => Raise(PlayerLeave, record),
+        [typeof(RunStatusDetail)] = record => Raise(RunStatus, record),
+        [typeof(PlayerListDetail)] = record => Raise(PlayerList, record),
+        [typeof(BattleRunStatusDetail)] = record => Raise(BattleRunStatus, record),
+        [typeof(LobbyStatusDetail)] = record => Raise(LobbyStatus, record),
+        [typeof(LobbyEndDetail)] = record => Raise(LobbyEnd, record),
+        [typeof(SkillEffectAppliedDetail)] = record => Raise(SkillEffectApplied, record),
+        [typeof(EnemyObjectiveDetail)] = record => Raise(EnemyObjectiveUpdate, record),
+        [typeof(SetBaselineObjectiveDetail)] = record => Raise(SetBaselineObjectiveUpdate, record),
+        [typeof(OutroObjectiveDetail)] = record => Raise(OutroObjectiveUpdate, record),
+        [typeof(IntroObjectiveDetail)] = record => Raise(IntroObjectiveUpdate, record),
+        [typeof(ExpositionObjectiveDetail)] = record => Raise(ExpositionObjectiveUpdate, record),
+        [typeof(CollectionObjectiveDetail)] = record => Raise(CollectionObjectiveUpdate, record),
+        [typeof(CollectionItemEarnedDetail)] = record => Raise(CollectionItemEarnedUpdate, record),
+        [typeof(ObjectiveCheckpointProgressDetail)] = record => Raise(ObjectiveProgressUpdate, record),
+        [typeof(GameEndDetail)] = record => Raise(GameEnd, record),
+        [typeof(PartyDetail)] = record => Raise(PartyStatus, record),
+        [typeof(PartyPlayerJoinDetail)] = record => Raise(PartyPlayerJoin, record),
+        [typeof(PartyPlayerLeaveDetail)] = record => Raise(PartyPlayerLeave, record),
+        [typeof(PartyPlayerChangedReadyStatus)] = record => Raise(PartyPlayerChangeReadyStatus, record),
+        [typeof(PartyMissionAreaChanged)] = record => Raise(PartyMissionAreaChange, record),
+        [typeof(PartyMatchmakingStartedDetail)] = record => Raise(PartyMatchmakingStarted, record),
+        [typeof(PartyMatchmakingUpdateDetail)] = record => Raise(PartyMatchmakingUpdate, record),
+        [typeof(BattlePlayerRoleAndLoadoutDetail)] = record => Raise(RoleAndLoadout, record),
+        [typeof(ServerCommandResult<PartyPlayerChangedReadyStatus>)] = record => Raise(PartyPlayerChangeReadyStatusResult, record),
         [typeof(PlayerSessionTicketNoLongerValid)] = _ => HandleSessionLoss().Forget(),
     };
 }

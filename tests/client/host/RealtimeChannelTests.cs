@@ -268,7 +268,7 @@ public sealed class RealtimeChannelTests : IDisposable
     {
         var seen = new List<string?>();
         channel.PlayerJoin += _ => throw new InvalidOperationException("A screen is broken.");
-        channel.PlayerJoin += _ => seen.Add("never");
+        channel.PlayerJoin += _ => seen.Add("join");
         channel.PlayerList += detail => seen.Add(detail.ContentDefinitionId);
         channel.LobbyEnd += _ => seen.Add("end");
         Connect(async peer =>
@@ -283,9 +283,9 @@ public sealed class RealtimeChannelTests : IDisposable
         var awaited = channel.WaitForMessage<PlayerListDetail>(12, default);
         channel.Send(new ConnectionCheckRequest());
 
-        Play(() => seen.Count == 2);
+        Play(() => seen.Count == 3);
 
-        Assert.Equal([new('ü', 5000), "end"], seen);
+        Assert.Equal(["join", new('ü', 5000), "end"], seen);
         Assert.Equal(5000, Finish(awaited).ContentDefinitionId!.Length);
     }
 
