@@ -3,8 +3,8 @@ using Newtonsoft.Json;
 namespace OskelShared.Package.Rules;
 
 /// <summary>A note of the content's author. Firing it does nothing.</summary>
-public class CommentTrigger : Trigger, IFiredByCharacters,
-    IFiredIn<IEternalQuestLineContext>, IFiredIn<IEternalQuestContext>, IFiredIn<IEternalQuestTaskContext>,
+public class CommentTrigger : Trigger, IFiredInBattle,
+    IFiredIn<IEternalPlayerContext>, IFiredIn<IEternalQuestLineContext>, IFiredIn<IEternalQuestContext>, IFiredIn<IEternalQuestTaskContext>,
     IFiredIn<IEternalGameEventContext>, IFiredIn<IEternalGameEventTaskContext>
 {
     [JsonIgnore] public string CommentText = "";

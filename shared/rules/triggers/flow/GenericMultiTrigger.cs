@@ -9,22 +9,16 @@ public class GenericMultiTrigger : ITrigger
     /// </summary>
     public static ITrigger<Tcontext>? GetSingleTrigger<Tcontext>(List<ITrigger>? triggers)
     {
-        if (triggers is null or [])
+        if (triggers is null || triggers.TrueForAll(trigger => trigger is CommentTrigger))
             return null;
         if (triggers is [var single])
-            return single is CommentTrigger ? null : (ITrigger<Tcontext>?)single;
+            return (ITrigger<Tcontext>?)single;
 
         List<ITrigger<Tcontext>> kept = new(triggers.Count);
-        var onlyComments = true;
         foreach (var trigger in triggers)
-        {
-            if (trigger is CommentTrigger)
-                continue;
-            onlyComments = false;
-            if (trigger is not null)
+            if (trigger is not (null or CommentTrigger))
                 kept.Add((ITrigger<Tcontext>)trigger);
-        }
-        return onlyComments ? null : new GenericMultiTrigger<Tcontext>(kept);
+        return new GenericMultiTrigger<Tcontext>(kept);
     }
 
     /// <summary>A trigger that fires the first, then the second. If either is already a list, the other is added to it.</summary>

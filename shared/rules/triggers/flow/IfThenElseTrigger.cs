@@ -11,8 +11,8 @@ public class IfThenElseTrigger : Trigger, IFiredInBattle,
     [JsonIgnore, DynamicContext] public List<ITrigger> ThenTriggers = [];
     [JsonIgnore, DynamicContext] public List<ITrigger> ElseTriggers = [];
 
-    [JsonIgnore] public ITrigger? ThenTrigger => MultiTrigger.GetBody(ThenTriggers);
-    [JsonIgnore] public ITrigger? ElseTrigger => MultiTrigger.GetBody(ElseTriggers);
+    [JsonIgnore] public ITrigger? ThenTrigger => MultiTrigger.GetSingleTrigger(ThenTriggers);
+    [JsonIgnore] public ITrigger? ElseTrigger => MultiTrigger.GetSingleTrigger(ElseTriggers);
 
     public void GatherMetadata(SkillContext context, SkillMetadata metadata)
     {

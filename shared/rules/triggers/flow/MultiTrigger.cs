@@ -7,16 +7,13 @@ public class MultiTrigger : Trigger, IFiredInBattle,
 {
     public List<ITrigger> Triggers = [];
 
-    /// <summary>One trigger for a whole list: null for an empty one, the entry itself for a single one.</summary>
+    /// <summary>One trigger for a whole list: null for an empty one, the entry itself for a single one, even a comment.</summary>
     public static ITrigger? GetSingleTrigger(List<ITrigger>? triggerList) => triggerList switch
     {
         null or [] => null,
         [var single] => single,
         _ => new MultiTrigger { Triggers = [.. triggerList.Where(trigger => trigger is not CommentTrigger)] },
     };
-
-    /// <summary>Like <see cref="GetSingleTrigger"/>, but also null for a lone comment. For the branches and bodies of flow triggers.</summary>
-    internal static ITrigger? GetBody(List<ITrigger>? triggerList) => GetSingleTrigger(triggerList) is { } trigger and not CommentTrigger ? trigger : null;
 
     public void GatherMetadata(SkillContext context, SkillMetadata metadata)
     {

@@ -9,7 +9,7 @@ public class TriggerDelay : Trigger, IFiredByCharacters, IVantleMetadataProvider
     [JsonIgnore, DynamicContext] public List<ITrigger> Triggers = [];
 
     [JsonIgnore] public TimeSpan DelayTime => Durations.FromSeconds(DelaySeconds);
-    [JsonIgnore] public ITrigger? Trigger => MultiTrigger.GetBody(Triggers);
+    [JsonIgnore] public ITrigger? Trigger => MultiTrigger.GetSingleTrigger(Triggers);
 
     public void GatherMetadata(SkillContext context, SkillMetadata metadata) => context.GatherMetadataFrom(Trigger, metadata);
 

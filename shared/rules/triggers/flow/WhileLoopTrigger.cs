@@ -12,7 +12,7 @@ public class WhileLoopTrigger : Trigger, IFiredInBattle, IVantleMetadataProvider
 
     [JsonIgnore] public TimeSpan PreLoopDelay => TimeSpan.FromSeconds(PreLoopDelaySeconds);
     [JsonIgnore] public TimeSpan PostLoopDelay => TimeSpan.FromSeconds(PostLoopDelaySeconds);
-    [JsonIgnore] public ITrigger? LoopBody => MultiTrigger.GetBody(LoopBodyTriggers);
+    [JsonIgnore] public ITrigger? LoopBody => MultiTrigger.GetSingleTrigger(LoopBodyTriggers);
 
     public void GatherMetadata(SkillContext context, SkillMetadata metadata)
     {
