@@ -9,7 +9,7 @@ public partial class PlayerCustomDataController
 {
     private const string TimestampFormat = "yyyyMMddHHmmssFFFFFFF";
 
-    /// <summary>The match to come back to, or whose rewards are still to be shown.</summary>
+    /// <summary>The match to come back to, or whose rewards are still to be shown. Emptying it takes the player out of a match that is still running.</summary>
     public string LastMatchID { get => GetCurrentUserData(nameof(LastMatchID)) ?? ""; set => Set(value); }
 
     /// <summary>In UTC; <see cref="DateTime.MinValue"/> when there is no such match.</summary>

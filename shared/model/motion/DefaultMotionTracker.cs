@@ -138,7 +138,7 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
 
         if (coordinate.TimeAtUpdate >= nextCoordinateMaxTimestamp)
         {
-            AddCoordinate(coordinate, SampleAfterGap(coordinate));
+            AddLateCoordinate(coordinate);
             return;
         }
 
@@ -205,16 +205,16 @@ public abstract class DefaultMotionTracker : Asset, IMotionTracker
     }
 
     /// <summary>A late fix is always accepted. A long gap adds no distance, and the averages start again after it.</summary>
-    private GpsSample SampleAfterGap(Coordinate coordinate)
+    private void AddLateCoordinate(Coordinate coordinate)
     {
         var sample = new GpsSample(lastAcceptedCoordinate, coordinate);
         if (sample.Duration > 1.5 * gpsConfig.MaxTimeBetweenSamples)
         {
             Array.Clear(shortGpsSamples);
             Array.Clear(longGpsSamples);
-            return new GpsSample(default, gpsConfig.MaxTimeBetweenSamples);
+            sample = new(default, gpsConfig.MaxTimeBetweenSamples);
         }
-        return sample.Speed > generalConfig.MaxReasonableHumanSpeed ? new GpsSample(default, sample.Duration) : sample;
+        AddCoordinate(coordinate, sample.Speed > generalConfig.MaxReasonableHumanSpeed ? new(default, sample.Duration) : sample);
     }
 
     /// <summary>NaN when the fix claims perfect accuracy, so it never falls below the threshold.</summary>

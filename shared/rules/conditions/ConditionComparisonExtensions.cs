@@ -11,6 +11,7 @@ public static class ConditionComparisonExtensions
            select $"([First Value] {comparison} [Second Value]) == {result}",
     ];
 
+    /// <summary>Compares two numbers. An undefined comparison counts as <see cref="ConditionComparison.GreaterThanOrEqual"/>.</summary>
     public static bool Holds<T>(this ConditionComparison comparison, T first, T second) where T : INumber<T> => comparison switch
     {
         ConditionComparison.EqualTo => first == second,
@@ -23,7 +24,7 @@ public static class ConditionComparisonExtensions
 
     /// <summary>
     /// Compares two provided values and traces the result under the decision. Unordered values are neither less nor greater. A null first value
-    /// counts as <see cref="NullValue"/>.
+    /// counts as <see cref="NullValue"/>, and an undefined comparison as <see cref="ConditionComparison.LessThan"/>.
     /// </summary>
     public static bool Holds(this ConditionComparison comparison, IValue? first, IValue? second, int decisionId)
     {

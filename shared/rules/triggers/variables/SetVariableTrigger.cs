@@ -55,7 +55,7 @@ public class SetVariableTrigger : Trigger, IFiredInBattle,
         {
             Tracelog.Current.Log("Using provided value.");
         }
-        else if (ContextOwners.GameOf(context) is null && ValueFromVariable is null or { IsGlobal: true })
+        else if (ContextOwners.GameOf(context) is null && (ValueFromVariable is null or { IsGlobal: true }))
         {
             Tracelog.Current.Log("No value to set because game context was null.");
             return;
