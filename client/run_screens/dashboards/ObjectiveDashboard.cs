@@ -47,7 +47,7 @@ public class ObjectiveDashboard : Dashboard
     public Color DefenseBG;
     public Color NormalBG;
 
-    /// <summary>The number of pace samples taken so far. <see cref="BaselineSum"/> is their sum, in kilometres per minute.</summary>
+    /// <summary>The number of pace samples taken so far. <see cref="BaselineSum"/> is their sum, in minutes per kilometre.</summary>
     public IntReference BaselineSamples = null!;
     public FloatReference BaselineSum = null!;
 

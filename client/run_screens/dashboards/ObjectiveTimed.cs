@@ -82,7 +82,7 @@ public class ObjectiveTimed(ObjectiveDashboard dashboard) : DashboardState
     public void UpdateBaselineObjectiveText(SetBaselineObjective objective)
     {
         if (objective.Layout.HasFlag(ObjectiveLayout.Title))
-            dashboard.ObjectiveTitle.Text = new DistanceGauge(dashboard.BaselineSamples.Value / dashboard.BaselineSum.Value).PaceWithQuotes;
+            dashboard.ObjectiveTitle.Text = new DistanceGauge(dashboard.BaselineSum.Value / dashboard.BaselineSamples.Value).PaceWithQuotes;
     }
 
     /// <summary>In seconds; null for an objective type that has no timer.</summary>

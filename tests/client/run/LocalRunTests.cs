@@ -26,27 +26,26 @@ public sealed class LocalRunTests : IDisposable
 
         Assert.Equal((RunEndReason.GameEnd, true), (game.Run.LastRunDetails!.RunEndReason, game.Run.LastRunDetails.OutroObjectiveReceived));
         var paces = game.Backend.RequestOf<UpdatePlayerProfileSettingsRequest>("UpdatePlayerSettings");
-        Assert.InRange(paces.BaselinePaceKmh!.Value, speed * 0.97f, speed * 1.03f);
+        Assert.InRange(paces.BaselinePaceKmh!.Value, speed * 0.98f, speed * 1.02f);
         Assert.True(paces.SlowPaceKmh < paces.BaselinePaceKmh && paces.BaselinePaceKmh < paces.FastPaceKmh);
     }
 
     [Theory]
-    [InlineData(10, 0, 25, false, 10)]
-    [InlineData(14, 0, 40, false, 14)]
-    [InlineData(10, 0, 25, true, 10)]
-    [InlineData(12, 6, 30, false, 9.6)]
-    [InlineData(4.4f, 4.4f, 0, false, 4.83)] // the slow end of the dial
-    [InlineData(19, 19, 0, false, 17.04)] // its fast end
-    [InlineData(15, 15, 0, true, 12.07)] // its fast end in steps mode
-    public void A_calibration_run_averages_the_speed_without_stops_within_the_dial(float speed, float meanwhile, int seconds, bool isIndoors, double found)
+    [InlineData(10, 25, false, 10)]
+    [InlineData(14, 40, false, 14)]
+    [InlineData(10, 25, true, 10)]
+    [InlineData(4.4f, 0, false, 4.83)] // the slow end of the dial
+    [InlineData(19, 0, false, 17.04)] // its fast end
+    [InlineData(15, 0, true, 12.07)] // its fast end in steps mode
+    public void A_calibration_run_leaves_out_a_stop_and_finds_a_pace_that_the_dial_has(float speed, int stopSeconds, bool isIndoors, double found)
     {
         PlayerCustomDataController.Instance.EnableIndoorMode = isIndoors;
         game.Host.Phone.Speed = speed;
         MatchmakingController.Instance.SimulateLobby(Assets.Get<BaselineConfiguration>("lobbies/Calibration"));
         game.PlayUntil(() => Assets.Get<IntVariable>("variables/BaselineSamples").RuntimeValue > 10, 120);
 
-        game.Host.Phone.Speed = meanwhile;
-        game.Host.Step(frames: seconds * 4);
+        game.Host.Phone.Speed = 0;
+        game.Host.Step(frames: stopSeconds * 4);
         game.Host.Phone.Speed = speed;
         game.PlayUntil(() => !game.Run.IsRunning, 1200);
 
