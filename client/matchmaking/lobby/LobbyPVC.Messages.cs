@@ -132,8 +132,8 @@ public partial class LobbyPVC
 
     private void OnLobbyPlayerList(PlayerListDetail detail)
     {
-        var freePlaces = activeRunController.IsRunLocallySimulated ? RunningPlayerListItem.EmptyMode.Nothing : RunningPlayerListItem.EmptyMode.Searching;
-        View!.SetInitalPlayerList(detail.Players, freePlaces, isInParty: false, isLocalPlayerReady: true, allowGearChange: false);
+        View!.SetInitalPlayerList(
+            detail.Players, RunningPlayerListItem.EmptyMode.Searching, isInParty: false, isLocalPlayerReady: true, allowGearChange: false);
         UpdateLobbyTeamHealthOnNextFrame();
     }
 

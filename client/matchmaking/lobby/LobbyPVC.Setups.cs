@@ -84,7 +84,7 @@ public partial class LobbyPVC
 
     /// <summary>Refills the player list when the screen reappears during a simulated lobby.</summary>
     private void RefillScriptedLobby() => View!.SetInitalPlayerList(
-        GetPlayersFromContext(), RunningPlayerListItem.EmptyMode.Nothing, isInParty: false, isLocalPlayerReady: true, allowGearChange: false);
+        GetPlayersFromContext(), RunningPlayerListItem.EmptyMode.Searching, isInParty: false, isLocalPlayerReady: true, allowGearChange: false);
 
     /// <summary>Equips <see cref="FirstTimeGearItem"/> and stores the previous gear, which is restored when the run ends.</summary>
     private void EquipFirstTimeGear()

@@ -14,7 +14,6 @@ public class GameEventTask : GameData, IAuthoredCheck
     /// <summary>Points are separate from the event's score.</summary>
     public bool EnableTaskPointsAndRewards;
     public int StartingTaskPoints;
-
     public bool NoMaximumTaskPoints;
     public int MaximumTaskPoints;
     public List<GameEventTaskPointsBasedRewardEntry> TaskRewards = [];

@@ -137,14 +137,6 @@ public sealed class LobbyTests : IDisposable
     }
 
     [Fact]
-    public void The_lobby_of_a_practice_run_searches_for_nobody()
-    {
-        Open(LobbyKind.FTUEPaceCalibration);
-        See("Find Your Pace", "MISSION IN");
-        Assert.DoesNotContain("SEARCHING...", game.Host.Texts());
-    }
-
-    [Fact]
     public void A_player_who_is_alone_finds_a_match_and_may_leave_it_again()
     {
         using var server = new FakeMatchServer(_ => new(null), new LobbyStatusDetail { LobbyTimer = TimeSpan.FromSeconds(75) });
