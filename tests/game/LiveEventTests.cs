@@ -216,15 +216,6 @@ public sealed class LiveEventTests : IDisposable
     }
 
     [Fact]
-    public void The_open_panel_counts_down()
-    {
-        EnterMothTide();
-        game.Press("EventBanner", until: "2h");
-        game.SkipTo(endOfMothTide.AddMinutes(-30));
-        game.WaitFor("29m", limitSeconds: 5);
-    }
-
-    [Fact]
     public void The_open_panel_goes_on_to_the_next_event_when_the_rewards_expire()
     {
         EnterMothTide();

@@ -21,6 +21,7 @@ public abstract class EventPanelTab : Component
     protected GetGameEventLeaderboardResponse? leaderboardResponse;
     protected GameEventLeaderboardEntryDetail? currentPlayer;
 
+    /// <summary>The remaining time is written once and doesn't count down.</summary>
     public virtual FrameTask Show(
         GameEventDetail eventDetail, GetGameEventLeaderboardResponse? leaderboardResponse, GameEventLeaderboardEntryDetail? currentPlayer)
     {
@@ -37,13 +38,6 @@ public abstract class EventPanelTab : Component
         statusText.Text = eventFinished ? eventFinishedStatus : eventOngoingStatus;
         timeRemainingText.Text = timeRemaining;
         timeBadge.SetActive(!eventFinished);
-    }
-
-    /// <summary>Writes the remaining time again while the tab shows a running event.</summary>
-    internal void CountDown()
-    {
-        if (eventDetail is { } shown && !EventsController.IsEventFinished(shown))
-            SetTimeRemaining(eventFinished: false, EventsController.FormatTimeRemaining(shown.EndTimeUtc));
     }
 
     protected override void OnEnable()

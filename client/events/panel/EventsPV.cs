@@ -147,8 +147,6 @@ public partial class EventsPV : PanelViewSelfController<EventsPVC>
     {
         if (isShownAsRunning && EventsController.IsEventFinished(eventDetail!))
             SetTab(currentTab).Forget();
-        else if (isShownAsRunning)
-            tabs[(int)currentTab].CountDown();
     }
 
     protected override void OnDisable()

@@ -1,16 +1,14 @@
 namespace Trailvex.Client.Social;
 
-/// <summary>Base of the two lists of friend requests. A refresh hides a list without requests, with its heading.</summary>
+/// <summary>Base of the two lists of friend requests. A list without requests hides itself, with its heading.</summary>
 public abstract class FriendRequestsListHandler : PlayerListViewBase
 {
     /// <summary>Cleared as soon as a hide starts, while the content is still active.</summary>
     private bool isShown;
     private int hides;
 
-    private bool isLoaded;
-
-    /// <summary>Whether the last refresh succeeded, and the list is hidden for want of requests.</summary>
-    internal bool IsKnownEmpty => isLoaded && !isShown;
+    /// <summary>Whether the last refresh succeeded and returned no rows.</summary>
+    internal bool IsKnownEmpty { get; private set; }
 
     protected abstract uint PageSize { get; }
 
@@ -35,7 +33,7 @@ public abstract class FriendRequestsListHandler : PlayerListViewBase
 
     public override async FrameTask Refresh()
     {
-        isLoaded = false;
+        IsKnownEmpty = false;
         ShowLoadingWheel(true);
         Hide().Forget();
         await base.Refresh();
@@ -44,12 +42,16 @@ public abstract class FriendRequestsListHandler : PlayerListViewBase
         if (!IsCurrent(refresh))
             return;
         ShowLoadingWheel(false);
-        isLoaded = page != null;
+        IsKnownEmpty = page != null && AllEntries.Count == 0;
         if (page is { TotalCount: > 0 })
             await Reveal();
     }
 
     public override void GetNextPage() => GetNextPageAsync(ListRequests(currentPage, false), PageSize).Forget();
+
+    public override FrameTask<PlayerRelationshipResponse?> AcceptFriendRequest(PlayerListItem item) => HideIfEmptiedBy(base.AcceptFriendRequest(item));
+
+    public override FrameTask<PlayerRelationshipResponse?> DenyFriendRequest(PlayerListItem item) => HideIfEmptiedBy(base.DenyFriendRequest(item));
 
     protected abstract FrameTask<PlayerRelationshipsResponse> ListRequests(uint page, bool refresh);
 
@@ -58,5 +60,13 @@ public abstract class FriendRequestsListHandler : PlayerListViewBase
         isShown = true;
         ContentRoot.SceneObject.SetActive(true);
         return Fade(visible: true);
+    }
+
+    private async FrameTask<PlayerRelationshipResponse?> HideIfEmptiedBy(FrameTask<PlayerRelationshipResponse?> change)
+    {
+        var response = await change;
+        if (AllEntries.Count == 0 && this.Exists())
+            Hide().Forget();
+        return response;
     }
 }

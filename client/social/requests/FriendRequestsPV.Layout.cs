@@ -24,7 +24,6 @@ public partial class FriendRequestsPV : ILayout<FriendRequestsPV>
         v.scrollRect = received.scrollRect = sent.scrollRect = scroll.Component;
         received.refreshIcon = sent.refreshIcon = refreshIcon;
         sent.ProfilePush = received.ProfilePush;
-        received.onEmptied = v.ShowFeedbackIfEmpty;
         v.scrollRect.OnValueChanged.Bind(received.OnScroll);
         v.scrollRect.OnDragEnded.Bind(v.CheckForManualRefresh);
         return Parts.Screen(Parts.TopBar("Friend requests", v.OnCancelled), Ui.Layer(handlers, scroll.Fill(20, 0, 20)));
