@@ -127,7 +127,7 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void The_open_store_counts_down_to_the_last_donation()
+    public void The_open_store_takes_the_last_donation_at_the_charity_event_s_end()
     {
         DateTimeOffset end = new(2026, 6, 15, 0, 0, 0, TimeSpan.Zero);
         game.SkipTo(end.AddHours(-2));
@@ -137,10 +137,8 @@ public sealed class StoreTests : IDisposable
         game.Press("Not now");
         game.PlayOn(); // the map has ended
         game.Press("StoreTab", until: "1h");
-        game.SkipTo(end.AddMinutes(-30));
-        game.WaitFor("29m", limitSeconds: 5);
         game.SkipTo(end);
-        game.Play(2);
+        game.Play(5);
         Assert.False(game.Sees("Greenbank Trust Donation"));
     }
 

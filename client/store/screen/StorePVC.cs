@@ -30,4 +30,10 @@ public partial class StorePVC : KelvadiPVCBehaviour<StorePV>
         await view.coinsMeter.UpdateCount();
         view.InitializeSections();
     }
+
+    protected override FrameTask ShowGameEvents()
+    {
+        View!.InitializeSections(); // the donations go with the charity event
+        return FrameTask.CompletedTask;
+    }
 }

@@ -8,9 +8,6 @@ public class StoreSection_Charity : StoreSection
     internal Label expirationText = null!;
     internal GameEvent charityEventAsset = null!;
 
-    /// <summary>Null while it is unknown or not scheduled.</summary>
-    private GameEventDetail? charity;
-
     public override void Initialize(StorePVC storePanel)
     {
         SetupTimeRemaining().Forget();
@@ -21,19 +18,7 @@ public class StoreSection_Charity : StoreSection
     {
         var events = await EventsController.Instance.GetGameEvents(ignoreCache: false);
         // Look the charity event up by id: the suggested event may be a different one.
-        charity = events?.GameEvents.Find(detail => detail.ContentId == charityEventAsset.Id);
-        ShowTimeRemaining();
-    }
-
-    protected override void Update()
-    {
-        if (charity != null)
-            ShowTimeRemaining();
-    }
-
-    /// <summary>Hides the section without a running charity event.</summary>
-    private void ShowTimeRemaining()
-    {
+        var charity = events?.GameEvents.Find(detail => detail.ContentId == charityEventAsset.Id);
         var isRunning = charity != null && !EventsController.IsEventFinished(charity);
         SceneObject.SetActive(isRunning);
         if (isRunning)
