@@ -28,7 +28,7 @@ public partial class FriendRequestsPV : AbstractGenericModalPopupPV<FriendReques
         feedbackText.SetActive(false);
         await FrameTask.WhenAll(receivedFriendRequestsListHandler.Refresh(), sentFriendRequestsListHandler.Refresh());
         if (this.Exists())
-            ShowFeedbackIfEmpty();
+            feedbackText.SetActive(receivedFriendRequestsListHandler.IsKnownEmpty && sentFriendRequestsListHandler.IsKnownEmpty);
     }
 
     /// <summary>Handler for the end of a drag: refreshes both lists if they were pulled down far enough.</summary>
@@ -50,7 +50,4 @@ public partial class FriendRequestsPV : AbstractGenericModalPopupPV<FriendReques
             base.OnCancelled();
         }
     }
-
-    internal void ShowFeedbackIfEmpty() =>
-        feedbackText.SetActive(receivedFriendRequestsListHandler.IsKnownEmpty && sentFriendRequestsListHandler.IsKnownEmpty);
 }

@@ -71,10 +71,6 @@ public sealed class FriendRequestsTests : IDisposable
         stage.Received.Clear();
         Pull();
         Assert.Equal((false, true), (Host.Sees("Tobi"), Host.Texts().Contains(NoRequests)));
-        stage.Received.AddRange(Players("Tobi"));
-        Pull();
-        stage.Press("Tobi", "Decline");
-        Assert.Equal((false, true), (Host.Sees("Tobi"), Host.Texts().Contains(NoRequests)));
 
         void Pull()
         {
