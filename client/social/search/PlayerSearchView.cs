@@ -87,15 +87,10 @@ public partial class PlayerSearchView : PlayerListViewBase
     public override FrameTask<PlayerRelationshipResponse?> RemoveFriend(PlayerListItem item) =>
         PlayerRelationshipController.RemoveFriendshipWithPlayer(item.PlayerId, item.RelationshipDetail.DisplayName);
 
-    /// <summary>
-    /// Searches again if a search was pending when the screen was left, a relationship was changed on another screen, or a player may have answered a
-    /// listed request.
-    /// </summary>
+    /// <summary>Searches again if a search was pending when the screen was left, or a relationship was changed on another screen.</summary>
     protected override void OnEnable()
     {
-        var isStale = AllEntries.Count == 0 || changesWhenLeft != PlayerRelationshipController.ChangeCount
-            || AllEntries.Exists(row => ((PlayerListItem)row).RelationshipType == PlayerRelationshipType.FriendRequest);
-        if (isStale && !string.IsNullOrWhiteSpace(currentFragment))
+        if ((AllEntries.Count == 0 || changesWhenLeft != PlayerRelationshipController.ChangeCount) && !string.IsNullOrWhiteSpace(currentFragment))
             OnRefresh();
     }
 

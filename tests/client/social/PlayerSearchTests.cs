@@ -93,19 +93,14 @@ public sealed class PlayerSearchTests : IDisposable
     }
 
     [Fact]
-    public void A_request_that_was_accepted_meanwhile_can_not_be_cancelled_in_the_hit()
+    public void A_look_at_a_profile_repeats_no_search()
     {
-        Find("Bo Asked");
-        Assert.Contains("Cancel", Host.Texts());
-        stage.Press("Kit");
-        stage.Friends.AddRange(stage.Sent);
-        stage.Sent.Clear();
-
-        stage.Press("FriendsTab");
+        Find("Bo ");
+        stage.Press("Bo New", "AddFriend");
+        stage.Press("Bo New");
+        stage.Press("Back");
         stage.World.Settle();
-
-        Assert.Equal(["Bo Asked"], Listed<PlayerSearchView>());
-        Assert.DoesNotContain("Cancel", Host.Texts());
+        Assert.Equal(1, stage.Backend.CountOf(Search));
     }
 
     [Fact]
