@@ -10,7 +10,7 @@ public partial class MissionAreasController : GameController<MissionAreasControl
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(MissionAreasController));
 
-    /// <summary>Raised before the schedule is first fetched anew, with the old one and whether the current mission area has expired.</summary>
+    /// <summary>Raised once for each rotation, before the new schedule is fetched, with the old one and whether the current mission area has expired.</summary>
     [NotAuthored] public Action<List<MissionAreaScheduleEntry>, bool>? MissionAreasExpired;
 
     /// <summary>Raised after the schedule has been fetched, with the new one.</summary>
@@ -19,8 +19,8 @@ public partial class MissionAreasController : GameController<MissionAreasControl
     private readonly QuietRenewal renewal = new(pause: TimeSpan.FromSeconds(10));
     private MissionAreaSchedule? currentMissionAreasSchedule;
 
-    /// <summary>The last schedule that <see cref="MissionAreasExpired"/> was raised for.</summary>
-    private MissionAreaSchedule? expiredSchedule;
+    /// <summary>The last rotation that <see cref="MissionAreasExpired"/> was raised for.</summary>
+    private DateTimeOffset? lastRotationUtc;
     private PartyController partyController = null!;
     private PlayerCustomDataController playerCustomDataController = null!;
 
@@ -98,9 +98,10 @@ public partial class MissionAreasController : GameController<MissionAreasControl
         var current = CurrentMissionArea?.Id;
         var didOurMissionExpire = (ActiveMissionAreas ?? []).Find(entry => entry.MissionAreaId == current) is { } ours
             && Time.UtcNow > ours.NextRefreshTimeUtc;
-        if (expiredSchedule != currentMissionAreasSchedule)
+        var rotationUtc = currentMissionAreasSchedule?.NextRefreshTimeUtc;
+        if (rotationUtc != lastRotationUtc)
             MissionAreasExpired?.Invoke(ActiveMissionAreas ?? [], didOurMissionExpire);
-        expiredSchedule = currentMissionAreasSchedule;
+        lastRotationUtc = rotationUtc;
         await ListCurrentMissionAreas();
         MissionAreasUpdated?.Invoke(ActiveMissionAreas ?? [], didOurMissionExpire);
         return Time.UtcNow <= currentMissionAreasSchedule?.NextRefreshTimeUtc;

@@ -59,6 +59,16 @@ public sealed class MissionAreasTests : IDisposable
     }
 
     [Fact]
+    public void A_phone_whose_clock_is_ahead_announces_a_rotation_once()
+    {
+        Fetch(("MillLane", 1));
+        game.Host.Step(3601);
+        game.Host.Step(1, 25); // the backend still offers the old missions
+        Assert.Equal("expired updated updated", string.Join(' ', heard.Select(call => call.When).Take(3)));
+        Assert.Single(heard, call => call.When == "expired");
+    }
+
+    [Fact]
     public void A_level_opens_its_missions_once_each()
     {
         var missions = MissionAreasController.GetMissionsForNextLevel(1, filterForDupes: true);
