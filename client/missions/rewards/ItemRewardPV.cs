@@ -16,6 +16,7 @@ public class ItemRewardPV : GenericRewardPV<ItemRewardPVC, ItemRewardPV>, ILayou
     {
         itemType.ImageReference?.LoadAndAssignSprite(ItemImage);
         RewardName.Text = itemType.DisplayName ?? "";
-        Motion.CountUp(RewardAmount, 0, earned);
+        var amount = 0f;
+        RegisterDynamicShowTween(Tween.To(() => amount, now => RewardAmount.Text = $"{amount = now:0}", earned, TweenTimeSeconds).SetEase(Ease));
     }
 }
