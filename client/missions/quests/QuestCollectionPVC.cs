@@ -15,7 +15,7 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
     private readonly SinglePush selectionPush = new();
 
     public override List<Task>? LoadRequirements() =>
-        questController.DidPlayerActionDirtiedQuests ? [questController.GetAllQuestLines(ignoreCache: true).AsTask()] : null;
+        questController.DidPlayerActionDirtiedQuests ? [questController.GetAllQuestLines().AsTask(), eventsController.GetGameEvents().AsTask()] : null;
 
     public override async FrameTask ViewWillAppear()
     {

@@ -21,7 +21,7 @@ public partial class QuestLinePVC : KelvadiPVCBehaviour<QuestLinePV>
         .MainPVCActionThenPush<QuestLinePVC>(questLinePanel, screen => (screen.QuestLineContext, screen.QuestContext) = (line, line.CurrentQuest));
 
     public override List<Task>? LoadRequirements() =>
-        questController.DidPlayerActionDirtiedQuests ? [questController.GetAllQuestLines(ignoreCache: true).AsTask()] : null;
+        questController.DidPlayerActionDirtiedQuests ? [questController.GetAllQuestLines().AsTask()] : null;
 
     public override async FrameTask ViewWillAppear()
     {
