@@ -28,6 +28,7 @@ public partial class StepCounterController
 
     private async FrameTask ForegroundRoutine(int myRoutineId, CancellationToken token)
     {
+        await StartGoal(); // another device of the player may have changed it
         if (!HasCloudStepsAlready)
             await SendStepCountsFromCloudProvider();
         lastUploadUtc = Time.UtcNow;
