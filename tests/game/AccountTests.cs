@@ -95,7 +95,7 @@ public sealed partial class AccountTests : IDisposable
         Assert.Null(AuthenticationManagementController.Login);
         Assert.Equal(1, log.Texts.Count(text => text.Contains("Restarting...")));
         Assert.False(Session.IsAutoLoginWithDeviceIdAllowed);
-        game.Host.StepUntil(() => game.Host.Texts().Contains("You have been logged out. Your account may be in use elsewhere."));
+        game.Host.StepUntil(() => game.Host.Texts().Contains("You have been logged out."));
     }
 
     /// <summary>Runs the bootstrap operations that load the player's data.</summary>

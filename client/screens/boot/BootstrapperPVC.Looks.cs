@@ -50,7 +50,7 @@ public partial class BootstrapperPVC
     }
 
     private void ShowMessage() => View!.LoadingMessage.Text = AuthenticationManagementController.HasLostSession
-        ? "You have been logged out. Your account may be in use elsewhere."
+        ? "You have been logged out."
         : $"{promotionLine}<br>{charityPartner}";
 
     private async FrameTask<BootstrapperController> PreLoginSetupAndLoadBootstrapperAsync()
