@@ -135,7 +135,7 @@ internal sealed partial class Match : Room<MatchPlayer>
 
     protected override void Welcome(MatchPlayer player, bool returnsUnnoticed)
     {
-        if (Present.Count() + bots.Count > mode.MaxPlayers)
+        if (bots.Count > 0 && Present.Count() + bots.Count > mode.MaxPlayers)
             SendAway(bots[^1], player);
         player.Send(new PlayerListDetail
         {

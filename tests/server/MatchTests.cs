@@ -136,6 +136,27 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
+    public async Task Whoever_comes_back_to_a_lobby_that_others_have_filled_runs_with_them()
+    {
+        var (ada, match, connection) = await NewRunner();
+        await Disconnect(connection, ada, match);
+        await Pass(10);
+        var others = new List<TestConnection>();
+        for (var i = 0; i < 3; i++)
+        {
+            var (_, same, other) = await NewRunner();
+            Assert.Equal(match, same);
+            others.Add(other);
+        }
+
+        using var returned = await Reconnect(ada, match);
+        await Pass(15, [returned, .. others]);
+
+        Assert.Equal(4, (await returned.Get<BattleRunStatusDetail>()).Players.Count);
+        others.ForEach(other => other.Dispose());
+    }
+
+    [Fact]
     public async Task A_place_that_nobody_takes_gets_a_bot()
     {
         var (_, match, connection) = await NewRunner();
