@@ -65,7 +65,7 @@ public partial class ActiveRunController : GameController<ActiveRunController>, 
 
     /// <summary>The summed health of the party, else of the run's players, else of the local player.</summary>
     public int StartingTeamHealth => PartyController.Instance.IsInParty ? PartyController.Instance.Players.Sum(HealthOf)
-        : CurrentRun != null ? CurrentRun.Players.Values.Sum(HealthOf)
+        : IsInRun ? CurrentRun!.Players.Values.Sum(HealthOf) // a match that couldn't be entered stays the current run, without players
         : HealthOf(PlayerController.Instance.EquippedGear, PlayerController.Instance.EquippedGearLevel);
 
     public void Initialize() => LoadTrackers().Forget();

@@ -200,6 +200,7 @@ public sealed class LobbyTests : IDisposable
         game.PlayUntil(() => SceneObject.FindAny<FindRunScreenPVC>(includeInactive: true)!.IsVisible);
         var matches = game.Backend.Calls.Select(call => (call.Request as UpdateUserDataRequest)?.Data?.GetValueOrDefault("LastMatchID"));
         Assert.Equal(["match", ""], matches.OfType<string>()); // by which the service withdraws a player whom it has let in all the same
+        Assert.Equal(Worn!.GetGearFromLevel(1).Health, game.Run.StartingTeamHealth); // which the next lobby shows
     }
 
     [Fact]
