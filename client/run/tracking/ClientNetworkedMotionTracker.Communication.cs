@@ -133,16 +133,17 @@ public partial class ClientNetworkedMotionTracker
         }
     }
 
-    /// <summary>Returns whether sending can continue. Samples are not resent after a failure.</summary>
+    /// <summary>
+    /// Returns whether sending can continue. Samples stay queued until the server has answered, since a dead connection swallows them. It counts none twice.
+    /// </summary>
     private async FrameTask<bool> TrySendMotionTrackingUpdatesToServerAsync(CancellationToken token)
     {
         var clockOffset = DownstreamController.Instance.ClockOffset;
         var command = new MotionTrackerUpdateCommand([.. unsentCoordinates.Select(clockOffset.Apply)], [.. unsentStepCounts.Select(clockOffset.Apply)]);
-        unsentCoordinates.Clear();
-        unsentStepCounts.Clear();
         try
         {
             var answer = await Ask<MotionTrackerUpdateResult>(command, token);
+            Dequeue(command);
             var previous = lastServerUpdate.CurrentRunPace;
             lastServerUpdate = answer;
             if (answer.CurrentRunPace != previous)
@@ -151,8 +152,17 @@ public partial class ClientNetworkedMotionTracker
         }
         catch (RequestErrorException e)
         {
+            token.ThrowIfCancellationRequested();
+            if (e.ErrorCode != PlayFabErrorCode.CloudScriptExecutionTimeLimitExceeded)
+                Dequeue(command);
             return await CanGoOnAfter(e, token);
         }
+    }
+
+    private void Dequeue(MotionTrackerUpdateCommand update)
+    {
+        unsentCoordinates.RemoveRange(0, update.GpsCoordinates.Count);
+        unsentStepCounts.RemoveRange(0, update.StepCounts.Count);
     }
 
     private static async FrameTask<T> Ask<T>(BaseServerCommand command, CancellationToken token) where T : class
@@ -173,7 +183,6 @@ public partial class ClientNetworkedMotionTracker
                 log.Warn($"{Routine} Server reported that the remote motion tracker needs to be initialized. An attempt will be made to initialize it.");
                 return await TryServerInitializeMotionTrackerAsync(token);
             case PlayFabErrorCode.CloudScriptExecutionTimeLimitExceeded:
-                token.ThrowIfCancellationRequested();
                 log.Info($"{Routine} Timed out while attempting to send message to server. Will try again soon.");
                 return false;
             default:

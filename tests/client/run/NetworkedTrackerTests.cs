@@ -111,7 +111,7 @@ public sealed class NetworkedTrackerTests : IDisposable
     }
 
     [Fact]
-    public void After_a_reconnect_the_next_samples_are_sent_at_once()
+    public void After_a_reconnect_all_samples_are_sent_at_once_that_the_dead_connection_has_swallowed()
     {
         updatesToDrop = 1;
         Report(0);
@@ -120,7 +120,7 @@ public sealed class NetworkedTrackerTests : IDisposable
         game.Host.StepUntil(() => DownstreamController.Instance.Health == ServerConnectionHealth.Healthy);
         Report(10, meters: 100);
 
-        game.Host.StepUntil(() => server.Received<MotionTrackerUpdateCommand>().Sum(update => update.GpsCoordinates.Count) == 3, limitSeconds: 2);
+        game.Host.StepUntil(() => server.Received<MotionTrackerUpdateCommand>().Skip(1).Sum(update => update.GpsCoordinates.Count) == 3, limitSeconds: 2);
     }
 
     private void Report(float seconds, float meters = 0, float accuracy = 5) => tracker.ReportGpsCoordinate(new(
