@@ -35,12 +35,11 @@ public sealed class OutageTests : IDisposable
         game.SkipFirstRun();
         game.Give("items/LarkKiteFragment", 23);
         game.Give("currencies/Coins", 500);
+        game.Press("Kit", until: "Details");
         OpenRecipe();
         game.Served.StopService();
-        game.Press("Craft Gear", until: "The trail is out of reach");
+        game.Press("Craft Gear", until: "That didn't hold together, and nothing was used up. Try again.");
         game.Served.RestartService();
-        game.Press("Start again", until: "Not now");
-        game.Press("Not now");
 
         OpenRecipe();
         game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded);
@@ -58,7 +57,6 @@ public sealed class OutageTests : IDisposable
 
         void OpenRecipe()
         {
-            game.Press("Kit", until: "Details");
             game.Choose("Lark Kite").OnShowCraftingDetailsPanel();
             game.WaitFor("Craft Gear");
         }

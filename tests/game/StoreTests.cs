@@ -108,11 +108,9 @@ public sealed class StoreTests : IDisposable
         game.Press("StoreTab", until: "Every day");
         game.Press(Card("BagOfSparks"), until: "Buy");
         game.Served.StopService();
-        game.Press("Buy", until: "The trail is out of reach");
+        game.Press("Buy", until: "There was an error completing your purchase.");
         game.Served.RestartService();
-        game.Press("Start again", until: "Not now");
-        game.Press("Not now");
-        game.Press("StoreTab", until: "Every day");
+        game.Press("Back To Shop");
 
         game.Press(Card("BagOfSparks"), until: "Buy");
         Assert.False(game.Host.Run(SceneObject.FindAny<StorePV>()!.InternalPurchaseAsync(Assets.Get<BaseItem>("items/Pulse"))));
