@@ -26,6 +26,7 @@ public partial class MatchmakingController
         return JoinMatch(null, forcedContent);
     }
 
+    /// <summary>Null when the request fails, after the error has been shown to the player.</summary>
     public async FrameTask<JoinMatchResponse?> JoinMatch(MissionArea? missionArea, ContentDefinition? forcedContent)
     {
         try
@@ -34,7 +35,7 @@ public partial class MatchmakingController
         }
         catch (RequestErrorException e)
         {
-            log.FatalUnsupported(e);
+            PushGenericErrorToast(e);
             return null;
         }
     }

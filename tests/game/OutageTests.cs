@@ -1,3 +1,4 @@
+using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
@@ -13,19 +14,61 @@ public sealed class OutageTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_service_outage_leads_to_a_restart()
+    public void A_run_that_cannot_begin_is_tried_again_and_a_start_waits_for_the_service()
     {
         game.Enter();
         game.SkipFirstRun();
         var kit = PlayedGame.Kit();
         game.OpenLobby();
         game.Served.StopService();
-        game.Press("START", until: "The trail is out of reach");
-        game.Press("Start again", until: "Starting again...");
+        game.Press("START", until: "The game service can't be reached.");
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+
+        game.Restart();
         game.WaitFor("The way in is blocked");
         game.Served.RestartService();
-        game.Press("Got it", until: "Find run");
+        game.Press("Got it", until: "Not now");
+        game.Press("Not now", until: "Find run");
         Assert.Equal(kit, PlayedGame.Kit());
+
+        game.OpenLobby();
+        game.Host.Phone.Network = Reachability.None;
+        game.Press("START", until: "The phone has no connection.");
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.Press("START");
+        game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
+    }
+
+    [Fact]
+    public void A_pace_that_could_not_be_saved_is_told_and_the_old_one_stays()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        var pace = DataStore.Get<PaceValue>(DataPaths.PlayerBaselinePace);
+        game.Host.Phone.Network = Reachability.None;
+        Assert.Throws<RequestErrorException>(() => game.Host.Run(PaceConfigurationController.Instance.SetBaselineAsync(new(9))));
+        game.Play(2);
+
+        Assert.True(game.Sees("The phone has no connection."), game.Host.Texts());
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+        Assert.Equal(pace, DataStore.Get<PaceValue>(DataPaths.PlayerBaselinePace));
+    }
+
+    [Fact]
+    public void An_upgrade_whose_answer_is_lost_for_good_shows_once_the_signal_is_back()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        game.Give("items/GaleSpark", 500);
+        game.Give("currencies/Coins", 500);
+        game.Press("Kit", until: "Details");
+        game.Press("Details", until: "Upgrade");
+        game.Line.Losses.Enqueue(PlayFabErrorCode.ConnectionError);
+        game.Press("Upgrade", until: "The answer is lost.");
+        game.Play(5);
+
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+        Assert.Equal(2, PlayerController.Instance.EquippedGearItem!.GetGearLevelOrOne());
     }
 
     [Fact]

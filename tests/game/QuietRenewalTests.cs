@@ -85,6 +85,21 @@ public sealed class QuietRenewalTests : IDisposable
     }
 
     [Fact]
+    public void A_setting_that_could_not_be_saved_is_sent_when_the_signal_is_back()
+    {
+        var data = PlayerCustomDataController.Instance;
+        game.Host.Phone.Network = Reachability.None;
+        data.EnableIndoorMode = true;
+        game.Play(30);
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.Play(15);
+        game.Host.Run(data.GetUserData());
+        Assert.True(data.EnableIndoorMode);
+    }
+
+    [Fact]
     public void A_balance_that_could_not_be_fetched_comes_with_the_signal()
     {
         var coins = PlayerController.Instance.Coins;

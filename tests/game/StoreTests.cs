@@ -96,10 +96,8 @@ public sealed class StoreTests : IDisposable
         game.Press("Done");
 
         game.Press(Card("Pulse"), until: "Buy");
-        game.Press("Buy");
+        game.Press("Buy", until: "Not enough coins!");
         game.Line.Release();
-
-        game.WaitFor("Not enough coins!");
     }
 
     [Fact]

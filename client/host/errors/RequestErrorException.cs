@@ -22,6 +22,10 @@ public class RequestErrorException : Exception
 
     public PlayFabErrorCode ErrorCode => Error?.Error ?? PlayFabErrorCode.Unknown;
 
+    /// <summary>The service could not be reached, or its answer was lost.</summary>
+    public bool IsConnectionLost => ErrorCode is PlayFabErrorCode.ConnectionError
+        or PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError or PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded;
+
     /// <summary>Includes the function's name and the error code.</summary>
     public override string ToString() => $"{FunctionName} [{ErrorCode}] {base.ToString()}";
 }

@@ -39,13 +39,14 @@ public partial class LobbyPVC
         View.SetFooterLayoutForMatching(false);
         if (OskelPlayerPrefs.VibrationEnabled)
             Device.Phone.Vibrate(Vibration.Standard);
-        if (!await playerController.WaitForGearChanges())
-            return false; // the player may want to choose again
-        var match = await matchmakingController.JoinMatchSolo();
-        if (View != null && !BootstrapperController.IsRestartUnderWay && !partyController.IsInParty && !activeRunController.IsInRun)
+        // After a failed change of gear, the player may want to choose again.
+        var match = await playerController.WaitForGearChanges() ? await matchmakingController.JoinMatchSolo() : null;
+        if (View == null || BootstrapperController.IsRestartUnderWay || partyController.IsInParty || activeRunController.IsInRun)
+            log.Info("The player has gone elsewhere while a match was found.");
+        else if (match != null)
             return await TryEnter(match, fromParty: false);
-
-        log.Info("The player has gone elsewhere while a match was found.");
+        else
+            View.ResetViewForSolo();
         return false;
     }
 

@@ -88,6 +88,9 @@ public partial class PlayerController
 
     public int GetCurrencyAmount(VirtualCurrency? currency) => currency == null ? 0 : wallet?.GetValueOrDefault(currency) ?? 0;
 
+    /// <summary>Takes a paid price off the cached wallet, which the next refresh replaces.</summary>
+    public void Spend(VirtualCurrency currency, int price) => wallet?[currency] = GetCurrencyAmount(currency) - price;
+
     public int CountOfAllItem(BaseItem? item) =>
         (inventory?.Values ?? Enumerable.Empty<InventoryItemInstance>()).Where(instance => instance.Item == item).GetTotalQuantity();
 

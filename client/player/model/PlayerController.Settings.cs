@@ -30,6 +30,8 @@ public partial class PlayerController
         {
             if (e.ErrorCode == PlayFabErrorCode.InvalidParams)
                 log.Error($"Invalid profile settings value specified: {e.Message}");
+            else if (e.IsConnectionLost)
+                PushGenericErrorToast(e);
             else
                 log.FatalUnsupported(e);
             return null;

@@ -58,7 +58,7 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
 
     public FrameTask UpdateUserData(string key, string? value) => UpdateUserData(new() { [key] = value }, UserDataPermission.Private);
 
-    /// <summary>Completes when the data is saved or has failed for good. Rate-limited requests are retried without limit.</summary>
+    /// <summary>Completes when the data is saved or has failed for good. Rate-limited and lost requests are retried without limit.</summary>
     public async FrameTask UpdateUserData(Dictionary<string, string?> data, UserDataPermission permission, List<string>? keysToRemove = null)
     {
         if (CurrentUserData is not { } current)
@@ -97,10 +97,10 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
             {
                 // The session ended during the request; the same player may have logged in again.
             }
-            catch (RequestErrorException refusal) when (refusal.ErrorCode is PlayFabErrorCode.ServiceUnavailable or PlayFabErrorCode.DataUpdateRateExceeded)
+            catch (RequestErrorException refusal) when (
+                refusal.IsConnectionLost || refusal.ErrorCode is PlayFabErrorCode.ServiceUnavailable or PlayFabErrorCode.DataUpdateRateExceeded)
             {
-                var reason = refusal.ErrorCode == PlayFabErrorCode.ServiceUnavailable ? "API returned conflict error" : "API data update rate exceeded";
-                log.Debug($"{reason}. Will try again shortly. This was attempt number {attempt}.");
+                log.Warn($"The user data could not be saved: {refusal.Message} Will try again shortly. This was attempt number {attempt}.");
                 await FrameTask.Delay(TimeSpan.FromSeconds(refusal.Error?.RetryAfterSeconds ?? rateLimitTime * (attempt + 1)));
             }
             catch (RequestErrorException refusal)

@@ -55,12 +55,14 @@ public class PaceConfigurationController : GameController<PaceConfigurationContr
     public async FrameTask SetBaselineAsync(PaceValue paceValue)
     {
         log.Info($"{nameof(PaceConfigurationController)}.{nameof(SetBaselineAsync)}: set baseline pace to {paceValue}");
+        var oldPace = DataStore.Get<PaceValue>(DataPaths.PlayerBaselinePace);
         DataStore.Set(DataPaths.PlayerBaselinePace, paceValue);
         var (fast, slow) = GetFastAndSlowPaceValues(paceValue);
         if (await PlayerController.Instance.UpdatePlayerPaceSettings(paceValue, fast, slow) != null)
             return;
         if (BootstrapperController.IsRestartUnderWay || AuthenticationManagementController.Instance.IsLoggingOut)
             throw new OperationCanceledException("The game starts again.");
+        DataStore.Set(DataPaths.PlayerBaselinePace, oldPace);
         throw new RequestErrorException("UpdatePlayerSettings", PlayFabErrorCode.UnknownError, "The new pace was not stored.");
     }
 }

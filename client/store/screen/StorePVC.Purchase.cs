@@ -14,9 +14,6 @@ public partial class StorePVC
     internal PanelTypeAssetReference SuccessfulPurchasePanel = new(StorePanels.PurchaseSuccessful);
     internal PanelTypeAssetReference ConfirmPurchasePanel = new(StorePanels.PurchaseConfirmation);
 
-    /// <summary>Until it has ended, the wallet still holds the price of the last purchase.</summary>
-    private FrameTask walletRefresh;
-
     /// <summary>Enforces the item's stock limit, and records the purchase once the player has closed the success modal.</summary>
     public async FrameTask<bool> PurchaseItemAsync(BaseItem item)
     {
@@ -33,7 +30,7 @@ public partial class StorePVC
 
         if (!await DisambiguatePurchaseType(item))
             return false;
-        await SavePurchases(item, history.PurchasesOf(item) + 1);
+        SavePurchases(item, history.PurchasesOf(item) + 1);
         return true;
     }
 
@@ -48,8 +45,6 @@ public partial class StorePVC
     /// <summary>Compares the price with the player's coins, whatever its currency: the store sells for coins only.</summary>
     public async FrameTask<bool> PurchaseWithVirtualCurrency(BaseItem item)
     {
-        if (!walletRefresh.IsCompleted)
-            await walletRefresh;
         if (playerController.Coins < item.VirtualCurrencyPrice)
         {
             await DisplayNotEnoughCurrencyErrorModal(item.VirtualCurrency!);
@@ -57,13 +52,15 @@ public partial class StorePVC
         }
 
         var result = await pvcHelper.CoverUntil(StoreController.PurchaseWithVirtualCurrency(item));
-        (walletRefresh = UpdateDisplayedCurrencyAmount(refresh: true)).Forget();
+        if (result.Error == null)
+            playerController.Spend(item.VirtualCurrency!, (int)item.VirtualCurrencyPrice);
+        UpdateDisplayedCurrencyAmount(refresh: true).Forget();
         if (!result.TrySuccess(out _, out var error))
         {
             if (error.Error == PlayFabErrorCode.ItemSoldOut)
             {
                 // An earlier purchase was not recorded: the game was closed before its success modal.
-                await SavePurchases(item, item.StockLimit);
+                SavePurchases(item, item.StockLimit);
                 await DisplayPurchaseErrorModal("Sold out", "You have bought all there was.");
                 return false;
             }
@@ -77,11 +74,11 @@ public partial class StorePVC
         return true;
     }
 
-    private FrameTask SavePurchases(BaseItem item, int count)
+    private void SavePurchases(BaseItem item, int count)
     {
         var history = playerCustomDataController.StorePurchaseHistory ??= [];
         history[item.Id!] = new((ushort)count, item.StockResetVersion);
-        return playerCustomDataController.UpdateUserData(nameof(playerCustomDataController.StorePurchaseHistory), JsonConvert.SerializeObject(history));
+        playerCustomDataController.UpdateUserData(nameof(playerCustomDataController.StorePurchaseHistory), JsonConvert.SerializeObject(history)).Forget();
     }
 
     /// <summary>True when the player confirms.</summary>

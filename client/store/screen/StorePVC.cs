@@ -20,15 +20,17 @@ public partial class StorePVC : KelvadiPVCBehaviour<StorePV>
     public async FrameTask ExitPanel() => await pvcHelper.ClearThenPushMain(FindRunPanel);
 
     /// <summary>Redraws the balance and every card.</summary>
-    /// <param name="refresh">Fetches wallet and inventory from the backend first.</param>
+    /// <param name="refresh">Then fetches wallet and inventory from the backend, and redraws again.</param>
     public async FrameTask UpdateDisplayedCurrencyAmount(bool refresh)
     {
-        if (refresh)
-            await playerController.RefreshLocalPlayerInventory();
         if (View is not { } view)
             return;
         await view.coinsMeter.UpdateCount();
         view.InitializeSections();
+        if (!refresh)
+            return;
+        await playerController.RefreshLocalPlayerInventory();
+        await UpdateDisplayedCurrencyAmount(refresh: false);
     }
 
     protected override FrameTask ShowGameEvents()
