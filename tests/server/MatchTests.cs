@@ -307,6 +307,21 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
+    public async Task Who_returns_a_minute_after_the_end_is_still_shown_it()
+    {
+        var (ada, match, connection) = await NewRunner();
+        await PlayToTheEnd(connection);
+        await PassUntil(() => connection.CloseReason is not null);
+        await Pass(30);
+
+        using var again = await TestConnection.Open(Service, ada, match);
+        await Pass(5, again);
+
+        Assert.Contains(again.Received, record => record is GameEndDetail);
+        Assert.Null(again.CloseReason);
+    }
+
+    [Fact]
     public async Task A_new_place_settles_the_earlier_one_and_ends_it_for_good()
     {
         var (_, first, watching) = await NewRunner();
