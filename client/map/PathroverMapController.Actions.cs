@@ -16,8 +16,11 @@ public partial class PathroverMapController
     public FrameTask CurrentRewardDisplayTask { get; private set; }
 
     /// <summary>Sends the actions and caches the map in the response. Null for an empty batch and when the request fails.</summary>
-    public async FrameTask<ApplyActionsToCurrentMapResponse?> ApplyActionsToCurrentMap(Queue<MapAction> actions) =>
-        actions.Count < 1 ? null : await CacheMapOf(PathroverMapService.Instance.ApplyActionsToCurrentMap(actions));
+    public async FrameTask<ApplyActionsToCurrentMapResponse?> ApplyActionsToCurrentMap(Queue<MapAction> actions)
+    {
+        var isAsked = actions.Any(action => action is not UpdateLastSeenStateMapAction);
+        return actions.Count < 1 ? null : await CacheMapOf(PathroverMapService.Instance.ApplyActionsToCurrentMap(actions), isAsked);
+    }
 
     public async FrameTask ApplyActionsToCurrentMapResponseHandler(ApplyActionsToCurrentMapResponse response)
     {
@@ -54,7 +57,9 @@ public partial class PathroverMapController
         });
     }
 
-    public FrameTask ApplySelectTreasureResult(MapActionResult result) => PlayerController.Instance.RefreshLocalPlayerInventory();
+    // The display of an action's rewards fetches the inventory.
+
+    public FrameTask ApplySelectTreasureResult(MapActionResult result) => FrameTask.CompletedTask;
 
     public FrameTask ApplySetPathResult(MapActionResult result)
     {
@@ -62,17 +67,16 @@ public partial class PathroverMapController
         return FrameTask.NextFrame();
     }
 
-    public async FrameTask ApplyCollectMilestoneResult(MapActionResult result)
+    public FrameTask ApplyCollectMilestoneResult(MapActionResult result)
     {
-        await PlayerController.Instance.RefreshLocalPlayerInventory();
         log.Info($"{nameof(ApplyCollectMilestoneResult)}: Received {result.RewardsCount} new rewards from collectable milestone element.");
+        return FrameTask.CompletedTask;
     }
 
-    public async FrameTask ApplyClaimClearNodeResult(MapActionResult result)
+    public FrameTask ApplyClaimClearNodeResult(MapActionResult result)
     {
         log.Debug($"{nameof(ApplyClaimClearNodeResult)}: Not implemented.");
-        await PlayerController.Instance.RefreshLocalPlayerInventory();
-        await FrameTask.NextFrame();
+        return FrameTask.NextFrame();
     }
 
     public FrameTask ApplyUseItemResult(MapActionResult result)
@@ -88,11 +92,10 @@ public partial class PathroverMapController
         return FrameTask.NextFrame();
     }
 
-    public async FrameTask ApplyClaimAdRewardResult(MapActionResult result)
+    public FrameTask ApplyClaimAdRewardResult(MapActionResult result)
     {
         log.Error($"{nameof(ApplyClaimAdRewardResult)}: Not implemented.");
-        await PlayerController.Instance.RefreshLocalPlayerInventory();
-        await FrameTask.NextFrame();
+        return FrameTask.NextFrame();
     }
 
     private static FrameTask LogUnsupportedResult(MapActionResult result)
@@ -120,7 +123,6 @@ public partial class PathroverMapController
         try
         {
             await (CurrentRewardDisplayTask = DisplayAfter(CurrentRewardDisplayTask, pending));
-            await PlayerController.Instance.RefreshLocalPlayerInventory();
         }
         finally
         {

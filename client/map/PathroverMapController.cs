@@ -126,7 +126,9 @@ public partial class PathroverMapController
     }
 
     /// <summary>Moves the player on to the next map and caches it. Null when the request fails.</summary>
-    public FrameTask<GetCurrentSingleplayerMapResponse?> TravelToMap() => CacheMapOf(PathroverMapService.Instance.TravelToMap());
+    /// <param name="isAsked">The player has asked for it, and is told when it fails.</param>
+    public FrameTask<GetCurrentSingleplayerMapResponse?> TravelToMap(bool isAsked = false) =>
+        CacheMapOf(PathroverMapService.Instance.TravelToMap(), isAsked);
 
     public void UpdateCachedPathroverMapAtRunEnd(ActiveRun? run)
     {
@@ -158,7 +160,7 @@ public partial class PathroverMapController
         return map;
     }
 
-    private async FrameTask<T?> CacheMapOf<T>(FrameTask<T> call) where T : BaseCurrentSingleplayerMapResponse
+    private async FrameTask<T?> CacheMapOf<T>(FrameTask<T> call, bool isAsked) where T : BaseCurrentSingleplayerMapResponse
     {
         try
         {
@@ -168,7 +170,14 @@ public partial class PathroverMapController
         }
         catch (RequestErrorException e)
         {
-            log.FatalUnsupported(e);
+            var isKnown = CachedMapDetail != null;
+            log.FailedToRenew(e, isKnown);
+            if (isKnown && isAsked)
+            {
+                PushGenericErrorToast(e);
+                isStale = true; // the backend may have done it all the same
+                PlayerController.Instance.RefreshLocalPlayerInventory().Forget();
+            }
             return null;
         }
     }

@@ -15,9 +15,11 @@ public partial class QuestController : GameController<QuestController>, IBootstr
     // Each claim is known by the context id of its quest or task.
     private readonly HashSet<string> claimsUnderWay = [];
     private readonly HashSet<string> paidClaims = [];
+    private readonly QuietRenewal renewal = new(pause: TimeSpan.FromSeconds(10));
 
     private GetQuestLinesResponse? cachedResponse;
-    private Task? newestFetch;
+    private FrameTask newestFetch;
+    private int fetches;
     private ActiveRunController? activeRunController;
     private DateTime cachedOn = DateTime.MaxValue;
 
@@ -67,27 +69,22 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         return FrameTask.CompletedTask;
     }
 
-    /// <summary>Fetches the quest lines unless the known ones are current. When the request fails, the known ones stay; null without any.</summary>
+    /// <summary>Call it in every frame of a screen that shows whether quests have news.</summary>
+    public void RenewQuietly()
+    {
+        if (DidPlayerActionDirtiedQuests)
+            renewal.TryStart(async () => await GetAllQuestLines() != null && !DidPlayerActionDirtiedQuests);
+    }
+
+    /// <summary>
+    /// Fetches the quest lines unless the known ones are current or on their way. When the request fails, the known ones stay; null without any.
+    /// </summary>
     public async FrameTask<GetQuestLinesResponse?> GetAllQuestLines(bool ignoreCache = false)
     {
-        if (!ignoreCache && !DidPlayerActionDirtiedQuests && cachedResponse is { } known)
-            return known;
-
-        try
-        {
-            DidPlayerActionDirtiedQuests = false; // not after the fetch, which may miss an action that comes meanwhile
-            var fetch = QuestService.Instance.GetQuestLines().AsTask();
-            newestFetch = fetch;
-            var response = await fetch;
-            log.Info($"Fetched all {response.QuestLines.Count} of the players quests");
-            if (newestFetch == fetch)
-                (cachedOn, AllQuestLines) = (Time.UtcNow.UtcDateTime.Date, response.QuestLines);
-        }
-        catch (RequestErrorException e)
-        {
-            log.FailedToRenew(e, isKnown: cachedResponse != null);
-            DidPlayerActionDirtiedQuests = true;
-        }
+        if (ignoreCache || DidPlayerActionDirtiedQuests || (cachedResponse == null && newestFetch.IsCompleted))
+            newestFetch = Fetch(++fetches);
+        if (!newestFetch.IsCompleted)
+            await newestFetch;
         return cachedResponse;
     }
 
@@ -155,6 +152,25 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         {
             log.Info("Skipping updating cached quest lines because the multiplayer server did not provide any updated quest line details.");
             DidPlayerActionDirtiedQuests |= activeRunController?.LastRunDetails is { HasMissedEnd: true };
+        }
+    }
+
+    private async FrameTask Fetch(int number)
+    {
+        try
+        {
+            DidPlayerActionDirtiedQuests = false; // not after the fetch, which may miss an action that comes meanwhile
+            var response = await QuestService.Instance.GetQuestLines();
+            log.Info($"Fetched all {response.QuestLines.Count} of the players quests");
+            if (number != fetches)
+                return; // a later request has been sent
+            (cachedOn, AllQuestLines) = (Time.UtcNow.UtcDateTime.Date, response.QuestLines);
+            QuestBadges.WriteQuestLines();
+        }
+        catch (RequestErrorException e)
+        {
+            log.FailedToRenew(e, isKnown: cachedResponse != null);
+            DidPlayerActionDirtiedQuests = true;
         }
     }
 

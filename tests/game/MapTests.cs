@@ -171,6 +171,22 @@ public sealed class MapTests : IDisposable
         Assert.True(View.AcceptsTaps && game.Sees("7d 23h 59m"));
     }
 
+    [Fact]
+    public void On_a_phone_whose_clock_is_ahead_an_expired_map_is_closed_once()
+    {
+        var old = Map.InstanceId;
+        LetTheMapExpire(inSeconds: 60);
+        game.Host.UtcNow += TimeSpan.FromSeconds(90);
+        game.PlayOn(until: "ExpiredMapSummary");
+        game.Press("Next map");
+        for (var second = 0; second < 100; second++)
+        {
+            game.Play(1);
+            Assert.NotEqual("ExpiredMapSummary", Panel);
+        }
+        Assert.NotEqual(old, Map.InstanceId);
+    }
+
     [Theory]
     [InlineData("AttackBarricade")]
     [InlineData("ObstacleRewards")]
@@ -248,6 +264,7 @@ public sealed class MapTests : IDisposable
     [InlineData(Interruption.OtherScreen)]
     [InlineData(Interruption.LostAnswer)]
     [InlineData(Interruption.Outage)]
+    [InlineData(Interruption.NoSignal)]
     public void An_interruption_at_every_panel_and_on_every_path_loses_and_doubles_nothing(Interruption interruption)
     {
         game.Give("items/Pulse", 3);
@@ -299,6 +316,14 @@ public sealed class MapTests : IDisposable
                 game.Served.RestartService();
                 RestartGame();
                 break;
+            case Interruption.NoSignal:
+                game.Host.Phone.Network = Reachability.None;
+                game.Answer(Panel);
+                game.Play(20);
+                Assert.False(game.Sees("Start again"), game.Host.Texts());
+                game.Host.Phone.Network = Reachability.Carrier;
+                game.Play(15);
+                break;
         }
     }
 
@@ -326,9 +351,9 @@ public sealed class MapTests : IDisposable
     }
 
     /// <summary>Moves the map's end, not the clock, which would end the session too.</summary>
-    private void LetTheMapExpire()
+    private void LetTheMapExpire(int inSeconds = 0)
     {
-        var end = game.Host.UtcNow;
+        var end = game.Host.UtcNow.AddSeconds(inSeconds);
         game.Served.ChangePlayer(player =>
         {
             player.Map.Touch(); // so that the map is saved
@@ -358,5 +383,6 @@ public sealed class MapTests : IDisposable
         OtherScreen,
         LostAnswer,
         Outage,
+        NoSignal,
     }
 }

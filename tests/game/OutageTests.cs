@@ -1,5 +1,6 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
+using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.UI;
@@ -205,15 +206,17 @@ public sealed class OutageTests : IDisposable
     {
         game.Enter();
         game.SkipFirstRun();
-        game.Press("Join team", until: "Join a team");
+        game.Press("QuestsTab", until: "Under way");
+        var stack = PlayedGame.MainStack.ToList();
+        game.Press("First Light (1/2)", until: "Finish a mission");
         game.Line.Hold();
-        game.Skip(TimeSpan.FromHours(2)); // the cached events have expired
+        QuestController.Instance.DidPlayerActionDirtiedQuests = true;
 
         game.Host.Click("Back");
         game.Host.Click("Back");
         game.Line.Release();
 
-        Assert.Equal(["Home"], PlayedGame.MainStack);
+        Assert.Equal(stack, PlayedGame.MainStack);
     }
 
     private int Experience()

@@ -1,5 +1,8 @@
+using Trailvex.Client.Datastore;
 using Trailvex.Client.Events;
+using Trailvex.Client.Map;
 using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.RunScreens;
 using Trailvex.Client.Screens;
@@ -84,6 +87,40 @@ public sealed class SlowLineTests : IDisposable
         game.WaitFor("You have");
         game.ClaimPages();
         game.Press("Continue", until: "Next");
+    }
+
+    [Fact]
+    public void Home_appears_at_once_and_shows_what_arrives_later()
+    {
+        game.Press("Join team", until: "Join a team");
+        game.CompleteQuestTasks();
+        game.Skip(TimeSpan.FromMinutes(20)); // the profile is due
+        game.Served.StopService();
+        game.Press("Back", until: "Find run");
+        game.Play(60);
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+
+        game.Served.RestartService();
+        game.PlayUntil(() => DataStore.Get<bool>(DataPaths.quests_HasAnyRewards), 30);
+    }
+
+    [Fact]
+    public void After_a_run_whose_end_the_phone_has_not_heard_the_map_shows_how_far_the_player_is()
+    {
+        StartRun();
+        game.Play(60);
+        game.Host.Phone.Network = Reachability.None;
+        game.WaitFor("Leave run");
+        game.Press("Leave run", until: "Find run");
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.Play(30);
+        game.TurnPages("Find run");
+        game.Play(15);
+
+        var shown = PathroverMapController.Instance.CachedMapDetail!.Player!.TotalDistance;
+        var actual = game.Host.Run(PathroverMapController.Instance.GetCurrentMap())!.Player!.TotalDistance;
+        Assert.True(actual.Meters > 50);
+        Assert.Equal(actual.Meters, shown.Meters, 1f);
     }
 
     private void StartRun()

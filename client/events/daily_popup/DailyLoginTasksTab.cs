@@ -35,8 +35,7 @@ public partial class DailyLoginTasksTab : DailyLoginTab
         await base.Show(view);
         var daily = await EventsController.Instance.GetDailyTaskGameEventAsync(false).WithToken(DestroyToken);
         var quests = QuestController.Instance;
-        if (quests.DidPlayerActionDirtiedQuests)
-            await quests.GetAllQuestLines().WithToken(DestroyToken);
+        await quests.GetAllQuestLines().WithToken(DestroyToken);
         if (!isShowing)
             return;
 

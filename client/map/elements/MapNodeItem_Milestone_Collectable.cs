@@ -1,4 +1,3 @@
-using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Map;
@@ -39,7 +38,6 @@ public class MapNodeItem_Milestone_Collectable : MapNodeItem_Milestone
             throw new OperationCanceledException($"The reward of milestone {Id} was not collected.");
         await MapRewards.Display(detail.Reward is { } reward ? [reward] : []);
         DestroyToken.ThrowIfCancellationRequested();
-        PlayerController.Instance.RefreshLocalPlayerInventory().Forget();
         PlaySfx(detail.Reward);
         view.LockInputs();
     }

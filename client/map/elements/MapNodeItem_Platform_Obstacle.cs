@@ -54,8 +54,6 @@ public abstract class MapNodeItem_Platform_Obstacle : MapNodeItem_Platform
         log.Debug($"{nameof(AttackObstacle)}: Disabling input.");
         DataStoreValues.BlockMapInputs = true;
         await UseAttackItem(player.GetItemInstanceIdFromBaseItem(pulse)!, spent);
-        await player.RefreshLocalPlayerInventory();
-        await view.mainView.findRunScreen.PulsesMeter.UpdateCount();
         return remaining;
     }
 

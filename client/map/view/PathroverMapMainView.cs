@@ -107,32 +107,34 @@ public partial class PathroverMapMainView : Component
 
     public void UpdateTimeLeft() => mapTimeLeftLabel.Text = PathroverMapController.Instance.GetTimeLeftAsString(mapDetail);
 
-    /// <summary>Travels to the next map and shows it. When the backend gives none, the old map is shown again.</summary>
-    public async FrameTask ResetMap()
+    /// <summary>Travels to the next map, on the player's request. When the backend gives none, the old map stays.</summary>
+    public async FrameTask ResetMap() => await PVCHelper.Instance.CoverUntil(ShowNextMap(isAsked: true));
+
+    /// <inheritdoc cref="ResetMap"/>
+    /// <returns>Whether there is a new map.</returns>
+    public async FrameTask<bool> ShowNextMap(bool isAsked)
     {
         var oldMap = mapDetail?.InstanceId;
+        await PathroverMapController.Instance.TravelToMap(isAsked);
+        if (mapDetail?.InstanceId == oldMap)
+            return false;
         await builds.Run(async () =>
         {
             DestroyToken.ThrowIfCancellationRequested();
             if (mapView != null)
                 Assets.ReleaseInstance(mapView.SceneObject);
             (mapView, isInitialized) = (null, false);
-            Cover();
-            await PathroverMapController.Instance.TravelToMap();
             await InitializeOnce(findRunScreen);
         });
-        var isNewMap = mapDetail?.InstanceId != oldMap;
-        if (isNewMap)
-        {
-            DoNewMapPopup().Forget();
-            LocalNotificationController.Instance.RescheduleMapReminders().Forget();
-        }
+        DoNewMapPopup().Forget();
+        LocalNotificationController.Instance.RescheduleMapReminders().Forget();
         await ViewWillAppear();
-        if (!mapView.Exists())
-            return;
-        Uncover(mapView);
-        if (isNewMap)
+        if (mapView.Exists())
+        {
+            Uncover(mapView);
             WWiseHelper.PostEventWithoutCallback(mapResetSfx);
+        }
+        return true;
     }
 
     public async FrameTask DoNewMapPopup()

@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.UI;
 using static Trailvex.Client.Map.MapSummaryPVC;
 using static Trailvex.Client.Map.PathroverMapFsm;
@@ -10,6 +11,10 @@ public partial class PathroverMapView
     /// <summary>Keeps the check that runs every second from opening the modal twice.</summary>
     private static bool showingExpiryModal;
 
+    /// <summary>The expired map that the player has closed. The next one can be late: the phone's clock may be ahead, or the signal away.</summary>
+    private static string? closedMap;
+
+    private readonly QuietRenewal nextMap = new(pause: TimeSpan.FromSeconds(15));
     private readonly EMapState firstState = EMapState.CheckForWeekly;
     private EMapState lastState;
     private bool wasExpiryModalDismissed;
@@ -79,6 +84,11 @@ public partial class PathroverMapView
         if (PathroverMapController.IsMapExpired(map))
         {
             log.Info($"Map is expired... Time remaining in map: {secondsLeft}s");
+            if (closedMap == map.InstanceId)
+            {
+                nextMap.TryStart(() => mainView.ShowNextMap(isAsked: false));
+                return;
+            }
             if (mapOfLastClaim != map.InstanceId && currentElement is MapNodeItem_Platform_Obstacle { detail.CanClaimRewards: true } destroyed)
             {
                 mapOfLastClaim = map.InstanceId;
@@ -113,7 +123,7 @@ public partial class PathroverMapView
                 return; // a logout or a run closed the modal; it reopens with the home screen
             }
             log.Info($"User successfully completed {outcome}");
-            showingExpiryModal = false;
+            (showingExpiryModal, closedMap) = (false, map.InstanceId);
             await mainView.ResetMap();
         }
         catch (Exception e)

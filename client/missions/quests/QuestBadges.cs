@@ -19,6 +19,11 @@ public static class QuestBadges
     {
         DataStore.Set(DataPaths.tasks_AnyDailyTaskCompleteButUnclaimed, dailyTasks != null && EventsController.IsAnyDailyTaskCompleteButUnclaimed(dailyTasks));
         DataStore.Set(DataPaths.tasks_DailyCompleteButRewardUnclaimed, dailyTasks != null && EventsController.IsDailyCompleteButRewardUnclaimed(dailyTasks));
+        WriteQuestLines();
+    }
+
+    public static void WriteQuestLines()
+    {
         DataStore.Set(DataPaths.quests_HasAnyRewards, QuestController.Instance.HasAnyRewards);
         DataStore.Set(DataPaths.quests_HasAnyUnseenQuests, QuestController.Instance.HasAnyUnseenQuests);
     }

@@ -14,8 +14,7 @@ public class QuestCollectionPVC : KelvadiPVCBehaviour<QuestCollectionPV>
 
     private readonly SinglePush selectionPush = new();
 
-    public override List<Task>? LoadRequirements() =>
-        questController.DidPlayerActionDirtiedQuests ? [questController.GetAllQuestLines().AsTask(), eventsController.GetGameEvents().AsTask()] : null;
+    public override List<Task> LoadRequirements() => [questController.GetAllQuestLines().AsTask(), eventsController.GetGameEvents().AsTask()];
 
     public override async FrameTask ViewWillAppear()
     {

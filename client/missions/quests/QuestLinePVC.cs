@@ -20,8 +20,7 @@ public partial class QuestLinePVC : KelvadiPVCBehaviour<QuestLinePV>
     public static Task Open(PanelTypeAssetReference questLinePanel, QuestLineDetail line) => PVCHelper.Instance
         .MainPVCActionThenPush<QuestLinePVC>(questLinePanel, screen => (screen.QuestLineContext, screen.QuestContext) = (line, line.CurrentQuest));
 
-    public override List<Task>? LoadRequirements() =>
-        questController.DidPlayerActionDirtiedQuests ? [questController.GetAllQuestLines().AsTask()] : null;
+    public override List<Task> LoadRequirements() => [questController.GetAllQuestLines().AsTask()];
 
     public override async FrameTask ViewWillAppear()
     {

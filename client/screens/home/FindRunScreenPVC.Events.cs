@@ -12,7 +12,10 @@ public partial class FindRunScreenPVC
 
     protected override void Update()
     {
-        if (IsVisible && RefreshTimer.Passes(ref secondsSinceTimeLeft, 1))
+        if (!IsVisible)
+            return;
+        questController.RenewQuietly();
+        if (RefreshTimer.Passes(ref secondsSinceTimeLeft, 1))
             View!.ShowTimeLeft();
     }
 

@@ -28,22 +28,15 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
     /// <summary>True once the screen has appeared and its popups, map tutorials and map changes are done.</summary>
     public bool ReadyForAction { get; private set; }
 
-    /// <summary>Fetches the player's profile, the live events and changed quest lines before the screen is shown.</summary>
-    public override List<Task> LoadRequirements() =>
-    [
-        playerController.LookupLocalPlayerProfile(includeSettings: true, includeRoleAndLoadout: true).AsTask(),
-        eventsController.GetGameEvents().AsTask(),
-        .. questController.DidPlayerActionDirtiedQuests ? [questController.GetAllQuestLines().AsTask()] : Array.Empty<Task>(),
-    ];
-
+    /// <summary>Shows what is known. The player's profile and the quest lines are renewed meanwhile.</summary>
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
         ReadyForAction = false;
-        await ShowBadges();
+        playerController.LookupLocalPlayerProfile(includeSettings: true, includeRoleAndLoadout: true).Forget();
+        await ShowGameEvents();
         if (!this.Exists())
             return; // a restart has unloaded the screen
-        await ShowEvent();
         Subscribe();
         HideControlsFromNewPlayers();
         OnPlayerLevelRefreshed();
