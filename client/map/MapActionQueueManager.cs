@@ -113,7 +113,7 @@ public class MapActionQueueManager : IClientMapActionQueueManager
             if (await PathroverMapController.Instance.ApplyActionsToCurrentMap(batch) is { } response)
                 await ApplyActionsToCurrentMapResponseHandler(response);
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             log.Error(e);
         }

@@ -40,7 +40,7 @@ public partial class RewardsController
 
             DataStoreValues.CachedLocalPlayerExp = PlayerController.Instance.LocalPlayerExp;
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             log.Error($"{Method}: Exception caught - {e.Message}");
         }
@@ -76,11 +76,7 @@ public partial class RewardsController
             ClientAnalyticsController.RecordCustomEventPlayerLevelUp(player.LocalPlayerLevel);
             await InternalDisplayRewards(pushed, answer, GetUnlockedMissionAreas(answer));
         }
-        catch (OperationCanceledException) when (BackendClient.Session == null)
-        {
-            log.Info($"{Method}: The player has been logged out.");
-        }
-        catch (Exception e)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             log.Error($"{Method}: Exception caught: {e.Message}");
         }

@@ -3,8 +3,8 @@ using Trailvex.Client.Player;
 namespace Trailvex.Client.Host;
 
 /// <summary>
-/// The entry point for all backend calls. Transient failures are retried; a remaining error is returned in the result. A call is cancelled when the session
-/// that it started in ends.
+/// The entry point for all backend calls. Transient failures are retried; a remaining error is returned in the result. A call ends as
+/// cancelled when the player logs out or the game restarts meanwhile.
 /// </summary>
 public static partial class KelvadiPlayFabAPI
 {
@@ -44,14 +44,13 @@ public static partial class KelvadiPlayFabAPI
         bool retryOnTimeout,
         List<PlayFabErrorCode>? additionalErrors) where T : class
     {
-        var session = BackendClient.Session;
+        // Controllers send their last data while the game restarts.
+        var session = GameSession.Token is { IsCancellationRequested: false } running ? running : CancellationToken.None;
         var retry = -1;
         while (true)
         {
             var result = await request();
-            // A login starts a new session.
-            if (result.Result is not LoginResult)
-                ThrowIfOver(session, actionName);
+            session.ThrowIfCancellationRequested();
             if (!HasCommonError(result, retryOnTimeout, out var errorMessage, additionalErrors))
                 return result;
 
@@ -61,7 +60,7 @@ public static partial class KelvadiPlayFabAPI
             retry = Math.Min(retry + 1, retryTimes.Length - 1);
             log.Warn($"<b>{actionName}</b> failed because the {errorMessage}. Retrying in {retryTimes[retry]} seconds");
             await FrameTask.Delay(TimeSpan.FromSeconds(retryTimes[retry]));
-            ThrowIfOver(session, actionName);
+            session.ThrowIfCancellationRequested();
         }
     }
 
@@ -106,11 +105,5 @@ public static partial class KelvadiPlayFabAPI
         var completion = new FrameTaskSource<PlayFabResult<Tresult>>();
         operation(request, result => SetSuccessResult(completion, result), error => SetErrorResult(completion, error));
         return completion.Task;
-    }
-
-    private static void ThrowIfOver(BackendSession? session, string actionName)
-    {
-        if (session != null && session != BackendClient.Session)
-            throw new OperationCanceledException($"{actionName} was called in a session that has ended.");
     }
 }

@@ -110,6 +110,7 @@ public partial class BootstrapperController
         {
             log.Info("Restarting...");
             running.Cancel();
+            GameSession.End();
             await DisposeControllers();
             log.Info("Disposed all controllers");
             await GameMaster.Instance.SetupControllers();

@@ -67,6 +67,7 @@ public partial class AuthenticationManagementController
         finally
         {
             Login = null;
+            GameSession.End();
             UpdatePlayerPrefsAndDataStore();
             LoggedOut.Invoke();
         }

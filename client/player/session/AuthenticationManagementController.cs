@@ -25,7 +25,6 @@ public partial class AuthenticationManagementController
         set
         {
             loginDetails = value;
-            // Requests in flight belong to the ended session.
             if (value == null)
                 BackendClient.Session = null;
         }

@@ -67,7 +67,7 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
             DidGearUpgrade = true;
             await pvcHelper.MainPVCActionThenPush<GearUpgradedPVC>(gearUpgradedPanel, upgraded => upgraded.Context = response);
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             log.Error("Failed to upgrade gear", e);
             throw;

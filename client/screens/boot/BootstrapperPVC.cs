@@ -95,6 +95,8 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
         view.DevTools.SetActive(false);
         loginStarted = false;
         AuthenticationManagementController.Login = null;
+        GameSession.End();
+        GameSession.Begin(); // the player can try again on this screen
     }
 
     /// <summary>Shows the version error. The bootstrap awaits this until the player dismisses the panel.</summary>
@@ -123,7 +125,11 @@ public partial class BootstrapperPVC : PanelViewControllerBehaviour<Bootstrapper
                 + "This really <b>should</b> be set, but its not required.");
     }
 
-    protected override void Start() => ShowAsync().Forget();
+    protected override void Start()
+    {
+        GameSession.Begin();
+        ShowAsync().Forget();
+    }
 
     protected override void Update()
     {

@@ -101,7 +101,6 @@ public partial class FindRunScreenPVC
     {
         var (displayed, hasRegistered) = await pvcHelper
             .MainPVCActionThenPushModal<UserRegistrationPVC, UserRegistrationPV, bool>(userRegistrationPanel, form => form.IsOpenedIntentionally = false);
-        ThrowIfRestarting();
         return displayed && hasRegistered;
     }
 

@@ -42,7 +42,7 @@ public partial class ClientAnalyticsController
         eventsBeingPushed.RemoveAll(batch.Contains);
         if (error == null)
             RemoveFromCacheFile(batch);
-        if (session != BackendClient.Session)
+        if (error is OperationCanceledException || session != BackendClient.Session)
             return;
 
         SendPlayerOnlineStatusEventIfEnoughTimePassedSinceLastEventAsync().Forget();
@@ -101,9 +101,9 @@ public partial class ClientAnalyticsController
             }
             catch (Exception e)
             {
-                if (session == BackendClient.Session)
+                if (e is not OperationCanceledException)
                     await WaitAfterFailedAttempt(e, figures);
-                if (session != BackendClient.Session || attempt >= maxEventPushAttemptsBeforeGiveUp)
+                if (e is OperationCanceledException || session != BackendClient.Session || attempt >= maxEventPushAttemptsBeforeGiveUp)
                     return (attempt, e);
             }
         }

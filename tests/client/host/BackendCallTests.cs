@@ -78,7 +78,7 @@ public sealed class BackendCallTests : IDisposable
         game.Step(0.5f);
         var sent = backend.Calls.Count;
 
-        BackendClient.Session = new("another player's ticket");
+        GameSession.End();
         answers.SetResult();
         game.Step(1, 10);
 

@@ -21,7 +21,7 @@ public sealed class NetworkedTrackerTests : IDisposable
         game.Host.Run(game.Run.CreateMatchedRun(server.Match));
         tracker = game.Run.CurrentRun!.Speedometer;
         game.Run.RunPaceChanged += paces.Add;
-        game.Host.AwaitsService = () => AwaitsAnswer; // otherwise a command times out on a busy machine
+        game.Host.AwaitsService = () => AwaitsAnswer || DownstreamService.Instance.IsConnecting; // otherwise both time out on a busy machine
     }
 
     private static bool AwaitsAnswer => DownstreamController.Instance.HasPendingCommands;

@@ -41,6 +41,7 @@ public sealed class AnalyticsStage : IDisposable
     public void LogIn(string player)
     {
         BackendClient.Session = new(player);
+        GameSession.Begin();
         DataStore.Set(AuthenticationManagementController.DataStoreTitlePlayerIdPath, player);
         Analytics.InitializeClientSampleFileCache();
     }

@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
@@ -44,7 +45,7 @@ public partial class PVCHelper
             var stack = await MainStack.LoadCached();
             try
             {
-                await stack.PushAsync(controller);
+                await stack.PushAsync(controller).InThisSession();
                 return await WaitForAnswer(controller);
             }
             finally
@@ -74,7 +75,7 @@ public partial class PVCHelper
     /// <summary>A modal has no view when it was popped, or its scene unloaded, before it could appear.</summary>
     private static async FrameTask<(bool Pushed, Tresult? Result)> WaitForAnswer<Tpv, Tresult>(KelvadiPVCModalBehaviour<Tpv, Tresult> modal)
         where Tpv : PanelViewBase, IModalPanelView =>
-        modal.View == null ? default : (true, await modal.WaitForModalCompletedOrCancelled());
+        modal.View == null ? default : (true, await modal.WaitForModalCompletedOrCancelled().AsTask().InThisSession());
 
     private async Task<(bool Pushed, Tresult? Result)> PVCActionThenPushModal<T, Tpv, Tresult>(
         PanelStackSystemAssetReferenece stackAsset,

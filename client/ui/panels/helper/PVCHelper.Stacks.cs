@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
@@ -52,20 +53,20 @@ public partial class PVCHelper
     private static async Task Push(
         PanelStackSystemAssetReferenece stackAsset, PanelViewControllerProviderAssetReferenece providerAsset, PanelType panelType)
     {
-        var provider = await providerAsset.LoadCached();
+        var provider = await providerAsset.LoadCached().AsTask().InThisSession();
         var stack = await stackAsset.LoadCached();
-        await stack.PushAsync(provider.Get(panelType));
+        await stack.PushAsync(provider.Get(panelType)).InThisSession();
     }
 
     private static async Task Push(PanelStackSystemAssetReferenece stackAsset, IPanelViewController controller) =>
-        await (await stackAsset.LoadCached()).PushAsync(controller);
+        await (await stackAsset.LoadCached()).PushAsync(controller).InThisSession();
 
     private static async Task ClearThenPush(
         PanelStackSystemAssetReferenece stackAsset, PanelViewControllerProviderAssetReferenece providerAsset, PanelType panelType)
     {
-        var provider = await providerAsset.LoadCached();
+        var provider = await providerAsset.LoadCached().AsTask().InThisSession();
         var stack = await stackAsset.LoadCached();
-        await stack.ClearAndPushAsync(provider.Get(panelType));
+        await stack.ClearAndPushAsync(provider.Get(panelType)).InThisSession();
     }
 
     private static async Task Pop(PanelStackSystemAssetReferenece stackAsset, int count)

@@ -3,7 +3,10 @@ using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>The entry point for showing and hiding panels: five stacks, each with the provider of its controllers.</summary>
+/// <summary>
+/// The entry point for showing and hiding panels: five stacks, each with the provider of its controllers. A push or a modal ends as cancelled when the
+/// player logs out or the game restarts meanwhile.
+/// </summary>
 public partial class PVCHelper : GameController<PVCHelper>, IDisposableController
 {
     private static readonly ILog log = LogManager.GetLogger(nameof(PVCHelper));
