@@ -7,6 +7,7 @@ namespace Trailvex.Client.Host;
 /// <summary>Watches the connection, and restores it within a deadline.</summary>
 public partial class DownstreamController
 {
+    /// <summary>In seconds, for the first attempt. Each later one has more time, up to that of a first connect: the line may be slow.</summary>
     private const float ReconnectAttemptTimeout = 5;
 
     private static readonly TimeSpan pauseBetweenChecks = TimeSpan.FromMilliseconds(250);
@@ -228,8 +229,8 @@ public partial class DownstreamController
         LastAuthorizationException = null;
         try
         {
-            await DownstreamService.Instance.ConnectAsync(
-                CurrentServerDetails!.Url, PlayerController.Instance.SessionTicket!, CurrentMatch!, ReconnectAttemptTimeout, token);
+            var timeout = Math.Min(attempt * ReconnectAttemptTimeout, FirstConnectTimeout);
+            await DownstreamService.Instance.ConnectAsync(CurrentServerDetails!.Url, PlayerController.Instance.SessionTicket!, CurrentMatch!, timeout, token);
         }
         catch (TimeoutException)
         {

@@ -9,7 +9,7 @@ namespace Trailvex.Client.Host;
 /// </summary>
 public partial class DownstreamController : GameController<DownstreamController>, IInitializableController, IUpdatableController, IDisposableController
 {
-    private const float FirstConnectTimeout = 6;
+    private const float FirstConnectTimeout = 15;
 
     private static readonly ILog log = LogManager.GetLogger(nameof(DownstreamController));
     private static readonly TimeSpan sessionLossTimeout = TimeSpan.FromSeconds(5);

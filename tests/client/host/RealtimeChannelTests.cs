@@ -83,6 +83,48 @@ public sealed class RealtimeChannelTests : IDisposable
     }
 
     [Fact]
+    public void A_slow_line_leads_into_the_match_and_back()
+    {
+        var (first, second) = (new TaskCompletionSource(), new TaskCompletionSource());
+        server = new(
+            async peer =>
+            {
+                await first.Task;
+                await peer.Greet();
+                await peer.Receive();
+                await peer.Close();
+            },
+            peer => peer.Sleep(),
+            async peer =>
+            {
+                await second.Task;
+                await peer.Greet();
+                await peer.Sleep();
+            });
+        var connecting = channel.ConnectToMatch(server.Address, "match", default);
+        GreetAfter(seconds: 10, first);
+        Play(() => connecting.IsCompleted);
+
+        channel.Send(new ConnectionCheckRequest());
+        Play(() => server.Connections == 3);
+        GreetAfter(seconds: 8, second);
+        Play(() => channel.Health == ServerConnectionHealth.Healthy);
+
+        Assert.Equal(3, server.Connections);
+
+        void GreetAfter(int seconds, TaskCompletionSource greeting)
+        {
+            game.Host.Step(1, seconds);
+            greeting.SetResult();
+            game.Host.WaitForService(() =>
+            {
+                channel.Update();
+                return DownstreamService.Instance.IsConnected;
+            });
+        }
+    }
+
+    [Fact]
     public void Answers_find_their_commands_in_any_order()
     {
         Connect(async peer =>
