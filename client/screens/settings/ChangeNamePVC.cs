@@ -24,7 +24,7 @@ public class ChangeNamePVC : AccountFormPVC<ChangeNamePVC, ChangeNamePV>
         View!.SetLinkAccountButtonEnabled(false);
         var name = View.InputDisplayName.CurrentInput;
         if (name != AuthController.DisplayName)
-            await AuthController.UpdateDisplayName(name);
+            await pvcHelper.CoverUntil(AuthController.UpdateDisplayName(name));
     }
 
     public override FrameTask DisplayErrorModalForApiError() =>
