@@ -102,7 +102,7 @@ public partial class EventsController
         }
         catch (RequestErrorException e)
         {
-            ReportRefusedClaim(e);
+            ReportFailedClaim(e);
             return null;
         }
     }

@@ -14,7 +14,8 @@ public class EventsService : GameService<EventsService>
     public FrameTask<ClaimEventRewardsResponse> ClaimGameEventRewards(string eventContextId, string rewardEntryId, string? eventTaskContextId = null) =>
         CallFunction(
             GameEventFunctions.ClaimGameEventRewards,
-            new ClaimEventRewardsRequest { EventContextId = eventContextId, EventTaskContextId = eventTaskContextId, RewardEntryId = rewardEntryId });
+            new ClaimEventRewardsRequest { EventContextId = eventContextId, EventTaskContextId = eventTaskContextId, RewardEntryId = rewardEntryId },
+            actOnce: true);
 
     public FrameTask<ExecuteGameEventCustomActionResponse> ExecuteCustomAction(
         GameEvent gameEvent, GameEventCustomAction customAction, Dictionary<string, IValue?> parameterValues)

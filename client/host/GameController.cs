@@ -1,4 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
+using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -29,13 +31,12 @@ public abstract class GameController<T> : ScriptableSingleton<T> where T : GameC
     public void LogError(string? functionName, PlayFabError? error, RequestErrorException? ex) =>
         log.Fatal($"<b>{functionName}</b> error!\nError Code - {error?.Error ?? PlayFabErrorCode.Unknown}", ex);
 
-    /// <summary>Shows the backend's message when a reward is unknown, not reached or claimed already. Any other refusal is fatal.</summary>
-    protected void ReportRefusedClaim(RequestErrorException ex)
+    /// <summary>Shows why a claim has failed. It may be paid all the same, with a lost answer, so the game asks again for what the player has.</summary>
+    protected void ReportFailedClaim(RequestErrorException ex)
     {
-        if (ex.ErrorCode is PlayFabErrorCode.InvalidParams or PlayFabErrorCode.InvalidRequest or PlayFabErrorCode.ContentNotFound)
-            PushGenericErrorToast(ex);
-        else
-            log.FatalUnsupported(ex);
+        PushGenericErrorToast(ex);
+        QuestController.Instance.DidPlayerActionDirtiedQuests = true;
+        PlayerController.Instance.RefreshLocalPlayerInventory().Forget();
     }
 
     private async FrameTask PushGenericErrorToastAsync(RequestErrorException? ex, string? playerFacingMessage)

@@ -114,7 +114,7 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         }
         catch (RequestErrorException e)
         {
-            ReportRefusedClaim(e);
+            ReportFailedClaim(e);
             return null;
         }
         finally

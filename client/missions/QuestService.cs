@@ -21,7 +21,7 @@ public class QuestService : GameService<QuestService>
             QuestLineContextId = lineContextId,
             QuestContextId = questContextId,
             TaskContextId = string.IsNullOrEmpty(taskContextId) ? null : taskContextId,
-        });
+        }, actOnce: true);
 
     /// <summary>Returns whether the backend accepted the change.</summary>
     /// <param name="readState">The line's unread flag before the change.</param>

@@ -6,10 +6,10 @@ namespace Trailvex.Client.Store;
 public class StoreController : GameController<StoreController>
 {
     /// <summary>A backend error is returned in the result, not thrown.</summary>
-    public FrameTask<PlayFabResult<PurchaseItemResult>> PurchaseWithVirtualCurrency(BaseItem item) => KelvadiPlayFabAPI.PurchaseItem(new()
+    public FrameTask<PlayFabResult<PurchaseItemResult>> PurchaseWithVirtualCurrency(BaseItem item) => KelvadiPlayFabAPI.ActOnce(new PurchaseItemRequest
     {
         ItemId = item.Id,
         Price = (int)item.VirtualCurrencyPrice,
         VirtualCurrency = item.VirtualCurrency!.CurrencyCode,
-    });
+    }, request => KelvadiPlayFabAPI.PurchaseItem(request));
 }

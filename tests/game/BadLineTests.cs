@@ -1,4 +1,3 @@
-using Trailvex.Client.Events;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
@@ -106,7 +105,7 @@ public sealed class BadLineTests : IDisposable
         game.Host.Run(ActiveRunController.Instance.CreateMatchedRun(game.JoinMatch()));
         PlayFabSettings.Transport = overLine;
         line.Strike([.. Enumerable.Repeat(Trouble.Cut, 100)]);
-        game.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true));
+        log4net.LogManager.GetLogger(nameof(BadLineTests)).Fatal("The game can't go on.", new UnhandledGameStateException());
         game.Host.StepUntil(() => game.Host.Texts().Contains("Start again"));
         game.Host.Step(frames: 8);
         line.Strike();

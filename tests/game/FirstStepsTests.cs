@@ -45,19 +45,19 @@ public sealed class FirstStepsTests : IDisposable
     }
 
     [Fact]
-    public void No_prompt_opens_above_the_error_panel_of_a_failed_pace_upload()
+    public void A_first_pace_that_was_not_saved_is_asked_for_again()
     {
         game.Enter();
         Press("Go on", "Go on", "Go on", "Let's run");
         See("Set pace");
         game.Host.Phone.Network = Reachability.None;
         Press("Set pace");
-        See("Start again");
-        if (game.Host.Targets().Exists(target => target.Text == "Follow my run")) // opened before the upload failed
-            Press("Follow my run");
+        See("The phone has no connection.");
+        Assert.Equal(["Home"], PlayedGame.MainStack);
 
-        game.Host.Step(frames: 12);
-        Assert.Equal("CriticalError", PVCHelper.Instance.CriticalStack.Cached!.CurrentTopPanel!.PanelName);
+        game.Host.Phone.Network = Reachability.Carrier;
+        Press("Find run", "Set pace");
+        See("Follow my run");
     }
 
     private void Press(params string[] buttons)

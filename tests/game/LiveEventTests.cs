@@ -98,22 +98,16 @@ public sealed class LiveEventTests : IDisposable
     }
 
     [Fact]
-    public void A_claim_while_the_service_is_down_leads_to_a_new_start_and_loses_nothing()
+    public void A_claim_while_the_service_is_down_says_so_and_loses_nothing()
     {
         EnterMothTide();
         Score(100);
         var coins = Player.Coins;
         game.Press("EventBanner", until: "Claim all");
         game.Served.StopService();
-        game.Press("Claim all", until: "Start again");
+        game.Press("Claim all", until: "The game service can't be reached.");
 
         game.Served.RestartService();
-        game.Host.Click("Start again");
-        game.Host.StepUntil(() => !ServedGame.IsInWorld);
-        game.WaitFor("Not now");
-        game.Press("Not now", until: "Find run"); // the cross-promotion prompt
-        Assert.True(HasBadge);
-        game.Press("EventBanner", until: "Claim all");
         game.Press("Claim all", until: "Coins");
         TurnPages();
         Assert.Equal((coins + 200, true), (Player.Coins, Tiers[0].claimedCheckmark.ActiveSelf));

@@ -82,7 +82,7 @@ public sealed class OutageTests : IDisposable
         game.Press("Kit", until: "Details");
         OpenRecipe();
         game.Served.StopService();
-        game.Press("Craft Gear", until: "That didn't hold together, and nothing was used up. Try again.");
+        game.Press("Craft Gear", until: "That didn't hold together. Try again: nothing is used up twice.");
         game.Served.RestartService();
 
         OpenRecipe();

@@ -100,14 +100,12 @@ public sealed class QuestScreenTests : IDisposable
         game.CompleteQuestTasks();
         OpenLine("First Light (1/2)");
         game.Served.StopService();
-        game.Press("Finish a mission", until: "The trail is out of reach");
+        game.Press("Finish a mission", until: "The game service can't be reached.");
         game.Served.RestartService();
-        game.Press("Start again", until: "Not now");
-        game.Press("Not now");
         Assert.Equal(200, Player.Coins);
 
-        OpenLine("First Light (1/2)");
-        game.Play(2);
+        game.Line.Losses.Enqueue(PlayFabErrorCode.ConnectionError); // for good, while the service has paid
+        game.Press("Finish a mission", until: "The answer is lost.");
         game.Line.Losses.Enqueue(PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError);
         Claim("Finish a mission");
         Assert.Equal(260, Player.Coins);

@@ -150,6 +150,21 @@ public sealed class QuietRenewalTests : IDisposable
         Assert.True(game.Sees("23h 57m"), game.Host.Texts());
     }
 
+    [Fact]
+    public void A_claim_without_a_signal_says_so_and_can_be_tried_again()
+    {
+        game.CompleteDailyTasks();
+        game.Press("QuestsTab", until: "Today");
+        game.Press(Tasks.Name!, until: "Claim");
+        game.Host.Phone.Network = Reachability.None;
+        game.Press(Tasks.Tasks[0].Name!, until: "The phone has no connection.");
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.Play(5);
+        game.Press(Tasks.Tasks[0].Name!, until: "Next");
+    }
+
     private void AllowSteps()
     {
         game.Host.SetFocus(false);

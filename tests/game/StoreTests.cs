@@ -109,6 +109,10 @@ public sealed class StoreTests : IDisposable
         game.Press("Buy", until: "There was an error completing your purchase.");
         game.Served.RestartService();
         game.Press("Back To Shop");
+        game.Press(Card("BagOfSparks"), until: "Buy");
+        game.Line.Losses.Enqueue(PlayFabErrorCode.ConnectionError); // for good, while the service has sold it
+        game.Press("Buy", until: "There was an error completing your purchase.");
+        game.Press("Back To Shop");
 
         game.Press(Card("BagOfSparks"), until: "Buy");
         Assert.False(game.Host.Run(SceneObject.FindAny<StorePV>()!.InternalPurchaseAsync(Assets.Get<BaseItem>("items/Pulse"))));

@@ -51,12 +51,15 @@ public partial class DailyLoginStepsTab : DailyLoginTab
         RemoveListeners();
     }
 
-    /// <summary>After a failure the button stays disabled until the goal state is written again.</summary>
     public async FrameTask OnClaimReward()
     {
         claimButton.Interactable = false;
         if (!await StepCounterController.Instance.OnClaimReward().WithToken(DestroyToken))
+        {
+            UpdateClaimButton(DataStore.Get<bool>(DataPaths.StepCountingHasMetGoal));
             return;
+        }
+
         claimButton.SceneObject.SetActive(false);
         rewardClaimedLabel.SetActive(true);
     }

@@ -128,6 +128,7 @@ public partial class EventPanelHomeTab : EventPanelTab
         }
 
         await rankRewardsList.ClaimRewards();
+        claimRewardsButton.Interactable = eventDetail.ScoreBasedRewards.Exists(IsClaimable); // a claim may have failed
     }
 
     public bool IsClaimable(GameEventScoreBasedRewardDetail reward) => EventsController.IsClaimable(reward, eventDetail.Score);

@@ -13,6 +13,25 @@ public static partial class KelvadiPlayFabAPI
     /// <summary>The delay before each retry, in seconds.</summary>
     private static readonly int[] retryTimes = [0, 1, 2, 5, 10, 20];
 
+    /// <summary>The requests of <see cref="ActOnce"/> whose answers have been lost, by their JSON.</summary>
+    private static readonly Dictionary<string, BaseJsonObject> unanswered = [];
+
+    /// <summary>
+    /// Makes a call that takes or gives the player something. After a lost answer the player may try again: that repeats the same request, on which the
+    /// service acts only once.
+    /// </summary>
+    public static async FrameTask<PlayFabResult<TResult>> ActOnce<TRequest, TResult>(
+        TRequest request, Func<TRequest, FrameTask<PlayFabResult<TResult>>> call) where TRequest : BaseJsonObject where TResult : class
+    {
+        var key = BaseJsonObject.ToJson(request);
+        if (unanswered.Remove(key, out var earlier))
+            request = (TRequest)earlier;
+        var answer = await call(request);
+        if (new RequestErrorException(null, answer.Error).IsConnectionLost)
+            unanswered[key] = request;
+        return answer;
+    }
+
     /// <summary>Calls a cloud function. Logs the player out if the session is no longer valid.</summary>
     public static async FrameTask<PlayFabResult<ExecuteFunctionResult>> ExecuteFunctionAsync(
         ExecuteFunctionRequest request,

@@ -93,12 +93,9 @@ public partial class PlayerController
             case PlayFabErrorCode.LimitNotAnUpgradeOption:
                 PushGenericErrorToast(e, "Gear has already reached max level!");
                 break;
-            case var _ when e.IsConnectionLost:
-                PushGenericErrorToast(e);
-                RefreshLocalPlayerInventory().Forget(); // the gear may have been upgraded all the same
-                break;
             default:
-                log.FatalUnsupported(e);
+                PushGenericErrorToast(e);
+                RefreshLocalPlayerInventory().Forget(); // a lost answer may hide an upgrade
                 break;
         }
     }

@@ -63,7 +63,7 @@ public partial class PlayerController
                     log.Warn("Level up failed unexpectedly due to profile data conflicts. Consider retrying later.");
                     break;
                 default:
-                    log.Fatal("Unknown exception encountered during level upgrade.", e);
+                    PushGenericErrorToast(e);
                     break;
             }
 

@@ -28,12 +28,7 @@ public partial class PlayerController
         }
         catch (RequestErrorException e)
         {
-            if (e.ErrorCode == PlayFabErrorCode.InvalidParams)
-                log.Error($"Invalid profile settings value specified: {e.Message}");
-            else if (e.IsConnectionLost)
-                PushGenericErrorToast(e);
-            else
-                log.FatalUnsupported(e);
+            PushGenericErrorToast(e);
             return null;
         }
     }

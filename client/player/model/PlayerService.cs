@@ -64,7 +64,10 @@ public class PlayerService : GameService<PlayerService>
     /// <summary>Not retried after a timeout, since an NFT's upgrade may still be in progress.</summary>
     public async FrameTask<UpgradeGearResponse> UpgradeGear(InventoryItemInstance item) =>
         await CallFunction(
-            EquipmentFunctions.UpgradeGear, new UpgradeGearRequest { GearItemInstanceId = item.InstanceId }, doNotRetryOnFunctionTimeout: item.IsNft());
+            EquipmentFunctions.UpgradeGear,
+            new UpgradeGearRequest { GearItemInstanceId = item.InstanceId },
+            doNotRetryOnFunctionTimeout: item.IsNft(),
+            actOnce: !item.IsNft());
 
     public async FrameTask<AddOrUpdateContactEmailResult> AddOrUpdateContactEmail(string email) =>
         ResultOrThrow("AddOrUpdateContactEmailAsync", await KelvadiPlayFabAPI.AddOrUpdateContactEmailAsync(new() { EmailAddress = email }));

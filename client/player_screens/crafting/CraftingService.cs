@@ -15,5 +15,5 @@ public class CraftingService : GameService<CraftingService>
             RecipeId = recipe.Id,
             ItemInstanceIds = inputItemInstances?.Select(instance => instance.InstanceId!).Distinct().ToList(),
             AutoSelectCraftingItemInstances = serverCanAutoSelectItemInstances,
-        });
+        }, actOnce: true);
 }

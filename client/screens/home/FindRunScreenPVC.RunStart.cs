@@ -73,7 +73,7 @@ public partial class FindRunScreenPVC
         await EndIfUploadFailed();
         await FrameTask.WhenAll(pvcHelper.PushMain(lobbyPanel).AsFrameTask(), baseline);
 
-        // Rethrows a failed pace upload without waiting for a pending one, so that no prompt opens above its error panel.
+        // Rethrows a failed pace upload without waiting for a pending one, which leaves the player at home to try again.
         FrameTask EndIfUploadFailed() => baseline.IsCompleted ? baseline : FrameTask.CompletedTask;
     }
 

@@ -41,7 +41,7 @@ public sealed class CraftingScreenTests : IDisposable
     [InlineData(PlayFabErrorCode.ItemNotAffordable, "Something is missing for this one. Run a little, then try again.", 2)]
     [InlineData(PlayFabErrorCode.InsufficientFunds, "Something is missing for this one. Run a little, then try again.", 2)]
     [InlineData(PlayFabErrorCode.EconomyServiceUnavailable, "This recipe is out of use. Have a look at the others.", 2)]
-    [InlineData(PlayFabErrorCode.InvalidParams, "That didn't hold together, and nothing was used up. Try again.", 1)]
+    [InlineData(PlayFabErrorCode.InvalidParams, "That didn't hold together. Try again: nothing is used up twice.", 1)]
     public void A_refusal_is_explained_and_leads_back(PlayFabErrorCode code, string explanation, int lookups)
     {
         OpenRecipe("Sunlamp");
