@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 using Trailvex.Client.Host;
+using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Map;
@@ -82,15 +83,17 @@ public class MapActionQueueManager : IClientMapActionQueueManager
     public void FlushActions() => FlushActionsAsync(automatic: false).Forget();
 
     /// <summary>Ends when every action queued so far has been answered and the answers are handled. A batch that fails is dropped.</summary>
-    /// <param name="automatic">For the log only.</param>
-    public FrameTask FlushActionsAsync(bool automatic)
+    /// <param name="automatic">Nobody waits for it, so it doesn't cover the screen.</param>
+    public async FrameTask FlushActionsAsync(bool automatic)
     {
         log.Debug($"{nameof(FlushActionsAsync)} flushing actions to map. Source: {(automatic ? "AUTO" : "MANUAL")}, Num Actions: {actions.Count}");
-        return flushes.Run(async () =>
+        var flush = flushes.Run(async () =>
         {
             while (!actions.IsEmpty)
                 await SendNextBatch();
+            return true;
         });
+        await (automatic ? flush : PVCHelper.Instance.CoverUntil(flush));
     }
 
     public FrameTask ApplyActionsToCurrentMapResponseHandler(ApplyActionsToCurrentMapResponse response) =>

@@ -2,6 +2,7 @@ using Trailvex.Client.Host;
 using Trailvex.Client.Map;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
+using Trailvex.Client.Screens;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -116,6 +117,20 @@ public sealed class MapTests : IDisposable
         Tap("Stronghold", until: "AttackStronghold");
         Assert.Equal(1, ((MapObstaclePlatformNodeDetail)Map.Player!.CurrentMapElement!).Health);
         Assert.DoesNotContain("Watch for", game.Host.Texts());
+    }
+
+    [Fact]
+    public void A_claim_on_a_slow_line_shows_that_it_is_on_its_way()
+    {
+        game.Give("items/Pulse", 1);
+        Walk(0.5f);
+        game.PlayOn(until: "ObstacleRewards");
+        game.Line.Hold();
+        game.Press("Claim");
+        Assert.NotNull(SceneObject.FindAny<LoadingPV>());
+        game.Line.Release();
+        game.PlayOn(until: "CurrencyReward");
+        Assert.Null(SceneObject.FindAny<LoadingPV>());
     }
 
     [Fact]
