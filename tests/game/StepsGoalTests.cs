@@ -64,6 +64,11 @@ public sealed class StepsGoalTests : IDisposable
         game.PlayUntil(() => !game.Sees("Lock it in"), 60);
         Assert.Equal(["Home", "DailyPopup"], PlayedGame.MainStack);
         Assert.Equal((0, "Gale Cleats"), Goal);
+
+        game.Served.RestartService();
+        game.Press("Change goal", until: "Lock it in");
+        game.Press("9000 steps");
+        game.Press("Lock it in", until: "0/9000");
     }
 
     [Fact]

@@ -83,6 +83,7 @@ public partial class DailyStepsGoalPanelPV : PanelViewSelfController<DailyStepsG
         previousIndex = DataStore.GetOrDefault(DataPaths.StepCountingCurrentGoalIndex, 0);
         OnGearSwitched(previousSelectedGear);
         await FrameTask.WhenAll(stepsGoalTierListItems.Select(item => item.UpdateDetailsAsync())).WithToken(token);
+        await FrameTask.NextFrame(token); // from then on, the tier that a failed lock-in has left on goes off for another one
         var chosen = Array.Find(stepsGoalTierListItems, item => item.index == previousIndex) ?? stepsGoalTierListItems.MinBy(item => item.index)!;
         currentIndex = chosen.index;
         chosen.toggle.IsOn = true;
