@@ -199,18 +199,15 @@ public sealed class DailyPopupTests : IDisposable
     }
 
     [Fact]
-    public void A_claim_while_the_service_is_away_leads_to_a_new_start_and_can_be_made_there()
+    public void A_claim_while_the_service_is_away_says_so_and_can_be_made_later()
     {
         var coins = Coins;
         game.Press("DailyRewardButton", until: "Day 28");
         game.Served.StopService();
-        game.Press("Claim", until: "The trail is out of reach");
+        game.Press("Claim", until: "The game service can't be reached.");
         Assert.False(Days[0].IsClaimed);
         game.Served.RestartService();
-        game.Press("Start again", until: "Not now");
-        game.Press("Not now");
 
-        game.Press("DailyRewardButton", until: "Day 28");
         game.Press("Claim");
         game.CloseRewardPages();
         Assert.Equal(coins + 25, Coins);

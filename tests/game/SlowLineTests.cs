@@ -90,6 +90,17 @@ public sealed class SlowLineTests : IDisposable
     }
 
     [Fact]
+    public void The_daily_popup_lists_the_known_tasks_while_newer_ones_are_on_their_way()
+    {
+        game.Line.Hold("GetQuestLines");
+        QuestController.Instance.DidPlayerActionDirtiedQuests = true;
+        game.Press("DailyTasksButton");
+        game.Play(1);
+        Assert.True(game.Sees("First Light (1/2)"), game.Host.Texts());
+        game.Line.Release();
+    }
+
+    [Fact]
     public void Home_appears_at_once_and_shows_what_arrives_later()
     {
         game.Press("Join team", until: "Join a team");

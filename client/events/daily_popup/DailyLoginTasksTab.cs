@@ -34,21 +34,15 @@ public partial class DailyLoginTasksTab : DailyLoginTab
     {
         await base.Show(view);
         var daily = await EventsController.Instance.GetDailyTaskGameEventAsync(false).WithToken(DestroyToken);
-        var quests = QuestController.Instance;
-        await quests.GetAllQuestLines().WithToken(DestroyToken);
+        var renewal = QuestController.Instance.GetAllQuestLines().WithToken(DestroyToken);
+        if (isShowing && !renewal.IsCompleted && QuestController.Instance.AllQuestLines != null)
+            List(daily);
+        await renewal;
         if (!isShowing)
             return;
 
         QuestBadges.Write(daily);
-        dailyList.ShowSection(dailyTasksHeader, daily);
-        activeList.ShowSection(activeQuestsHeader, quests.ActiveQuests, complete: false);
-        completedList.ShowSection(completedQuestsHeader, quests.CompletedQuests, complete: true);
-        emptyLabel.SetActive(daily == null && quests.AllQuestLines.IsNullOrEmpty());
-
-        Unsubscribe();
-        dailyList.DailyItemSelected += OnDailyItemSelected;
-        activeList.QuestLineSelected += OnQuestLineSelected;
-        completedList.QuestLineSelected += OnQuestLineSelected;
+        List(daily);
         await ToggleUnreadIcon();
     }
 
@@ -78,6 +72,20 @@ public partial class DailyLoginTasksTab : DailyLoginTab
         if (left < TimeSpan.Zero)
             left += TimeSpan.FromDays(1);
         resetTimeText.Text = left.ToHoursMinutes();
+    }
+
+    private void List(GameEventDetail? daily)
+    {
+        var quests = QuestController.Instance;
+        dailyList.ShowSection(dailyTasksHeader, daily);
+        activeList.ShowSection(activeQuestsHeader, quests.ActiveQuests, complete: false);
+        completedList.ShowSection(completedQuestsHeader, quests.CompletedQuests, complete: true);
+        emptyLabel.SetActive(daily == null && quests.AllQuestLines.IsNullOrEmpty());
+
+        Unsubscribe();
+        dailyList.DailyItemSelected += OnDailyItemSelected;
+        activeList.QuestLineSelected += OnQuestLineSelected;
+        completedList.QuestLineSelected += OnQuestLineSelected;
     }
 
     private void Unsubscribe()

@@ -1,6 +1,7 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Missions;
+using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Player;
 
@@ -29,7 +30,7 @@ public partial class PlayerController
 
         try
         {
-            var answer = await PlayerService.Instance.UpgradeGear(item);
+            var answer = await PVCHelper.Instance.CoverUntil(PlayerService.Instance.UpgradeGear(item));
             KeepUpgrade(item, answer);
             ShowTeamUpgrade(item, gear).Forget();
             return answer;
