@@ -63,6 +63,7 @@ public partial class PlayerController
                     log.Warn("Level up failed unexpectedly due to profile data conflicts. Consider retrying later.");
                     break;
                 default:
+                    log.Warn("Unknown exception encountered during level upgrade.", e);
                     PushGenericErrorToast(e);
                     break;
             }

@@ -28,6 +28,8 @@ public partial class PlayerController
         }
         catch (RequestErrorException e)
         {
+            if (e.ErrorCode == PlayFabErrorCode.InvalidParams)
+                log.Error($"Invalid profile settings value specified: {e.Message}");
             PushGenericErrorToast(e);
             return null;
         }
