@@ -176,8 +176,7 @@ public sealed class MapTests : IDisposable
         game.PlayOn();
         var old = Map.InstanceId;
 
-        game.SkipTo(Map.EndTime.AddSeconds(-5));
-        game.Host.Run(AuthenticationManagementController.Instance.LoginWithDeviceId()); // the session has lapsed meanwhile
+        game.SkipDaysTo(Map.EndTime.AddSeconds(-5));
         game.PlayOn(until: "ExpiredMapSummary");
         Assert.True(game.Sees("Distance Travelled: 0.30 mi") && game.Sees("EXPIRED"));
         game.Press("Next map", until: "NEW MAP");

@@ -85,16 +85,13 @@ public sealed class ProgressAtHomeTests : IDisposable
     [Fact]
     public void A_donation_that_is_planted_overnight_leaves_the_kit()
     {
-        game.SkipTo(new(2026, 6, 3, 20, 0, 0, TimeSpan.Zero));
-        game.Host.Run(AuthenticationManagementController.Instance.LoginWithDeviceId()); // the session has lapsed meanwhile
+        game.SkipDaysTo(new(2026, 6, 3, 20, 0, 0, TimeSpan.Zero));
         game.Give("items/HedgerowPlant", 1);
         game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
         Assert.Equal(1, Plants());
 
         game.SkipTo(game.Host.UtcNow.AddHours(5));
-        game.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true)); // as after midnight
-
-        Assert.Equal(0, Plants());
+        game.PlayUntil(() => Plants() == 0, 20);
 
         static int Plants() => PlayerController.Instance.GetItemQuantityInInventory(Assets.Get<Item>("items/HedgerowPlant"));
     }
