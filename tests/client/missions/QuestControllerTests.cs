@@ -49,9 +49,9 @@ public sealed class QuestControllerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PlayFabErrorCode.ContentNotFound, false)]
-    [InlineData(PlayFabErrorCode.AccountNotFound, true)]
-    public void A_refused_claim_changes_no_record(PlayFabErrorCode code, bool isFatal)
+    [InlineData(PlayFabErrorCode.ContentNotFound)]
+    [InlineData(PlayFabErrorCode.AccountNotFound)]
+    public void A_refused_claim_says_so_and_changes_no_record(PlayFabErrorCode code)
     {
         var line = Line("a", claimedQuests: 0);
         stage.Backend.Refuse(Claim, code, "Not yours.");
@@ -60,8 +60,7 @@ public sealed class QuestControllerTests : IDisposable
         stage.Settle();
 
         Assert.False(line.Quests[0].RewardClaimed);
-        Assert.Equal(isFatal, stage.Errors.Exists(error => error.Contains("Unsupported")));
-        Assert.Equal(!isFatal, stage.Sight().Contains("ErrorToast"));
+        Assert.Contains("ErrorToast", stage.Sight());
     }
 
     [Fact]
