@@ -81,9 +81,7 @@ public partial class FindRunScreenPVC
         var pace = new PaceValue(defaultPace.StaticValue);
         DataStore.Set(DataPaths.PlayerBaselinePace, pace);
         await playerController.UpdatePlayerPaceSettings(pace);
-        ThrowIfRestarting();
         await ShowTapTutorial();
-        ThrowIfRestarting();
         return true;
     }
 
@@ -146,7 +144,6 @@ public partial class FindRunScreenPVC
             return false;
         await pvcHelper.PushMain(dailyTaskLoginPanel);
         HasSeenLogin = true;
-        ThrowIfRestarting();
         var panel = (await pvcHelper.GetMainPVC<DailyLoginPanelPVC>(dailyTaskLoginPanel))!;
         await WaitUntilDoneOrGone(pvcHelper.MainStack, panel, () => panel.finishWithContinue || panel.finishWithStop);
         return true;
@@ -157,7 +154,6 @@ public partial class FindRunScreenPVC
         if (!ShouldDisplayReconnectPanel())
             return;
         await ShowAndWait<ReconnectAfterLoginPVC>(reconnectAfterLoginPanel, panel => panel.complete);
-        ThrowIfRestarting();
         if (!activeRunController.IsInRun)
             await LetTheRunGo();
     }
@@ -177,7 +173,6 @@ public partial class FindRunScreenPVC
             log.Warn("The last run's rewards could not be fetched anew.", e);
             return;
         }
-        ThrowIfRestarting();
         if (!rewardsController.HasPreviousRunRewards && playerCustomDataController.LastMatchID == match) // the next run may have begun meanwhile
             rewardsController.MarkLastMatchSeen();
     }
@@ -187,7 +182,6 @@ public partial class FindRunScreenPVC
         if (!ShouldDisplayRunRewards())
             return;
         await pvcHelper.PushMain(runSummaryPanel);
-        ThrowIfRestarting();
         var summary = (await pvcHelper.GetMainPVC<RunSummaryPVC>(runSummaryPanel))!;
         await WaitUntilDoneOrGone(pvcHelper.MainStack, summary, () => summary.complete);
     }
@@ -257,7 +251,6 @@ public partial class FindRunScreenPVC
     private async FrameTask ShowAndWait<T>(PanelTypeAssetReference panelType, Func<T, bool> isDone) where T : class, IPanelViewController
     {
         await pvcHelper.PushCritical(panelType);
-        ThrowIfRestarting();
         var panel = (await pvcHelper.GetCriticalPVC<T>(panelType))!;
         await WaitUntilDoneOrGone(pvcHelper.CriticalStack, panel, () => isDone(panel));
     }
@@ -266,16 +259,13 @@ public partial class FindRunScreenPVC
         where T : KelvadiPVCModalBehaviour<Tview, bool> where Tview : PanelViewBase, IModalPanelView
     {
         await pvcHelper.PushCritical(panelType);
-        ThrowIfRestarting();
-        await (await pvcHelper.GetCriticalPVC<T>(panelType))!.WaitForModalCompletedOrCancelled();
-        ThrowIfRestarting();
+        await (await pvcHelper.GetCriticalPVC<T>(panelType))!.WaitForModalCompletedOrCancelled().AsTask().InThisSession();
     }
 
     /// <summary>Waits until the panel is done or has left its stack: clearing the stack doesn't set a panel's done flag.</summary>
     private async FrameTask WaitUntilDoneOrGone(PanelStackSystemAssetReferenece stackReference, IPanelViewController panel, Func<bool> isDone)
     {
         var stack = await stackReference.LoadCached();
-        await FrameTask.WaitUntil(() => isDone() || stack.IndexOf(panel) < 0, DestroyToken);
-        ThrowIfRestarting();
+        await FrameTask.WaitUntil(() => isDone() || stack.IndexOf(panel) < 0, DestroyToken).AsTask().InThisSession();
     }
 }

@@ -93,7 +93,7 @@ public partial class FindRunScreenPVC
         "We'll remind you again in 7 days.") is null or EGenericThreeButtonModalResult.Cancelled;
 
     public async FrameTask<bool> ShowTermsOfServiceAndPrivacyPolicyAsync() =>
-        await AskThenClose<AgeAndTermsModalPopupPVC, AgeAndTermsModalPopupPV, AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults>(
+        await pvcHelper.PushMainModal<AgeAndTermsModalPopupPVC, AgeAndTermsModalPopupPV, AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults>(
             ageAndTermsPanel,
             popup => popup.SetupDetails()) == (true, AgeAndTermsModalPopupPVC.EAgeAndTermsModalResults.Accepted);
 
@@ -107,7 +107,7 @@ public partial class FindRunScreenPVC
     /// <summary>Null when the popup could not be shown.</summary>
     private async FrameTask<EGenericThreeButtonModalResult?> AskToLinkAccount(string header, string message, string? action)
     {
-        var (displayed, result) = await AskThenClose<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+        var (displayed, result) = await pvcHelper.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
             genericThreeButtonPromptPanel,
             popup => popup.SetupQuestion(
                 header,
@@ -116,14 +116,5 @@ public partial class FindRunScreenPVC
                 new("Later", EGenericThreeButtonModalResult.Cancelled),
                 action));
         return displayed ? result : null;
-    }
-
-    /// <summary>Pushes a modal, waits for its answer and pops it. Throws <see cref="OperationCanceledException"/> if the game is restarting.</summary>
-    private async FrameTask<(bool Displayed, Tresult? Result)> AskThenClose<T, Tview, Tresult>(PanelTypeAssetReference panelType, Action<T> setUp)
-        where T : KelvadiPVCModalBehaviour<Tview, Tresult> where Tview : PanelViewBase, IModalPanelView
-    {
-        var answer = await pvcHelper.PushMainModal<T, Tview, Tresult>(panelType, setUp);
-        ThrowIfRestarting();
-        return answer;
     }
 }

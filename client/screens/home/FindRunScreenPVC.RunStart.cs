@@ -1,3 +1,4 @@
+using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Run;
@@ -48,9 +49,8 @@ public partial class FindRunScreenPVC
                 var pace = await PaceConfigurationPopupController.Instance.PromptUserForFTUEPaceAsync();
                 baseline = PaceConfigurationController.Instance.SetBaselineAsync(pace);
             }
-            catch (OperationCanceledException)
+            catch (OperationCanceledException) when (!GameSession.Token.IsCancellationRequested)
             {
-                ThrowIfRestarting();
                 toastController.PushGenericErrorToast(null, "Please select a slow pace.");
                 return;
             }

@@ -129,14 +129,6 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
         bool IsCurrent() => appearance == appearances && IsVisible;
     }
 
-    /// <summary>Throws <see cref="OperationCanceledException"/> if the game is restarting. Call it after awaiting the player or the backend.</summary>
-    private void ThrowIfRestarting()
-    {
-        // A logout clears the panels before it restarts the game.
-        if (bootstrapperController.IsRestarting || AuthenticationManagementController.Login == null || !this.Exists())
-            throw new OperationCanceledException("The game starts again.");
-    }
-
     private void Subscribe()
     {
         Unsubscribe();

@@ -63,8 +63,6 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
             tutorialPVC = await pvcHelper.GetTutorialPVC<TutorialPVC>(tutorialController.TutorialPanel);
             if (!tutorialPVC.Exists())
             {
-                if (!this.Exists() || BootstrapperController.IsRestartUnderWay)
-                    return; // the scene was unloaded during the await, or is about to be
                 LogManager.GetLogger(GetType().Name).Error($"Failed to find the {nameof(TutorialPVC)}");
                 return;
             }

@@ -34,7 +34,7 @@ public partial class PaceConfigurationPopupController
         {
             var (result, pace) = await PromptUserForManualPaceAsync();
             await PaceConfigurationController.Instance.SetBaselineAsync(pace);
-            if (result == EManualPaceConfigurationResult.AcceptAndTest && !BootstrapperController.IsRestartUnderWay)
+            if (result == EManualPaceConfigurationResult.AcceptAndTest)
                 await LobbyPVC.OpenFor(ESpecializedLobbyState.FTUEPaceTesting);
         }
         catch (OperationCanceledException)
