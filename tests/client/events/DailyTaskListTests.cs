@@ -57,8 +57,7 @@ public sealed class DailyTaskListTests : IDisposable
     {
         stage.Push("DailyTasks");
         Assert.Equal("Daily tasks\nThere are no daily tasks right now.\nTo the quests", stage.Host.Texts());
-        stage.Host.Click("To the quests");
-        stage.Settle();
+        stage.Press("To the quests");
         Assert.StartsWith("Quests\nNobody needs a hand today.", stage.Host.Texts());
         Assert.Empty(stage.Errors);
     }

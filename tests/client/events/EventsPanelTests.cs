@@ -84,15 +84,12 @@ public sealed class EventsPanelTests : IDisposable
         var popup = SceneObject.FindAll<EventMilestoneUnlockedPV>().Single();
         Assert.Equal("3", popup.badgeNumber.Text);
         stage.World.Settle();
-        stage.Host.Click("Go on");
-        stage.World.Settle();
-        stage.Host.Click("Back");
-        stage.World.Settle();
+        stage.World.Press("Go on");
+        stage.World.Press("Back");
 
         stage.World.Push("Events");
         Assert.Equal("Events", stage.World.Sight());
-        stage.Host.Click("Back");
-        stage.World.Settle();
+        stage.World.Press("Back");
 
         stage.Record.ContextId = "next tide";
         stage.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true));
@@ -114,8 +111,7 @@ public sealed class EventsPanelTests : IDisposable
             ],
         });
         stage.World.Push("Events");
-        stage.Host.Click("Leaderboard");
-        stage.World.Settle();
+        stage.World.Press("Leaderboard");
 
         var rows = SceneObject.FindAll<EventsLeaderboardListHandler>().Single().AllEntries.Cast<EventsLeaderboardListItem>();
         Assert.Equal(["<b>Ida</b>", "Tobi", "Bram", "Noor", "Ada"], rows.Select(row => row.Player.DisplayName));
@@ -157,13 +153,11 @@ public sealed class EventsPanelTests : IDisposable
             LeaderboardEntries = [new() { TitlePlayerId = "ada", DisplayName = "Ada", Rank = 1, Score = 120 }],
         });
         stage.World.Push("Events");
-        stage.Host.Click("Leaderboard");
-        stage.World.Settle();
+        stage.World.Press("Leaderboard");
         SceneObject.FindAny<EventsLeaderboardListItem>()!.OnOpenProfile();
         stage.World.Settle();
         Assert.Equal("Profile", stage.World.Sight());
-        stage.Host.Click("Back");
-        stage.World.Settle();
+        stage.World.Press("Back");
         Assert.Equal(1, Home.canvasGroup.Alpha);
     }
 
@@ -174,8 +168,7 @@ public sealed class EventsPanelTests : IDisposable
         stage.World.Push("Events");
         Assert.Contains("No event today.", stage.Host.Texts());
 
-        stage.Host.Click("Back");
-        stage.World.Settle();
+        stage.World.Press("Back");
         Assert.Equal("", stage.World.Sight());
         Assert.Empty(stage.World.Errors);
     }

@@ -28,8 +28,7 @@ public sealed class CraftingScreenTests : IDisposable
         Assert.Equal((2, 2180), (player.CountOfAllItem(Assets.Get<Item>("items/SunlampFragment")), player.Coins));
         Assert.False(player.IsGearLockedForPlayer(Assets.Get<Gear>("gear/Sunlamp")));
         stage.Profile.Assets!.InventoryItems!.Add(KitStage.Piece("Sunlamp", 1)); // the Kit screen fetches the inventory again
-        stage.Host.Click("Tap to continue");
-        stage.World.Settle();
+        stage.World.Press("Tap to continue");
 
         Assert.Equal("Inventory", stage.World.Sight());
         Assert.True(KitStage.Card("Sunlamp").IsSelected);
@@ -48,8 +47,7 @@ public sealed class CraftingScreenTests : IDisposable
         stage.Backend.Refuse("CraftItem", code);
         var before = stage.Backend.CountOf("LookupPlayerProfile");
 
-        stage.Host.Click("Craft Gear");
-        stage.World.Settle();
+        stage.World.Press("Craft Gear");
 
         Assert.Contains(explanation, stage.Host.Texts().ReplaceLineEndings(" "));
         Assert.Equal(lookups, stage.Backend.CountOf("LookupPlayerProfile") - before);
@@ -72,13 +70,11 @@ public sealed class CraftingScreenTests : IDisposable
         stage.Profile.Assets!.InventoryItems!.Add(KitStage.Piece("Sunlamp", 1));
         stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
         stage.World.Push("Inventory");
-        stage.Host.Click("Items");
-        stage.World.Settle();
+        stage.World.Press("Items");
         stage.Choose("Sunlamp Fragment");
         Assert.True(KitStage.Card("Sunlamp Fragment").craftingReadyLabel.ActiveSelf);
 
-        stage.Host.Click("Craft");
-        stage.World.Settle();
+        stage.World.Press("Craft");
 
         Assert.Contains("You have this one already. This makes a second.", stage.Host.Texts());
         stage.Host.ExpectPicture("screens/recipe-second");

@@ -24,18 +24,15 @@ public sealed class GearScreenTests : IDisposable
         stage.World.Push("Inventory");
         Card("second shell").OnSelected();
         stage.World.Settle();
-        stage.Host.Click("Details");
-        stage.World.Settle();
+        stage.World.Press("Details");
         stage.Host.ExpectPicture("screens/gear");
 
         stage.Host.Click("Upgrade");
         stage.Host.Step(0.1f, 20);
         stage.Host.ExpectPicture("screens/gear-upgraded");
-        stage.Host.Click("Done");
-        stage.World.Settle();
+        stage.World.Press("Done");
         Assert.Contains("Lv.4", stage.Host.Texts());
-        stage.Host.Click("Back");
-        stage.World.Settle();
+        stage.World.Press("Back");
 
         Assert.Equal((4, true), (Card("second shell").ItemInstance.GetGearLevelOrOne(), Card("second shell").IsSelected));
         Assert.Equal(9, Card("CairnShell").ItemInstance.GetGearLevelOrOne());
@@ -49,15 +46,13 @@ public sealed class GearScreenTests : IDisposable
     {
         stage.Backend.Refuse("UpgradeGear", PlayFabErrorCode.InsufficientFunds);
         Open("CairnShell", 9);
-        stage.Host.Click("Upgrade");
-        stage.World.Settle();
+        stage.World.Press("Upgrade");
 
         Assert.Contains("Insufficient Coins", stage.Host.Texts());
         Assert.DoesNotContain("Level 10", stage.Host.Texts());
         stage.Host.Click("Upgrade"); // can be tried again
         stage.World.Settle();
-        stage.Host.Click("Back");
-        stage.World.Settle();
+        stage.World.Press("Back");
         Assert.DoesNotContain("GearDetails", stage.World.Sight());
     }
 
@@ -66,8 +61,7 @@ public sealed class GearScreenTests : IDisposable
     {
         Open("FernFlask", 7); // 9 of 20 sparks
         stage.Host.ExpectPicture("screens/gear-too-dear");
-        stage.Host.Click("Back");
-        stage.World.Settle();
+        stage.World.Press("Back");
 
         Open("Emberdial", 20);
         stage.Host.ExpectPicture("screens/gear-highest-level");

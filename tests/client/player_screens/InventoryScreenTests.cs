@@ -25,8 +25,7 @@ public sealed class InventoryScreenTests : IDisposable
         stage.Choose("Lark Kite");
         stage.Host.ExpectPicture("screens/inventory-locked");
 
-        stage.Host.Click("Items");
-        stage.World.Settle();
+        stage.World.Press("Items");
         stage.Choose("Sunlamp Fragment");
         stage.Host.ExpectPicture("screens/inventory-items");
         Assert.Empty(stage.World.Errors);
@@ -60,8 +59,7 @@ public sealed class InventoryScreenTests : IDisposable
         stage.World.Push("Settings");
         stage.World.Push("Inventory");
         Assert.DoesNotContain("Run", stage.Host.Texts()); // no bottom tabs when opened from a lobby
-        stage.Host.Click("Back");
-        stage.World.Settle();
+        stage.World.Press("Back");
         Assert.Equal("Settings", stage.World.Sight());
 
         PVCHelper.Instance.ClearThenPushMain(new("panels/Inventory")).Forget();
@@ -80,16 +78,14 @@ public sealed class InventoryScreenTests : IDisposable
     {
         stage.World.Push("Inventory");
         stage.Choose("Lark Kite");
-        stage.Host.Click("Info");
-        stage.World.Settle();
+        stage.World.Press("Info");
         stage.Host.ExpectPicture("screens/gear-not-owned");
         Assert.Contains("Craft it from 10 fragments; you have 7.", stage.Host.Texts());
 
         stage.Host.Key(KeyCode.Escape);
         stage.World.Settle();
         stage.Choose("Lark Kite");
-        stage.Host.Click("Recipe");
-        stage.World.Settle();
+        stage.World.Press("Recipe");
         Assert.Contains("Craft Gear", stage.Host.Texts());
         Assert.Equal("You get it when you reach level 2.", GearSource.Describe(Assets.Get<Gear>("gear/CairnShell")));
     }
@@ -98,26 +94,20 @@ public sealed class InventoryScreenTests : IDisposable
     public void Filters_leave_what_fits_and_say_so_when_nothing_does()
     {
         stage.World.Push("Inventory");
-        stage.Host.Click("Filter");
-        stage.World.Settle();
+        stage.World.Press("Filter");
         stage.Host.Click("Guard");
         stage.Host.Click("Health");
         stage.Host.ExpectPicture("screens/inventory-filter");
-        stage.Host.Click("Done");
-        stage.World.Settle();
+        stage.World.Press("Done");
         Assert.Equal(["Cairn Shell", "Hush Shell", "Lark Kite"], Cards);
         Assert.DoesNotContain(SceneObject.FindAll<InventoryListItem>(), card => card.IsSelected); // the equipped gear is filtered out
-        stage.Host.Click("Details");
-        stage.World.Settle();
+        stage.World.Press("Details");
         Assert.Equal("Gale Cleats", SceneObject.FindAny<GearDetailsPV>()!.Name.Text); // the showcase still has the filtered-out gear
-        stage.Host.Click("Back");
-        stage.World.Settle();
+        stage.World.Press("Back");
 
-        stage.Host.Click("Filter");
-        stage.World.Settle();
+        stage.World.Press("Filter");
         stage.Host.Click("Mender");
-        stage.Host.Click("Done");
-        stage.World.Settle();
+        stage.World.Press("Done");
         Assert.Empty(Cards);
         stage.Host.ExpectPicture("screens/inventory-nothing");
     }

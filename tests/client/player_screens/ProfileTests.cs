@@ -31,8 +31,7 @@ public sealed class ProfileTests : IDisposable
         stage.Host.ExpectPicture("screens/profile");
         Assert.Equal([true, true, false, true, false, true], Figures().Select(figure => figure.NumericValue.Text.Contains("<sprite")));
 
-        stage.Host.Click("All time");
-        stage.Settle();
+        stage.Press("All time");
         Assert.Equal(["140", "630", "482.00", "6'00\"", "210", "52"], Figures().Select(figure => figure.NumericValue.Text));
 
         stage.Host.Click("Share");
@@ -45,12 +44,9 @@ public sealed class ProfileTests : IDisposable
     public void Back_from_the_settings_the_selected_tab_tells_whose_figures_are_shown()
     {
         stage.Push("Profile");
-        stage.Host.Click("All time");
-        stage.Settle();
-        stage.Host.Click("Settings");
-        stage.Settle();
-        stage.Host.Click("Back");
-        stage.Settle();
+        stage.Press("All time");
+        stage.Press("Settings");
+        stage.Press("Back");
 
         Assert.Equal("14", Figures()[0].NumericValue.Text.Split(' ')[0]);
         Assert.Equal([true, false], SceneObject.FindAny<SegmentedTabs>()!.SceneObject.GetComponentsInChildren<Toggle>().Select(tab => tab.IsOn));
@@ -61,11 +57,9 @@ public sealed class ProfileTests : IDisposable
     {
         stage.Backend.Answer("UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameResult { DisplayName = "Alma" });
         stage.Push("Profile");
-        stage.Host.Click("Change name");
-        stage.Settle();
+        stage.Press("Change name");
         stage.Host.Type("Layer/Input", "Alma");
-        stage.Host.Click("Set name");
-        stage.Settle();
+        stage.Press("Set name");
         Assert.StartsWith("Alma", stage.Host.Texts());
         Assert.Equal("Profile", stage.Sight());
     }
@@ -81,15 +75,12 @@ public sealed class ProfileTests : IDisposable
         Assert.DoesNotContain("Change name", stage.Host.Texts());
         Assert.DoesNotContain("In mission", stage.Host.Texts()); // only friends see the online status
 
-        stage.Host.Click("More");
-        stage.Settle();
+        stage.Press("More");
         stage.Host.ExpectPicture("screens/profile-stranger");
-        stage.Host.Click("Add friend");
-        stage.Settle();
+        stage.Press("Add friend");
         Assert.Equal("bo", stage.Backend.RequestOf<PlayerRelationshipRequest>("SendFriendshipRequest").TargetTitlePlayerId);
 
-        stage.Host.Click("More");
-        stage.Settle();
+        stage.Press("More");
         Assert.Contains("Cancel request", stage.Host.Texts());
         Assert.Empty(stage.Errors);
     }
@@ -111,12 +102,9 @@ public sealed class ProfileTests : IDisposable
         Assert.Contains("In mission", stage.Host.Texts());
         foreach (var (answer, calls) in (ReadOnlySpan<(string, int)>)[("Go Back", 0), ("Remove Friend", 1)])
         {
-            stage.Host.Click("More");
-            stage.Settle();
-            stage.Host.Click("Remove friend");
-            stage.Settle();
-            stage.Host.Click(answer);
-            stage.Settle();
+            stage.Press("More");
+            stage.Press("Remove friend");
+            stage.Press(answer);
             Assert.Equal(calls, stage.Backend.CountOf("RemoveFriendshipWithPlayer"));
         }
 
@@ -130,8 +118,7 @@ public sealed class ProfileTests : IDisposable
         Open("nobody");
         Assert.Contains("The fog has this one. Come back in a moment.", stage.Host.Texts());
         stage.Host.ExpectPicture("screens/profile-nobody");
-        stage.Host.Click("Back");
-        stage.Settle();
+        stage.Press("Back");
         Assert.Equal("", stage.Sight());
     }
 

@@ -54,12 +54,10 @@ public sealed class AudioSettingsTests : IDisposable
         Assert.InRange(Device.Prefs.GetFloat(keys[4]), 0.4f, 0.7f);
         Assert.False(OskelPlayerPrefs.VibrationEnabled);
 
-        stage.Host.Click("Back to the usual");
-        stage.Settle();
+        stage.Press("Back to the usual");
         Assert.Equal("True True False False 1", Kept);
         Assert.True(OskelPlayerPrefs.VibrationEnabled);
-        stage.Host.Click("Done");
-        stage.Settle();
+        stage.Press("Done");
         Assert.Equal("", stage.Sight());
         Assert.Empty(stage.Errors);
 

@@ -20,8 +20,7 @@ public sealed class BugReportTests : IDisposable
         stage.Host.Type("          ", "My <b>shoes</b> stood still.");
         stage.Host.ExpectPicture("screens/bug-report");
 
-        stage.Host.Click("Write the mail");
-        stage.Settle();
+        stage.Press("Write the mail");
         Assert.Contains("Bug is submitted! You can exit this panel now.", stage.Host.Texts());
         Assert.DoesNotContain("Write the mail", stage.Host.Texts());
         Assert.NotEmpty(stage.Host.Opened);

@@ -59,8 +59,7 @@ public sealed class ChangeNameTests : IDisposable
     {
         stage.Backend.Refuse("UpdateUserTitleDisplayName", code);
         Enter("Alma");
-        stage.Host.Click("Set name");
-        stage.Settle();
+        stage.Press("Set name");
         Assert.Contains(reason, stage.Host.Texts());
 
         stage.Backend.Answer("UpdateUserTitleDisplayName", new UpdateUserTitleDisplayNameResult { DisplayName = "Almut" });
@@ -75,8 +74,7 @@ public sealed class ChangeNameTests : IDisposable
     {
         stage.Backend.Refuse("UpdateUserTitleDisplayName", PlayFabErrorCode.InvalidParams);
         Enter("Alma");
-        stage.Host.Click("Set name");
-        stage.Settle();
+        stage.Press("Set name");
         Assert.Contains("There was an error changing your display name. Please try again later.", stage.Host.Texts());
         stage.Host.Click("Ok");
         stage.Host.Step(0.1f, 40);

@@ -39,8 +39,7 @@ public sealed class PaceModalTests : IDisposable
     {
         DataStore.Set(DataPaths.PlayerBaselinePace, new PaceValue(stored));
         var answer = Open(PaceConfigurationPopupController.Instance.PromptUserForManualPaceAsync());
-        stage.Host.Click(button);
-        stage.Settle();
+        stage.Press(button);
         if (expected is { } pace)
             Assert.Equal((float)pace, stage.Host.Run(answer).Item2.KilometersPerHour);
         else
@@ -66,8 +65,7 @@ public sealed class PaceModalTests : IDisposable
         DataStore.Set(DataPaths.PlayerBaselinePace, new PaceValue(20));
         Open(PaceConfigurationPopupController.Instance.PromptUserForManualPaceAsync());
 
-        stage.Host.Click("Switch");
-        stage.Settle();
+        stage.Press("Switch");
         Assert.Contains("The game may not count your steps.", stage.Host.Texts());
         Assert.False(PlayerCustomDataController.Instance.EnableIndoorMode);
 
@@ -78,10 +76,8 @@ public sealed class PaceModalTests : IDisposable
         Assert.Contains("264\nSteps/Min ", stage.Host.Texts()); // 20 km/h is clamped to the steps mode maximum
         stage.Host.ExpectPicture("screens/pace-steps");
 
-        stage.Host.Click("Info");
-        stage.Settle();
-        stage.Host.Click("Got it");
-        stage.Settle();
+        stage.Press("Info");
+        stage.Press("Got it");
         Assert.Equal("ManualPaceConfiguration", stage.Sight());
     }
 

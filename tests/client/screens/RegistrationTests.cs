@@ -31,14 +31,12 @@ public sealed class RegistrationTests : IDisposable
         Assert.DoesNotContain("Go on as a guest", stage.Host.Texts());
         Fill("Ada", $" {Address} ", Address, " Keep moving 1 ");
         stage.Backend.Answer(Operation, new RegisterEmailAndPasswordResponse());
-        stage.Host.Click("Link account");
-        stage.Settle();
+        stage.Press("Link account");
         stage.Host.ExpectPicture("screens/registration-done");
         var sent = stage.Backend.RequestOf<RegisterEmailAndPasswordRequest>(Operation);
         Assert.Equal((Address, "Keep moving 1"), (sent.EmailAddress, sent.Password));
 
-        stage.Host.Click("Got it");
-        stage.Settle();
+        stage.Press("Got it");
         Assert.Equal((true, true), stage.Host.Run(answer.AsFrameTask()));
         Assert.Equal("", stage.Sight());
     }
@@ -65,8 +63,7 @@ public sealed class RegistrationTests : IDisposable
         Open(isOpenedIntentionally: true);
         Fill("Beth", Address, Address, "Keep moving 1");
         stage.Backend.Refuse(Operation, code, message);
-        stage.Host.Click("Link account");
-        stage.Settle();
+        stage.Press("Link account");
         Assert.Contains(shown, stage.Host.Texts());
         Assert.False(CanLink);
 
@@ -81,17 +78,14 @@ public sealed class RegistrationTests : IDisposable
         var answer = Open(isOpenedIntentionally: false);
         Fill("Beth", Address, Address, "Keep moving 1");
         stage.Backend.Refuse(Operation, PlayFabErrorCode.EconomyServiceUnavailable);
-        stage.Host.Click("Secure it now");
-        stage.Settle();
+        stage.Press("Secure it now");
         stage.Host.ExpectPicture("screens/registration-failed");
-        stage.Host.Click("Ok");
-        stage.Settle();
+        stage.Press("Ok");
         Assert.False(CanLink);
         stage.Host.Step(0.5f, 6);
         Assert.True(CanLink);
 
-        stage.Host.Click("Go on as a guest");
-        stage.Settle();
+        stage.Press("Go on as a guest");
         Assert.Equal((true, false), stage.Host.Run(answer.AsFrameTask()));
         Assert.Equal("", stage.Sight());
     }

@@ -57,8 +57,7 @@ public sealed class RejoinPanelTests : IDisposable
         stage.Settle();
         Assert.Contains("ERROR: Cannot rejoin match!", stage.Host.Texts());
         Assert.False(panel.complete);
-        stage.Host.Click("Let them run");
-        stage.Settle();
+        stage.Press("Let them run");
         Assert.True(panel.complete);
         Assert.Equal("", stage.Sight());
     }

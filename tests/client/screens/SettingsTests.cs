@@ -26,8 +26,7 @@ public sealed class SettingsTests : IDisposable
         stage.Host.Click("Back");
         Assert.Contains("Privacy", stage.Host.Texts());
         stage.Settle();
-        stage.Host.Click("Back");
-        stage.Settle();
+        stage.Press("Back");
         Assert.Equal("", stage.Sight());
     }
 
@@ -62,8 +61,7 @@ public sealed class SettingsTests : IDisposable
     {
         stage.Host.Show<AudioSettingsController>();
         stage.Host.Step();
-        stage.Host.Click(entry);
-        stage.Settle();
+        stage.Press(entry);
         Assert.Equal(sight, stage.Sight());
         Assert.Empty(stage.Errors);
     }
@@ -72,21 +70,15 @@ public sealed class SettingsTests : IDisposable
     public void A_pace_that_is_set_by_hand_is_stored()
     {
         stage.Backend.Answer("UpdatePlayerSettings", new PlayerProfileSettingsDetail { BaselinePaceKmh = 10 });
-        stage.Host.Click("Pace");
-        stage.Settle();
-        stage.Host.Click("Set it by hand");
-        stage.Settle();
-        stage.Host.Click("Set pace");
-        stage.Settle();
+        stage.Press("Pace");
+        stage.Press("Set it by hand");
+        stage.Press("Set pace");
         Assert.Equal("Settings", stage.Sight());
         Assert.Equal(1, stage.Backend.CountOf("UpdatePlayerSettings"));
 
-        stage.Host.Click("Pace");
-        stage.Settle();
-        stage.Host.Click("Set it by hand");
-        stage.Settle();
-        stage.Host.Click("Not now");
-        stage.Settle();
+        stage.Press("Pace");
+        stage.Press("Set it by hand");
+        stage.Press("Not now");
         Assert.Equal("Settings", stage.Sight());
         Assert.Equal(1, stage.Backend.CountOf("UpdatePlayerSettings"));
     }

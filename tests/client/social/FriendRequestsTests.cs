@@ -43,8 +43,7 @@ public sealed class FriendRequestsTests : IDisposable
     {
         stage.World.Push("Friends");
         var release = stage.HoldAnswers();
-        Host.Click("Requests");
-        stage.World.Settle();
+        stage.Press("Requests");
         release();
         Assert.Contains(NoRequests, Host.Texts());
         stage.Press("Back");

@@ -49,8 +49,7 @@ public sealed class FriendsScreenTests : IDisposable
 
         stage.Backend.Refuse("ListFriendships", PlayFabErrorCode.InvalidParams);
         List<FriendsView>().OnRefresh();
-        Host.Click("FriendsToggle");
-        stage.World.Settle();
+        stage.Press("FriendsToggle");
         Assert.DoesNotContain(NoFriends, Host.Texts());
         Assert.Empty(SceneObject.FindAll<LoadingWheel>());
     }
@@ -119,8 +118,7 @@ public sealed class FriendsScreenTests : IDisposable
         stage.Friends.AddRange(Players("Tobi"));
         stage.World.Push("Friends");
         stage.Press("Add");
-        Host.Click("FriendsToggle");
-        stage.World.Settle();
+        stage.Press("FriendsToggle");
         Host.Drag("Tobi", new(0, -40));
         stage.World.Settle();
         Assert.Equal(1, stage.Backend.CountOf("ListFriendships"));
@@ -163,8 +161,7 @@ public sealed class FriendsScreenTests : IDisposable
         var release = stage.HoldAnswers();
         Host.Click("Tobi");
         Host.Step(0.1f, 4); // past a double click, and before the loading panel
-        Host.Click("Noor");
-        stage.World.Settle();
+        stage.Press("Noor");
         release();
         stage.Press("Back");
         Assert.Equal("Friends", stage.World.Sight());

@@ -54,11 +54,7 @@ public sealed class SocialStage : IDisposable
     public static List<string> Listed<T>() where T : PlayerListViewBase =>
         [.. List<T>().AllEntries.Where(row => row.SceneObject.ActiveSelf).Select(row => ((PlayerListItem)row).RelationshipDetail.DisplayName!)];
 
-    public void Press(string what)
-    {
-        Host.Click(what);
-        World.Settle();
-    }
+    public void Press(string what) => World.Press(what);
 
     /// <summary>Presses a button in the row of a player.</summary>
     public void Press(string player, string button) => Press(PathOf(player, button));

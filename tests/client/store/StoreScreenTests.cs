@@ -45,10 +45,10 @@ public sealed class StoreScreenTests : IDisposable
         History[bag.Id!] = new(bought, version);
         stage.Push("Store");
         Assert.Contains(stock, Texts);
-        Press("Grid/BagOfSparks", "Buy");
+        stage.Press("Grid/BagOfSparks", "Buy");
         Assert.Equal(bought, History[bag.Id!].amount);
         Assert.All(View.NavButtons, button => Assert.False(button.Interactable));
-        Press("Done");
+        stage.Press("Done");
 
         Assert.Equal($$"""{"{{bag.Id}}":{{saved}}}""", stage.Backend.RequestOf<UpdateUserDataRequest>("UpdateUserData").Data!["StorePurchaseHistory"]);
         Assert.All(View.NavButtons, button => Assert.True(button.Interactable));
@@ -72,13 +72,13 @@ public sealed class StoreScreenTests : IDisposable
         var answer = new TaskCompletionSource();
         stage.Backend.Refuse("PurchaseItem", PlayFabErrorCode.InvalidParams).Hold = answer.Task;
         var lookups = stage.Backend.CountOf("LookupPlayerProfile");
-        Press("Grid/BagOfSparks", "Buy");
+        stage.Press("Grid/BagOfSparks", "Buy");
         Assert.Equal("Store Loading", stage.Sight());
         answer.SetResult();
         stage.Settle();
         Assert.Equal("Store ThreeButtonPopup", stage.Sight());
         stage.Host.ExpectPicture("store/refused");
-        Press("Back To Shop");
+        stage.Press("Back To Shop");
 
         Assert.Equal(("Store", lookups + 1), (stage.Sight(), stage.Backend.CountOf("LookupPlayerProfile")));
         Assert.Empty(History);
@@ -90,9 +90,9 @@ public sealed class StoreScreenTests : IDisposable
         stage.Push("Store");
         stage.Backend.Refuse("PurchaseItem", PlayFabErrorCode.ItemSoldOut);
 
-        Press("Grid/BagOfSparks", "Buy");
+        stage.Press("Grid/BagOfSparks", "Buy");
         Assert.Contains("You have bought all there was.", Texts);
-        Press("Back To Shop");
+        stage.Press("Back To Shop");
 
         Assert.Contains("0/5", Texts);
         Assert.Contains(
@@ -106,7 +106,7 @@ public sealed class StoreScreenTests : IDisposable
     {
         stage.Push("Store");
         SceneObject.FindAny<StorePVC>()!.ConfirmPurchasePanel = new(StorePanels.SoldOutToast);
-        Press("Grid/Pulse");
+        stage.Press("Grid/Pulse");
         Assert.Equal(("Store", 0), (stage.Sight(), stage.Backend.CountOf("PurchaseItem")));
     }
 
@@ -157,9 +157,9 @@ public sealed class StoreScreenTests : IDisposable
     {
         stage.Push("Store");
         DataStore.Set(DataPaths.storeDisabled, true);
-        Assert.Contains("disabled", Assert.Throws<TestHostException>(() => Press("Grid/Pulse")).Message);
+        Assert.Contains("disabled", Assert.Throws<TestHostException>(() => stage.Press("Grid/Pulse")).Message);
         DataStore.Set(DataPaths.storeDisabled, false);
-        Press("Grid/Pulse", "Cancel");
+        stage.Press("Grid/Pulse", "Cancel");
     }
 
     private void Schedule(string gameEvent)
@@ -167,14 +167,5 @@ public sealed class StoreScreenTests : IDisposable
         var detail = new GameEventDetail { ContentId = Assets.Get<GameEvent>($"events/{gameEvent}").Id, EndTimeUtc = Time.UtcNow.AddDays(12.15) };
         stage.Backend.Answer("GetGameEvents", new GetGameEventsResponse { GameEvents = [detail] });
         stage.Host.Run(EventsController.Instance.GetGameEvents(ignoreCache: true));
-    }
-
-    private void Press(params string[] buttons)
-    {
-        foreach (var button in buttons)
-        {
-            stage.Host.Click(button);
-            stage.Settle();
-        }
     }
 }

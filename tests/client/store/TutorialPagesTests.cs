@@ -15,11 +15,11 @@ public sealed class TutorialPagesTests : IDisposable
     public void The_introduction_is_skipped_only_when_the_player_confirms()
     {
         Open(TutorialPanels.TapThrough);
-        Press("Skip");
+        stage.Press("Skip");
         stage.Host.ExpectPicture("store/skip-introduction");
-        Press("Keep reading");
+        stage.Press("Keep reading");
         Assert.Equal(("TapThrough", false), (stage.Sight(), IsStartCompleted));
-        Press("Skip", "Skip it");
+        stage.Press("Skip", "Skip it");
         Assert.Equal(("", true), (stage.Sight(), IsStartCompleted));
     }
 
@@ -40,13 +40,13 @@ public sealed class TutorialPagesTests : IDisposable
         TutorialController.Instance.ShowStory();
         stage.Settle();
         stage.Host.ExpectPicture("store/story");
-        Press("Go on", "Go on", "That's me");
+        stage.Press("Go on", "Go on", "That's me");
         Assert.Equal(("IntroReady", true), (stage.Sight(), IsStartCompleted));
         stage.Host.ExpectPicture("store/ready");
-        Press("Not yet", "Read the FAQ");
+        stage.Press("Not yet", "Read the FAQ");
         stage.Host.ExpectPicture("store/ready-again");
         Assert.Single(stage.Host.Opened);
-        Press("All right, let's go");
+        stage.Press("All right, let's go");
         Assert.Equal("", stage.Sight());
     }
 
@@ -61,10 +61,9 @@ public sealed class TutorialPagesTests : IDisposable
         {
             stage.Host.Run(PVCHelper.Instance.PushCritical(panel).AsFrameTask());
             for (var page = 1; page < count; page++)
-                Press($"Next ({page}/{count})");
+                stage.Press($"Next ({page}/{count})");
             Assert.StartsWith($"Page {count}\nWords\nEnd Tutorial", stage.Host.Texts());
-            stage.Host.Click(SceneObject.FindAll<Button>().Single().SceneObject.Path);
-            stage.Settle();
+            stage.Press(SceneObject.FindAll<Button>().Single().SceneObject.Path);
             Assert.Equal("", stage.Sight());
         }
     }
@@ -73,14 +72,5 @@ public sealed class TutorialPagesTests : IDisposable
     {
         stage.Host.Run(PVCHelper.Instance.PushCritical(Assets.Get<PanelType>(panel)).AsFrameTask());
         stage.Settle();
-    }
-
-    private void Press(params string[] buttons)
-    {
-        foreach (var button in buttons)
-        {
-            stage.Host.Click(button);
-            stage.Settle();
-        }
     }
 }

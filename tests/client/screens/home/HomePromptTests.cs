@@ -17,8 +17,7 @@ public sealed class HomePromptTests : IDisposable
         var answer = Ask<ReviewPromptPVC, ReviewPromptPV>("ReviewPrompt");
         Assert.True(OskelPlayerPrefs.HitYesRatingsBefore);
         stage.Host.ExpectPicture("screens/review");
-        stage.Host.Click("Rate the game");
-        stage.Settle();
+        stage.Press("Rate the game");
         Assert.Equal(["https://trailvex.example/store"], stage.Host.Opened);
         stage.Host.ExpectPicture("screens/review-thanks");
         stage.Host.Click("Done");
@@ -35,8 +34,7 @@ public sealed class HomePromptTests : IDisposable
         stage.Profile.PlayerStatistics = new() { MissionsCompleted = new() { All = missions } };
         PlayerController.Instance.PlayerProfile = new() { Created = days is { } age ? Time.UtcNow.UtcDateTime.AddDays(-age) : null };
         var answer = Ask<ReviewPromptPVC, ReviewPromptPV>("ReviewPrompt");
-        stage.Host.Click("Not yet");
-        stage.Settle();
+        stage.Press("Not yet");
         Assert.Equal("ReviewPrompt LeaveFeedback", stage.Sight());
         stage.Host.ExpectPicture("screens/feedback");
 

@@ -44,8 +44,7 @@ public sealed class HomeStage : IDisposable
     /// <summary>Clicks a button and steps two seconds.</summary>
     public void Click(string text)
     {
-        Host.Click(text);
-        World.Settle();
+        World.Press(text);
         World.Settle();
     }
 
