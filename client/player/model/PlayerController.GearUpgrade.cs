@@ -1,7 +1,6 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Missions;
-using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Player;
 
@@ -30,7 +29,7 @@ public partial class PlayerController
 
         try
         {
-            var answer = await PVCHelper.Instance.CoverUntil(PlayerService.Instance.UpgradeGear(item));
+            var answer = await PlayerService.Instance.UpgradeGear(item);
             KeepUpgrade(item, answer);
             ShowTeamUpgrade(item, gear).Forget();
             return answer;

@@ -48,7 +48,10 @@ public class PaceConfigurationController : GameController<PaceConfigurationContr
         return pace < slowest ? slowest : pace > fastest ? fastest : pace;
     }
 
-    /// <summary>Shows the new pace at once, and completes when the backend has saved it. Throws when the request fails.</summary>
+    /// <summary>
+    /// Shows the new pace at once, and completes when the backend has saved it. Throws when the request fails, and
+    /// <see cref="OperationCanceledException"/> when a logout or a restart has overtaken it.
+    /// </summary>
     public async FrameTask SetBaselineAsync(PaceValue paceValue)
     {
         log.Info($"{nameof(PaceConfigurationController)}.{nameof(SetBaselineAsync)}: set baseline pace to {paceValue}");
@@ -57,6 +60,8 @@ public class PaceConfigurationController : GameController<PaceConfigurationContr
         var (fast, slow) = GetFastAndSlowPaceValues(paceValue);
         if (await PlayerController.Instance.UpdatePlayerPaceSettings(paceValue, fast, slow) != null)
             return;
+        if (BootstrapperController.IsRestartUnderWay || AuthenticationManagementController.Instance.IsLoggingOut)
+            throw new OperationCanceledException("The game starts again.");
         DataStore.Set(DataPaths.PlayerBaselinePace, oldPace);
         throw new RequestErrorException("UpdatePlayerSettings", PlayFabErrorCode.UnknownError, "The new pace was not stored.");
     }

@@ -53,7 +53,7 @@ public class GameEventExecuteCustomAction : Component
             foreach (var handler in OnCustomActionSuccessfullyExecutedAsync ?? [])
                 await handler();
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             OnErrorExecutingCustomAction.Invoke(e);
             foreach (var handler in OnErrorExecutingCustomActionAsync ?? [])

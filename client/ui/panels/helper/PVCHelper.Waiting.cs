@@ -17,9 +17,9 @@ public partial class PVCHelper
         if (call.IsCompleted)
             return await call;
         calls++;
-        await PushLoading(loadingPanel);
         try
         {
+            await PushLoading(loadingPanel);
             return await call;
         }
         finally

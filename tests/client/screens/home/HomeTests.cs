@@ -1,4 +1,5 @@
 using Trailvex.Client.Datastore;
+using Trailvex.Client.Host;
 using Trailvex.Client.Map;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
@@ -133,7 +134,7 @@ public sealed class HomeTests : IDisposable
         OskelPlayerPrefs.LocationConfirmation = false;
         var popup = stage.Home.TryShowLocationConfirmation();
 
-        AuthenticationManagementController.Login = null;
+        GameSession.End();
         PVCHelper.Instance.ClearAllStacksAndProvidersAsync().Forget();
 
         Assert.ThrowsAny<OperationCanceledException>(() => stage.Host.Run(popup));
