@@ -107,14 +107,15 @@ public partial class FindRunScreenPVC
     /// <summary>Null when the popup could not be shown.</summary>
     private async FrameTask<EGenericThreeButtonModalResult?> AskToLinkAccount(string header, string message, string? action)
     {
-        var (displayed, result) = await pvcHelper.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
-            genericThreeButtonPromptPanel,
-            popup => popup.SetupQuestion(
-                header,
-                message,
-                new("Link Account", EGenericThreeButtonModalResult.Button1),
-                new("Later", EGenericThreeButtonModalResult.Cancelled),
-                action));
+        var (displayed, result) = await pvcHelper
+            .PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+                genericThreeButtonPromptPanel,
+                popup => popup.SetupQuestion(
+                    header,
+                    message,
+                    new("Link Account", EGenericThreeButtonModalResult.Button1),
+                    new("Later", EGenericThreeButtonModalResult.Cancelled),
+                    action));
         return displayed ? result : null;
     }
 }
