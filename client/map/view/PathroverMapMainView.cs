@@ -41,6 +41,9 @@ public partial class PathroverMapMainView : Component
 
     private bool isInitialized;
 
+    /// <summary>The instance id of the map that the view was built for. The player's map may be renewed while another screen is open.</summary>
+    private string? builtMap;
+
     /// <summary>Seconds since the time left was last shown.</summary>
     private float elapsed;
 
@@ -59,7 +62,7 @@ public partial class PathroverMapMainView : Component
     public SingleplayerPathroverMapDetail? mapDetail => PathroverMapController.Instance.CachedMapDetail;
     public bool expired => PathroverMapController.IsMapExpired(mapDetail);
 
-    /// <summary>Builds the view once. A failure is logged, and not tried again before a reset.</summary>
+    /// <summary>Builds the view, once for each of the player's maps. A failure is logged, and not tried again before the next map.</summary>
     public FrameTask Initialize(FindRunScreenPV findRunScreen) => builds.Run(() => InitializeOnce(findRunScreen));
 
     public async FrameTask ViewWillAppear()
@@ -118,14 +121,7 @@ public partial class PathroverMapMainView : Component
         await PathroverMapController.Instance.TravelToMap(isAsked);
         if (mapDetail?.InstanceId == oldMap)
             return false;
-        await builds.Run(async () =>
-        {
-            DestroyToken.ThrowIfCancellationRequested();
-            if (mapView != null)
-                Assets.ReleaseInstance(mapView.SceneObject);
-            (mapView, isInitialized) = (null, false);
-            await InitializeOnce(findRunScreen);
-        });
+        await Initialize(findRunScreen);
         DoNewMapPopup().Forget();
         LocalNotificationController.Instance.RescheduleMapReminders().Forget();
         await ViewWillAppear();
@@ -190,14 +186,15 @@ public partial class PathroverMapMainView : Component
 
     private async FrameTask InitializeOnce(FindRunScreenPV screen)
     {
-        if (isInitialized)
+        if (isInitialized && mapDetail?.InstanceId == builtMap)
             return;
+        DestroyToken.ThrowIfCancellationRequested();
+        if (mapView != null)
+            Assets.ReleaseInstance(mapView.SceneObject);
+        (mapView, builtMap) = (null, mapDetail?.InstanceId);
         try
         {
-            if (mapView != null)
-                log.Warn($"{nameof(Initialize)} - Map view already initialized.");
-            else
-                await BuildMapView(screen);
+            await BuildMapView(screen);
         }
         catch (Exception e)
         {

@@ -109,7 +109,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return true;
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
-        if (entry.Contains("This has been claimed already.")) // the answer was lost before the jump, and the service has forgotten it since
+        // The answer was lost before the jump, and the service has forgotten it since.
+        if (entry.Contains("This has been claimed already.") || entry.Contains("This reward can't be claimed."))
             return Time.UtcNow - lastJump < TimeSpan.FromMinutes(1);
         if (entry.Contains("The player is on no known map.")) // the signal was lost during the start, which the game has said
             return !known.Contains("GetCurrentSingleplayerMap");
