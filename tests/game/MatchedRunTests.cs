@@ -190,8 +190,12 @@ public sealed class MatchedRunTests : IDisposable
         game.PlayUntil(() => Run.IsRunning, 30);
         game.Play(100);
 
-        line.Strike(BadLine.Trouble.Reset);
-        game.WaitFor("The trail is out of reach");
+        // The system tells either a read or a write of the reset. After a write the game reconnects, so reset that connection too.
+        for (var resets = 0; resets < 20 && !game.Sees("The trail is out of reach"); resets++)
+        {
+            line.Strike(BadLine.Trouble.Reset);
+            game.Play(5);
+        }
         game.Press("Start again", until: "Do you want to catch up?");
         game.Press("Back to the run");
         game.PlayUntil(() => Run.IsRunning, 30);

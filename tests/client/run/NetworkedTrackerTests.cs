@@ -14,6 +14,7 @@ public sealed class NetworkedTrackerTests : IDisposable
     private readonly DateTimeOffset start = new(2026, 5, 1, 6, 0, 0, TimeSpan.Zero);
     private int? serverSecondsAhead;
     private int updatesToDrop;
+    private volatile bool isAnswerLost;
 
     public NetworkedTrackerTests()
     {
@@ -21,7 +22,7 @@ public sealed class NetworkedTrackerTests : IDisposable
         game.Host.Run(game.Run.CreateMatchedRun(server.Match));
         tracker = game.Run.CurrentRun!.Speedometer;
         game.Run.RunPaceChanged += paces.Add;
-        game.Host.AwaitsService = () => AwaitsAnswer || DownstreamService.Instance.IsConnecting; // otherwise both time out on a busy machine
+        game.Host.AwaitsService = () => (AwaitsAnswer && !isAnswerLost) || DownstreamService.Instance.IsConnecting; // otherwise both time out on a busy machine
     }
 
     private static bool AwaitsAnswer => DownstreamController.Instance.HasPendingCommands;
@@ -133,7 +134,8 @@ public sealed class NetworkedTrackerTests : IDisposable
             : null;
         if (command is MotionTrackerInitializeCommand)
             return new ServerCommandResult<MotionTrackerInitializeResult>(new(new(8f), new(10f), new(12f)), time);
-        if (command is MotionTrackerUpdateCommand && updatesToDrop-- > 0)
+        isAnswerLost = command is MotionTrackerUpdateCommand && updatesToDrop-- > 0;
+        if (isAnswerLost)
             return null;
         if (refusals.TryDequeue(out var refusal))
             return new ServerCommandResult(refusal, "No.", null);
