@@ -65,7 +65,12 @@ public partial class ActiveRunController
         // Otherwise an update that still waits for its answer would be logged as timed out.
         (run.Speedometer as ClientNetworkedMotionTracker)?.CancelMotionTrackerExecution();
         if (!run.IsLocallySimulated)
+        {
             DownstreamController.Instance.Dispose().Forget();
+            // Also for a lobby: the match may have begun in the moment in which it was left.
+            PlayerController.Instance.MarkRunResultsStale();
+            PlayerController.Instance.LookupRunResults().Forget();
+        }
         CurrentRun = null;
     }
 

@@ -72,15 +72,9 @@ public class RunFinishedPVC : KelvadiPVCBehaviour<RunFinishedPV>
         _ => "Home it is",
     };
 
-    /// <summary>Also starts to fetch what the summary will wait for.</summary>
     private void OnRunEnded(ActiveRun run)
     {
-        if (activeRunController.LastRunDetails is not { } details || !settings.DisplayForReasons.Contains(details.RunEndReason))
-            return;
-        pvcHelper.PushMain(this).Forget();
-        if (details.LocallySimulated)
-            return;
-        playerController.MarkRunResultsStale();
-        playerController.LookupRunResults().Forget();
+        if (activeRunController.LastRunDetails is { } details && settings.DisplayForReasons.Contains(details.RunEndReason))
+            pvcHelper.PushMain(this).Forget();
     }
 }

@@ -110,8 +110,9 @@ public sealed class RunGame : IDisposable
     private static void SetUpNewPlayer()
     {
         var player = PlayerController.Instance;
-        player.CachedLocalPlayerProfileResponse = new() { TitlePlayerId = PlayerId };
-        player.SetupInventory(new() { InventoryItems = [Own("GaleCleats"), Own("CairnShell")] });
+        var profile = new LookupPlayerProfileResponse { TitlePlayerId = PlayerId, Assets = new() { InventoryItems = [Own("GaleCleats"), Own("CairnShell")] } };
+        player.CachedLocalPlayerProfileResponse = profile;
+        player.SetupInventory(profile.Assets);
         PlayerCustomDataController.Instance.CurrentUserData = new() { Data = [] };
         player.EquippedGearItem = player.GetItemInstanceFromInstanceId("GaleCleats");
 
