@@ -8,8 +8,7 @@ public partial class EventPanelHomeTab : ILayout<EventPanelHomeTab>
     {
         var title = Ui.Row(
             Ui.Image().As(out v.eventIconAlt).Size(56, 56),
-            Parts.Title("").As(out v.titleText).Flex(),
-            Parts.Title("").As(out v.titleTextAlt).Flex()
+            Parts.Title("").As(out v.titleText).Flex()
         ).AlignTo(Align.Left).Gap(12);
         var info = Ui.Layer(
             Parts.IconButton("info", v.OnOpenAdditionalInfo, Look.QuietOnNight).Name("Info").As(out v.additionalInfoButton),
