@@ -8,8 +8,7 @@ namespace Trailvex.Client.Map;
 // Follows the controller's state machine, and closes a map that has expired.
 public partial class PathroverMapView
 {
-    /// <summary>Keeps the check that runs every second from opening the modal twice.</summary>
-    private static bool showingExpiryModal;
+    private bool showingExpiryModal;
 
     /// <summary>The expired map that the player has closed. The next one can be late: the phone's clock may be ahead, or the signal away.</summary>
     private static string? closedMap;
@@ -17,7 +16,6 @@ public partial class PathroverMapView
     private readonly QuietRenewal nextMap = new(pause: TimeSpan.FromSeconds(15));
     private readonly EMapState firstState = EMapState.CheckForWeekly;
     private EMapState lastState;
-    private bool wasExpiryModalDismissed;
 
     /// <summary>The expired map on which the rewards of an obstacle that was destroyed in time have been offered once more.</summary>
     private string? mapOfLastClaim;
@@ -107,35 +105,28 @@ public partial class PathroverMapView
         });
     }
 
+    /// <summary>An expired map refuses every action, so a modal that was taken away opens again.</summary>
     private async FrameTask CloseExpiredMap(SingleplayerPathroverMapDetail map)
     {
+        showingExpiryModal = true;
         try
         {
-            showingExpiryModal = true;
             var modal = await MapModal.Push<MapSummaryPVC, MapSummaryPV, EMapSummaryModalResult>(
                 mainView.weeklySummaryPanelAsset, pvc => pvc.Setup(map, wasStrongholdDestroyed: false));
-            wasExpiryModalDismissed = modal.Result != EMapSummaryModalResult.Continue;
             var outcome = $"the incomplete map reset modal (displayed: {modal.Displayed}, result: {modal.Result})";
             await PaceConfigurationPopupController.PopPopupModalInstanceAsyncPublic(modal.Controller);
             if (modal.Result != EMapSummaryModalResult.Continue)
             {
                 log.Warn($"The user cancelled {outcome}");
-                return; // a logout or a run closed the modal; it reopens with the home screen
+                return;
             }
             log.Info($"User successfully completed {outcome}");
-            (showingExpiryModal, closedMap) = (false, map.InstanceId);
+            closedMap = map.InstanceId;
             await mainView.ResetMap();
         }
-        catch (Exception e)
+        finally
         {
-            log.Error(e);
+            showingExpiryModal = false;
         }
-    }
-
-    /// <summary>An expired map refuses every action, so a modal that was taken away has to come back.</summary>
-    private void AllowExpiryModalAgain()
-    {
-        if (wasExpiryModalDismissed)
-            showingExpiryModal = wasExpiryModalDismissed = false;
     }
 }

@@ -155,7 +155,7 @@ public sealed class MapViewTests : IDisposable
     }
 
     [Fact]
-    public void An_expiry_modal_that_was_taken_away_comes_back_with_home()
+    public void An_expiry_modal_that_was_taken_away_comes_back()
     {
         var map = MapDetails.New();
         map.EndTime = Time.UtcNow;
@@ -164,10 +164,7 @@ public sealed class MapViewTests : IDisposable
         Assert.Equal("Home ExpiredMapSummary", stage.Sight);
 
         stage.Host.Run(PVCHelper.Instance.MainStack.Cached!.PopAsync().AsFrameTask());
-        stage.Play(3);
         Assert.Equal("Home", stage.Sight);
-
-        stage.Host.Run(stage.Tab.ViewWillAppear());
         stage.Play(3);
         Assert.Equal("Home ExpiredMapSummary", stage.Sight);
     }
