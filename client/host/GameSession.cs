@@ -1,14 +1,15 @@
 namespace Trailvex.Client.Host;
 
 /// <summary>
-/// Lasts from the boot screen until the player logs out or the game restarts. What its screens still do after that ends as cancelled: they await backend
-/// calls, pushes, modals and look-ups of panels.
+/// Lasts until the player logs out or the game restarts, and begins again on the boot screen. What its screens still do after that ends as cancelled:
+/// they await backend calls, pushes, modals and look-ups of panels.
 /// </summary>
 internal static class GameSession
 {
     private static CancellationTokenSource current = new();
 
     public static CancellationToken Token => current.Token;
+    public static bool IsOver => current.IsCancellationRequested;
 
     public static void Begin() => current = new();
 
@@ -21,6 +22,12 @@ internal static class GameSession
         await work;
         session.ThrowIfCancellationRequested();
     }
+
+    /// <inheritdoc cref="InThisSession(Task)"/>
+    public static Task InThisSession(this FrameTask work) => work.AsTask().InThisSession();
+
+    /// <inheritdoc cref="InThisSession(Task)"/>
+    public static Task<T> InThisSession<T>(this FrameTask<T> work) => work.AsTask().InThisSession();
 
     /// <inheritdoc cref="InThisSession(Task)"/>
     public static async Task<T> InThisSession<T>(this Task<T> work)

@@ -1,8 +1,8 @@
 namespace Trailvex.Client.Host;
 
 /// <summary>
-/// Paces the fetches of data that nobody has asked for: one at a time, none without a signal, and a pause after one that has brought nothing newer. It may have
-/// failed, or a phone whose clock is ahead still gets the old data.
+/// Paces the fetches of data that nobody has asked for: one at a time, none without a signal or a player, and a pause after one that has brought nothing newer.
+/// It may have failed, or a phone whose clock is ahead still gets the old data.
 /// </summary>
 public sealed class QuietRenewal(TimeSpan pause)
 {
@@ -13,7 +13,7 @@ public sealed class QuietRenewal(TimeSpan pause)
     /// <param name="fetch">Returns whether the data is newer now.</param>
     public void TryStart(Func<FrameTask<bool>> fetch)
     {
-        if (!isRunning && (Time.UtcNow - lastFailureUtc).Duration() >= pause && Device.Network.Reachability != Reachability.None)
+        if (!isRunning && !GameSession.IsOver && (Time.UtcNow - lastFailureUtc).Duration() >= pause && Device.Network.Reachability != Reachability.None)
             Run(fetch).Forget();
     }
 

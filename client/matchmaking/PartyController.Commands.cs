@@ -55,7 +55,7 @@ public partial class PartyController
             await DownstreamController.Instance.SendAndWaitForResponse<SuccessVoid>(command);
             return true;
         }
-        catch (RequestErrorException) when (!IsInParty || BootstrapperController.IsRestartUnderWay)
+        catch (RequestErrorException) when (!IsInParty || GameSession.IsOver)
         {
             // Leaving the party or restarting closes the connection, which fails the commands that wait for an answer.
             return false;

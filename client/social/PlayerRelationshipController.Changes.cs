@@ -145,7 +145,7 @@ public partial class PlayerRelationshipController
                         backgroundColor: ColorExt.FromHex("FF161A")));
             return answer == EGenericThreeButtonModalResult.Button1;
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             log.Error($"Failed to show Remove Friend prompt!\r\n{e}");
             return false;

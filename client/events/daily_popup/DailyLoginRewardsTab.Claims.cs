@@ -94,7 +94,7 @@ public partial class DailyLoginRewardsTab
 
             display = RewardsController.Instance.DisplayRewards(pending);
             pending = null;
-            await PlayerController.Instance.LookupLocalPlayerLevelAndExp().WithToken(DestroyToken); // the pages' totals must not include the next claim
+            await RewardsController.Instance.Totals.WithToken(DestroyToken); // they must not include the next claim
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Trailvex.Client.Host;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.UI;
@@ -52,9 +53,9 @@ public partial class DailyTaskItemPanelPV : TweenedPanelView
     {
         var daily = context = await EventsController.Instance.GetDailyTaskGameEventAsync();
         var (nameVariable, storyVariable, icon) = await FrameTask.WhenAll(
-            DailyTaskNameVariableReference.LoadCached(), DailyTaskStoryVariableReference.LoadCached(), (daily?.Content?.IconReference).LoadIfAny());
-        if (!this.Exists())
-            return;
+            DailyTaskNameVariableReference.LoadCached(),
+            DailyTaskStoryVariableReference.LoadCached(),
+            (daily?.Content?.IconReference).LoadIfAny()).InThisSession();
 
         elapsed = -1;
         reward.SceneObject.SetActive(false);

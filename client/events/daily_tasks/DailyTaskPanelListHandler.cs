@@ -55,7 +55,6 @@ public class DailyTaskPanelListHandler : DailyTaskListHandlerBase, ILayout<Daily
             view.adButton.Interactable = true; // redrawing the screen unlocks the rows, but not this button
         }
 
-        if (this.Exists())
-            await view.RefreshView();
+        await view.RefreshView();
     }
 }

@@ -22,8 +22,7 @@ public partial class EventPanelHomeTab : EventPanelTab
     internal Tooltip? additionalInfoTooltip;
     internal ScrollView scrollRect = null!;
 
-    // The alternate banner has these in place of title and time. Its status is shown only after the event's end.
-    internal Label titleTextAlt = null!;
+    // The alternate banner has an icon before the title, and these in place of the time. Its status is shown only after the event's end.
     internal Label timeRemainingTextAlt = null!;
     internal SceneObject timeRemainingBadgeAlt = null!;
     internal Image eventIconAlt = null!;
@@ -121,12 +120,7 @@ public partial class EventPanelHomeTab : EventPanelTab
     {
         claimRewardsButton.Interactable = false;
         foreach (var row in scoreRewardsList.AllEntries.Cast<EventScoreBasedRewardListItem>().ToList())
-        {
             await row.ClaimRewards();
-            if (!this.Exists()) // a restart has unloaded the scene
-                return;
-        }
-
         await rankRewardsList.ClaimRewards();
         claimRewardsButton.Interactable = eventDetail.ScoreBasedRewards.Exists(IsClaimable); // a claim may have failed
     }
@@ -161,11 +155,8 @@ public partial class EventPanelHomeTab : EventPanelTab
 
     private void ShowHeader(Sprite? banner, Sprite? altIcon)
     {
-        var isAlternate = Content.UseAlternateBannerDisplay;
         (bannerImage.Sprite, eventIconAlt.Sprite) = (banner, altIcon);
-        titleText.Text = titleTextAlt.Text = eventDetail.Name ?? "";
-        titleText.SceneObject.SetActive(!isAlternate);
-        titleTextAlt.SceneObject.SetActive(isAlternate);
+        titleText.Text = eventDetail.Name ?? "";
         eventIconAlt.SceneObject.SetActive(altIcon != null);
     }
 

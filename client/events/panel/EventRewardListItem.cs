@@ -37,8 +37,6 @@ public abstract class EventRewardListItem : RewardListItem
         pendingClaim = (eventContextId, rewardEntryId);
         OnClaimStateChanged();
         var response = await EventsController.Instance.ClaimGameEventRewards(eventContextId, rewardEntryId);
-        if (!this.Exists())
-            return;
         if (response != null && IsBeingClaimed)
             MarkClaimed();
         pendingClaim = null;

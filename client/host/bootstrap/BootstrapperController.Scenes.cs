@@ -12,9 +12,6 @@ public partial class BootstrapperController
     /// <summary>True while the game returns to the boot screen. No bootstrap can start meanwhile.</summary>
     public bool IsRestarting { get; private set; }
 
-    /// <summary><see cref="IsRestarting"/>, or false when there is no controller.</summary>
-    internal static bool IsRestartUnderWay => InstanceExists && Instance.IsRestarting;
-
     public List<BootstrappingOperation> CreateOperations()
     {
         var token = running.Token;

@@ -87,8 +87,8 @@ public partial class PathroverMapMainView : Component
             log.Warn($"{nameof(DisplayChanges)} - Map view is null.");
             return;
         }
-        if (mapDetail == null)
-            return;
+        if (mapDetail == null || mapDetail.InstanceId != builtMap)
+            return; // the view of the next map is on its way
         Uncover(mapView);
         await mapView.UpdateProgress();
     }
@@ -196,7 +196,7 @@ public partial class PathroverMapMainView : Component
         {
             await BuildMapView(screen);
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             log.Error($"{nameof(Initialize)} - Exception was caught during map initialization: {e}");
         }
@@ -213,9 +213,7 @@ public partial class PathroverMapMainView : Component
         var address = mapDetail?.Content?.Address ?? throw new InvalidOperationException("The player is on no known map.");
         log.Info($"{nameof(Initialize)} - Map view initializing as: {address} ({PathroverMapController.GetTimeLeft(mapDetail).TotalSeconds})");
 
-        var view = (await Assets.InstantiateAsync(address, mapRoot.Transform)).GetComponent<PathroverMapView>()!;
-        if (BootstrapperController.IsRestartUnderWay)
-            return; // the restart has already cleared the player's data
+        var view = (await Assets.InstantiateAsync(address, mapRoot.Transform).InThisSession()).GetComponent<PathroverMapView>()!;
         view.mainView = this;
         mapView = view;
         mapRoot.Content = view.rectTransform;

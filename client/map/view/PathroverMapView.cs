@@ -25,8 +25,6 @@ public partial class PathroverMapView : Component
 
     internal PathroverMapMainView mainView = null!;
 
-    public PathroverMapView() => showingExpiryModal = false;
-
     public PlayerPin mapPin { get; private set; } = null!;
     public RectTransform rectTransform => Transform;
     public SingleplayerPathroverMapDetail? mapDetail => Controller.CachedMapDetail;
@@ -90,7 +88,6 @@ public partial class PathroverMapView : Component
     public FrameTask ViewWillAppear()
     {
         stopTween = false;
-        AllowExpiryModalAgain();
         return FrameTask.NextFrame();
     }
 
@@ -132,21 +129,18 @@ public partial class PathroverMapView : Component
     /// <param name="usesItems">Also waits until the map can take item use.</param>
     internal async FrameTask RunEncounter(Func<FrameTask> encounter, bool usesItems = false)
     {
-        // A travel that ends during a restart still clicks its node, whose modal would open above the boot screen.
-        if (BootstrapperController.IsRestartUnderWay)
-            return;
         if (IsInEncounter)
             return;
         IsInEncounter = true;
         try
         {
             var home = mainView.findRunScreenPvc!;
-            await FrameTask.WaitUntil(() => !home.IsVisible || (home.IsInFront && (!usesItems || DataStoreValues.ReadyForItemUse)), DestroyToken);
+            await FrameTask.WaitUntil(() => !home.IsVisible || (home.IsInFront && (!usesItems || DataStoreValues.ReadyForItemUse)), DestroyToken)
+                .InThisSession(); // a travel that ends during a restart still clicks its node
             if (!home.IsVisible)
                 return;
             await encounter();
-            if (!BootstrapperController.IsRestartUnderWay)
-                LocalNotificationController.Instance.RescheduleMapReminders().Forget(); // home scheduled them before the encounter
+            LocalNotificationController.Instance.RescheduleMapReminders().Forget(); // home scheduled them before the encounter
         }
         finally
         {

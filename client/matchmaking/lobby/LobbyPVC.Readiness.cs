@@ -41,7 +41,7 @@ public partial class LobbyPVC
             Device.Phone.Vibrate(Vibration.Standard);
         // After a failed change of gear, the player may want to choose again.
         var match = await playerController.WaitForGearChanges() ? await matchmakingController.JoinMatchSolo() : null;
-        if (View == null || BootstrapperController.IsRestartUnderWay || partyController.IsInParty || activeRunController.IsInRun)
+        if (partyController.IsInParty || activeRunController.IsInRun)
             log.Info("The player has gone elsewhere while a match was found.");
         else if (match != null)
             return await TryEnter(match, fromParty: false);

@@ -137,11 +137,11 @@ public partial class LobbyPVC : KelvadiPVCBehaviour<LobbyPV>
         specializedLobbyState = MissionAreasListHandler.ESpecializedLobbyState.None;
     }
 
-    /// <summary>False when the player has left the lobby or has been logged out during the load, or the game is restarting.</summary>
+    /// <summary>False when the player has left the lobby during the load.</summary>
     private async FrameTask<bool> Load(LobbyConfiguration lobby)
     {
-        await lobby.LoadCachedAssetReferencesAsync();
-        return this.Exists() && IsVisible && playerController.Id != null && !BootstrapperController.IsRestartUnderWay;
+        await lobby.LoadCachedAssetReferencesAsync().InThisSession();
+        return IsVisible;
     }
 
     private async FrameTask ReleaseLobbies()

@@ -67,7 +67,7 @@ public partial class JoinTeamPVC
             if (result != PartyCodeValidationResult.UnknownError)
                 TryingToJoinPartyCode = null;
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             log.Error($"Deep Link data is malformed\r\n{e}");
         }

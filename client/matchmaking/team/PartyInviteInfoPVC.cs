@@ -46,10 +46,8 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
         try
         {
             await partyController.StartNewParty(missionAreasController.CurrentMissionArea, start.Token);
-            await FrameTask.NextFrame();
-            if (View == null)
-                return; // a restart has unloaded the screen
-            View.SetIsInParty(true);
+            await FrameTask.NextFrame().InThisSession();
+            View!.SetIsInParty(true);
             View.SetTeamCode(partyController.PartyCode);
             if (await pvcHelper.GetMainPVC<LobbyPVC>(lobbyPanel) is { IsViewLoaded: true } lobby)
                 lobby.SetupLobby();

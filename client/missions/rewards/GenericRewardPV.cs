@@ -56,7 +56,7 @@ public abstract class GenericRewardPV<Tpvc, Tpv> : TweenedPanelView, IModalPanel
 
     private async FrameTask CountUpWhenKnown(int count, int earned, Func<int> getTotal, Action<float> show)
     {
-        if (!await RewardsController.Instance.Totals || !this.Exists() || count != counts)
+        if (!await RewardsController.Instance.Totals || count != counts)
             return; // the total is unknown, or the page shows another reward by now
         var total = getTotal();
         float value = Math.Max(total - earned, 0); // the player may have spent some of the reward already

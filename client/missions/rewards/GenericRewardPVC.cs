@@ -1,4 +1,3 @@
-using Trailvex.Client.Host;
 using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Missions;
@@ -12,7 +11,7 @@ public abstract class GenericRewardPVC<Tpv> : KelvadiPVCModalBehaviour<Tpv, bool
     public override async FrameTask ViewWillAppear()
     {
         await base.ViewWillAppear();
-        if (!needsFill || BootstrapperController.IsRestartUnderWay) // a restart has dropped the profile
+        if (!needsFill)
             return;
         needsFill = false;
         await Fill(View!);

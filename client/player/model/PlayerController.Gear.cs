@@ -103,7 +103,7 @@ public partial class PlayerController
     public async FrameTask<bool> WaitForGearChanges()
     {
         var chosen = equippedGearInstanceId;
-        await gearChanges.Run(() => FrameTask.CompletedTask);
+        await gearChanges.Run(() => FrameTask.CompletedTask).InThisSession();
         return equippedGearInstanceId == chosen;
     }
 

@@ -63,8 +63,7 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
     {
         if (CurrentUserData is not { } current)
         {
-            if (BootstrapperController.IsRestartUnderWay)
-                throw new OperationCanceledException("A restart has dropped the user data.");
+            GameSession.Token.ThrowIfCancellationRequested(); // a restart has dropped the data
             log.Fatal("User Data must be fetched before updated", new UnhandledGameStateException(nameof(UpdateUserData)));
             return;
         }

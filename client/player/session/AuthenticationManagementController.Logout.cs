@@ -15,9 +15,6 @@ public partial class AuthenticationManagementController
     /// <summary>The last logout was not the player's wish: the session had become invalid. Cleared when the boot screen logs in.</summary>
     public static bool HasLostSession { get; internal set; }
 
-    /// <summary>True until <see cref="LogoutAndRestartAsync"/> has begun the restart.</summary>
-    public bool IsLoggingOut => logoutUnderWay != null;
-
     public static FrameTask StaticLogoutAndRestartAsync() => Instance.LogoutAndRestartAsync(false);
     public static FrameTask StaticForcedLogoutAndRestartAsync() => Instance.LogoutAndRestartAsync(true);
 
@@ -34,6 +31,7 @@ public partial class AuthenticationManagementController
 
         HasLostSession = forcedLogout;
         var mine = logoutUnderWay = new();
+        GameSession.End();
         try
         {
             if (forcedLogout)
@@ -67,7 +65,6 @@ public partial class AuthenticationManagementController
         finally
         {
             Login = null;
-            GameSession.End();
             UpdatePlayerPrefsAndDataStore();
             LoggedOut.Invoke();
         }

@@ -56,7 +56,7 @@ public class GearCraftingOperationPVC : KelvadiPVCModalBehaviour<GearCraftingOpe
         {
             return CraftingResultState.InsufficientResources;
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             // Any exception must complete the modal: it has no close button while it waits.
             if (e is not RequestErrorException)
@@ -65,10 +65,7 @@ public class GearCraftingOperationPVC : KelvadiPVCModalBehaviour<GearCraftingOpe
         }
 
         log.Info("Crafting completed successfully. Waiting for end of current loop in wait-loop animation.");
-        if (View != null)
-            await View.EndWaitingAnimationAtEndOfCurrentLoopAsync();
-        if (View == null)
-            return CraftingResultState.Cancelled; // a restart has unloaded the screen
+        await View!.EndWaitingAnimationAtEndOfCurrentLoopAsync().InThisSession();
         if (crafted.Select(instance => instance.Item).OfType<Gear>().FirstOrDefault() is not { } gear)
         {
             log.Info("Animation loop finished. Unexpected crafting result. Non-gear item was crafted.");

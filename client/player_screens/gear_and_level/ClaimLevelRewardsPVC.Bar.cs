@@ -43,9 +43,7 @@ public partial class ClaimLevelRewardsPVC
         lerpElapsed = 0;
         barAnimation = StartRoutine(async token =>
         {
-            await TweenBarPosXToOne(token);
-            if (BootstrapperController.IsRestartUnderWay)
-                return; // the player's profile is gone already
+            await TweenBarPosXToOne(token).InThisSession();
             AtLevelUp();
             await TweenBarPosZeroToX(token);
             EndExperienceBarAnimation();

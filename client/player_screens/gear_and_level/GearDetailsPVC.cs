@@ -61,7 +61,7 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
     {
         try
         {
-            if (await pvcHelper.CoverUntil(playerController.UpgradeGear(ItemContext)) is not { } response || View == null)
+            if (await pvcHelper.CoverUntil(playerController.UpgradeGear(ItemContext)) is not { } response)
                 return;
             WWiseHelper.PostEventWithoutCallback(GearContext!.UpgradedSFX);
             DidGearUpgrade = true;

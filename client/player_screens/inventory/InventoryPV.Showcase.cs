@@ -51,8 +51,7 @@ public partial class InventoryPV
             details = controller;
             (details.Complete, details.DidGearUpgrade, details.GearContext, details.ItemContext) = (false, false, gear, instance);
         });
-        if (PVCHelper.Instance.MainStack.Cached is not { } stack)
-            return; // the game is restarting
+        var stack = PVCHelper.Instance.MainStack.Cached!;
         await FrameTask.WaitUntil(() => details.Complete || !stack.Contains(details));
         if (!details.DidGearUpgrade || !showcasedListItem.Exists() || showcasedListItem.ItemInstance?.InstanceId != instance?.InstanceId)
             return;

@@ -60,8 +60,7 @@ public class PaceConfigurationController : GameController<PaceConfigurationContr
         var (fast, slow) = GetFastAndSlowPaceValues(paceValue);
         if (await PlayerController.Instance.UpdatePlayerPaceSettings(paceValue, fast, slow) != null)
             return;
-        if (BootstrapperController.IsRestartUnderWay || AuthenticationManagementController.Instance.IsLoggingOut)
-            throw new OperationCanceledException("The game starts again.");
+        GameSession.Token.ThrowIfCancellationRequested();
         DataStore.Set(DataPaths.PlayerBaselinePace, oldPace);
         throw new RequestErrorException("UpdatePlayerSettings", PlayFabErrorCode.UnknownError, "The new pace was not stored.");
     }

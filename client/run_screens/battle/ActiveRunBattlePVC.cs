@@ -49,8 +49,7 @@ public partial class ActiveRunBattlePVC : ActiveRunPVC<ActiveRunBattlePV>
         activeRun = activeRunController.CurrentRun as BattleActiveRun;
         if (activeRun == null)
         {
-            if (!BootstrapperController.IsRestartUnderWay) // a restart ends the run, also while its screen is loading
-                log.Error("Has no active run set!");
+            log.Error("Has no active run set!");
             return;
         }
 

@@ -79,17 +79,14 @@ public partial class RunSummaryPVC
         if (finished != 3 && finished % 10 != 8)
             return false;
 
-        var stack = await pvcHelper.MainStack.LoadCached();
         var (displayed, answer) =
-            await pvcHelper.MainPVCActionThenPushModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
+            await pvcHelper.PushMainModal<GenericThreeButtonModalPopupPVC, GenericThreeButtonModalPopupPV, EGenericThreeButtonModalResult>(
             genericThreeButtonPromptPanel,
             popup => popup.SetupQuestion(
                 "Pace Feedback",
                 "How did your fast and slow pace feel on this mission?",
                 new("Just Right", EGenericThreeButtonModalResult.Cancelled),
                 new("recalibrate slow pace", EGenericThreeButtonModalResult.Button2)));
-        if (displayed && stack.Contains(this)) // a logout or restart clears the stack
-            await pvcHelper.PopMain(1);
         return displayed && answer == EGenericThreeButtonModalResult.Button2;
     }
 }

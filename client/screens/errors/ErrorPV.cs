@@ -49,7 +49,7 @@ public abstract partial class ErrorPV : PanelView
 
         pvc = cachedProvider.Get<ErrorPVC>(cachedPanel);
         // A logout clears the providers, then restarts the game.
-        if (pvc == null && !AuthenticationManagementController.Instance.IsLoggingOut && !BootstrapperController.IsRestartUnderWay)
+        if (pvc == null && !GameSession.IsOver)
             log.Error("Failed to fetch panel's PVC! Buttons might not work!");
     }
 

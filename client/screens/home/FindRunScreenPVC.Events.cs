@@ -22,8 +22,7 @@ public partial class FindRunScreenPVC
     protected override async FrameTask ShowGameEvents()
     {
         await ShowBadges();
-        if (this.Exists())
-            await ShowEvent();
+        await ShowEvent();
     }
 
     private async FrameTask ShowBadges()

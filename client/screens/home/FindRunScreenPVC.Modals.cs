@@ -259,13 +259,13 @@ public partial class FindRunScreenPVC
         where T : KelvadiPVCModalBehaviour<Tview, bool> where Tview : PanelViewBase, IModalPanelView
     {
         await pvcHelper.PushCritical(panelType);
-        await (await pvcHelper.GetCriticalPVC<T>(panelType))!.WaitForModalCompletedOrCancelled().AsTask().InThisSession();
+        await (await pvcHelper.GetCriticalPVC<T>(panelType))!.WaitForModalCompletedOrCancelled().InThisSession();
     }
 
     /// <summary>Waits until the panel is done or has left its stack: clearing the stack doesn't set a panel's done flag.</summary>
     private async FrameTask WaitUntilDoneOrGone(PanelStackSystemAssetReferenece stackReference, IPanelViewController panel, Func<bool> isDone)
     {
         var stack = await stackReference.LoadCached();
-        await FrameTask.WaitUntil(() => isDone() || stack.IndexOf(panel) < 0, DestroyToken).AsTask().InThisSession();
+        await FrameTask.WaitUntil(() => isDone() || stack.IndexOf(panel) < 0, DestroyToken).InThisSession();
     }
 }

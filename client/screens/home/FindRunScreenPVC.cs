@@ -35,8 +35,6 @@ public partial class FindRunScreenPVC : KelvadiPVCBehaviour<FindRunScreenPV>
         ReadyForAction = false;
         playerController.LookupLocalPlayerProfile(includeSettings: true, includeRoleAndLoadout: true).Forget();
         await ShowGameEvents();
-        if (!this.Exists())
-            return; // a restart has unloaded the screen
         Subscribe();
         HideControlsFromNewPlayers();
         OnPlayerLevelRefreshed();

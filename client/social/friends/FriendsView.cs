@@ -61,7 +61,7 @@ public partial class FriendsView : PlayerListViewBase
     public async FrameTask OpenFriendRequestsAsync()
     {
         var (previousCount, pushed) = await FrameTask.WhenAll(PlayerRelationshipController.GetFriendsCount(false), ShowRequestsScreen());
-        if (!pushed || !this.Exists())
+        if (!pushed)
             return;
         UpdateRequestsLabelAsync().Forget();
         RefreshIfCountDiffers(previousCount).Forget();

@@ -87,7 +87,7 @@ public class AdUnit : Asset, IAdListener
             log.Error($"Failed to grant reward: {error}");
             AdsController.Instance.PushGenericErrorToast(null, "The ad's reward didn't arrive. Please try again.");
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             log.Error($"Failed to grant reward: {e.Message}", e);
         }

@@ -121,6 +121,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
         return HasJustFailed
             || (IsSessionEnding && entry.Contains("Load requirements thrown")) // the next entry has the exception
             || entry.Contains("The phone has no connection.") || entry.Contains("Invalid session ticket") // some are reported only after retries
+            || entry.Contains("The new pace was not stored.") // told at once, but reported when the player goes on to the first run
             || (phone.Network == Reachability.None && entry.Contains("connect", StringComparison.OrdinalIgnoreCase))
             || (!phone.LocationEnabled && entry.StartsWith("Location"));
     }

@@ -33,8 +33,10 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
     protected LocalNotificationController localNotificationController = null!;
     protected EventsController eventsController = null!;
 
+    /// <exception cref="OperationCanceledException">The player has logged out, or the game restarts: the screen's data is gone.</exception>
     public override async FrameTask ViewWillAppear()
     {
+        GameSession.Token.ThrowIfCancellationRequested();
         await base.ViewWillAppear();
         eventsController.OnUpdatedGameEventsCache += OnGameEventsUpdated;
     }
@@ -58,18 +60,13 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
     /// <summary>Shows the first of the screen's tutorials that is due, on the tutorial stack.</summary>
     protected virtual async FrameTask TryShowTutorial()
     {
+        tutorialPVC = await pvcHelper.GetTutorialPVC<TutorialPVC>(tutorialController.TutorialPanel);
         if (!tutorialPVC.Exists())
         {
-            tutorialPVC = await pvcHelper.GetTutorialPVC<TutorialPVC>(tutorialController.TutorialPanel);
-            if (!tutorialPVC.Exists())
-            {
-                LogManager.GetLogger(GetType().Name).Error($"Failed to find the {nameof(TutorialPVC)}");
-                return;
-            }
+            LogManager.GetLogger(GetType().Name).Error($"Failed to find the {nameof(TutorialPVC)}");
+            return;
         }
 
-        if (BootstrapperController.IsRestartUnderWay)
-            return; // the completed tutorials are unloaded, so all would seem due
         if (PanelType is not TutorialPanelType { HasTutorials: true } type || tutorialController.GetShowable(type.Tutorials) is not { } tutorial)
             return;
         tutorialPVC.Context = tutorial;
@@ -116,7 +113,7 @@ public class KelvadiPVCBehaviour<T> : PanelViewControllerBehaviour<T> where T : 
 
     private void OnGameEventsUpdated(List<GameEventDetail> gameEvents)
     {
-        if (!BootstrapperController.IsRestartUnderWay) // a restart empties the cache
+        if (!GameSession.IsOver) // a restart empties the cache
             ShowGameEvents().Forget();
     }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Trailvex.Client.Host;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.UI;
@@ -22,9 +23,10 @@ public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelVie
 
     private PanelViewControllerBase? baseController;
     private bool isInitializing;
+    private bool isShown;
 
-    /// <summary>True from <see cref="ViewDidAppear"/> until <see cref="ViewDidDisappear"/>.</summary>
-    public bool IsVisible { get; private set; }
+    /// <summary>True from <see cref="ViewDidAppear"/> until <see cref="ViewDidDisappear"/>, or until the player logs out or the game restarts.</summary>
+    public bool IsVisible => isShown && !GameSession.IsOver;
 
     public PanelViewControllerState State => Controller.State;
     public PanelType? PanelType => Controller.PanelType;
@@ -90,7 +92,7 @@ public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelVie
     public virtual void ViewDidDisappear() => SetVisible(false);
     public virtual FrameTask OnDeepLinkReceived(DeepLinkDetail linkDetail) => FrameTask.CompletedTask;
     public virtual FrameTask OnDeepLinkClicked(DeepLinkDetail linkDetail) => FrameTask.CompletedTask;
-    public virtual void SetVisible(bool visible) => IsVisible = visible;
+    public virtual void SetVisible(bool visible) => isShown = visible;
 
     public bool EnsureStatesSupported(out string errorMessage)
     {

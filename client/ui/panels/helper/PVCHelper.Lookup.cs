@@ -25,5 +25,5 @@ public partial class PVCHelper
         where T : class, IPanelViewController => await GetPVC<T>(providerAsset, await panelType.LoadCached());
 
     private static async Task<T?> GetPVC<T>(PanelViewControllerProviderAssetReferenece providerAsset, PanelType? panelType)
-        where T : class, IPanelViewController => (await providerAsset.LoadCached().AsTask().InThisSession()).Get<T>(panelType);
+        where T : class, IPanelViewController => (await providerAsset.LoadCached().InThisSession()).Get<T>(panelType);
 }

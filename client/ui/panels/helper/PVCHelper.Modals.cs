@@ -75,7 +75,7 @@ public partial class PVCHelper
     /// <summary>A modal has no view when it was popped, or its scene unloaded, before it could appear.</summary>
     private static async FrameTask<(bool Pushed, Tresult? Result)> WaitForAnswer<Tpv, Tresult>(KelvadiPVCModalBehaviour<Tpv, Tresult> modal)
         where Tpv : PanelViewBase, IModalPanelView =>
-        modal.View == null ? default : (true, await modal.WaitForModalCompletedOrCancelled().AsTask().InThisSession());
+        modal.View == null ? default : (true, await modal.WaitForModalCompletedOrCancelled().InThisSession());
 
     private async Task<(bool Pushed, Tresult? Result)> PVCActionThenPushModal<T, Tpv, Tresult>(
         PanelStackSystemAssetReferenece stackAsset,

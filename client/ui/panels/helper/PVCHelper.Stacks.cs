@@ -53,7 +53,7 @@ public partial class PVCHelper
     private static async Task Push(
         PanelStackSystemAssetReferenece stackAsset, PanelViewControllerProviderAssetReferenece providerAsset, PanelType panelType)
     {
-        var provider = await providerAsset.LoadCached().AsTask().InThisSession();
+        var provider = await providerAsset.LoadCached().InThisSession();
         var stack = await stackAsset.LoadCached();
         await stack.PushAsync(provider.Get(panelType)).InThisSession();
     }
@@ -64,7 +64,7 @@ public partial class PVCHelper
     private static async Task ClearThenPush(
         PanelStackSystemAssetReferenece stackAsset, PanelViewControllerProviderAssetReferenece providerAsset, PanelType panelType)
     {
-        var provider = await providerAsset.LoadCached().AsTask().InThisSession();
+        var provider = await providerAsset.LoadCached().InThisSession();
         var stack = await stackAsset.LoadCached();
         await stack.ClearAndPushAsync(provider.Get(panelType)).InThisSession();
     }

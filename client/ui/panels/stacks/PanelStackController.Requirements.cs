@@ -1,3 +1,5 @@
+using Trailvex.Client.Host;
+
 namespace Trailvex.Client.UI;
 
 /// <summary>Waits for the top panel's load requirements, and shows the loading screen when they are slow.</summary>
@@ -45,8 +47,8 @@ public partial class PanelStackController
 
         void Report(AggregateException failure) => Attempt(() =>
         {
-            // A logout clears the stack and cancels the calls that its panels wait for: that is no failure.
-            if (!requirements.IsCanceled || stackSystem.IndexOf(top) >= 0)
+            // A logout cancels the calls that the panels wait for, and clears the stack: that is no failure.
+            if (!requirements.IsCanceled || (stackSystem.IndexOf(top) >= 0 && !GameSession.IsOver))
                 top.LoadRequirementsException(failure);
             return Task.CompletedTask;
         }).Forget();

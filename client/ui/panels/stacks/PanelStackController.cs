@@ -189,6 +189,10 @@ public partial class PanelStackController(IPanelStackSystem stackSystem, IPanelV
         {
             await change();
         }
+        catch (OperationCanceledException)
+        {
+            // The player has logged out, or the game restarts.
+        }
         catch (Exception e)
         {
             EngineLog.Exception(e);

@@ -130,7 +130,7 @@ public class GenericThreeButtonModalBehaviour : Component
                     await action.ExecuteActionAsync();
             }
         }
-        catch (Exception e)
+        catch (Exception e) when (e is not OperationCanceledException)
         {
             log.Error("Exception was thrown while attempting to execute actions for modal button.", e);
             throw;
