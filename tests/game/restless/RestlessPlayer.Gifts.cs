@@ -12,7 +12,17 @@ internal sealed partial class RestlessPlayer
 
     private static PlayerController Player => PlayerController.Instance;
 
-    private void ReceiveGift() => Pick<Action>([ReceiveGoods, ReceiveGoods, ReceiveExperience, ReceiveDistance, ReceiveDistance, CompleteTasks, MeetRunner])();
+    private void ReceiveGift()
+    {
+        try
+        {
+            Pick<Action>([ReceiveGoods, ReceiveGoods, ReceiveExperience, ReceiveDistance, ReceiveDistance, CompleteTasks, MeetRunner])();
+        }
+        catch (OperationCanceledException)
+        {
+            // The player's login has expired, and the game restarts.
+        }
+    }
 
     private void ReceiveGoods()
     {
