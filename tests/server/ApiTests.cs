@@ -82,12 +82,10 @@ public sealed class ApiTests(ServiceTest.Shared shared) : ServiceTest(shared)
     }
 
     [Fact]
-    public async Task A_ban_holds_within_a_minute()
+    public async Task A_ban_holds_at_once()
     {
         var eve = await Service.NewPlayer();
         Service.World.Database.Write(sql => sql.Execute("UPDATE accounts SET banned_until = $2 WHERE player = $1", eve.Id, Clock.GetUtcNow().AddDays(1)));
-
-        Clock.Advance(TimeSpan.FromMinutes(1));
 
         Assert.Equal(PlayFabErrorCode.AccountBanned, await eve.CodeOf("GetQuestLines"));
         Assert.Equal(

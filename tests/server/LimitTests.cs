@@ -81,12 +81,10 @@ public sealed class LimitTests(ServiceTest.Shared shared) : RoomTest(shared)
         service.Clock.Advance(TimeSpan.FromHours(25));
         await players[0].LogIn();
         Push(players[0]);
-        Assert.Equal((1, 1, 1), (world.Players.CountInMemory, world.Sessions.CountInMemory, world.Push.CountInMemory));
+        Assert.Equal((1, 1), (world.Players.CountInMemory, world.Push.CountInMemory));
 
-        service.Clock.Advance(TimeSpan.FromHours(1));
         await players[1].LogIn();
-        Assert.Equal(1, world.Sessions.CountInMemory);
-        Assert.Equal(PlayFabErrorCode.Success, await players[0].CodeOf("GetQuestLines"));
+        Assert.Equal(PlayFabErrorCode.Success, await players[1].CodeOf("GetQuestLines"));
 
         void Push(TestPlayer player) => world.Push.Send(player.Id, "Hello", "", new FriendRequestPushNotificationData(deepLinkId: null, player.Id, "Ada"));
     }
