@@ -105,6 +105,8 @@ public partial class PlayerRelationshipController
 
     private static void ReplaceReceivedRequest(PlayerRelationshipDetail friend)
     {
+        if (FriendsListPager.List.Contains(friend) && !ReceivedFriendRequestsPager.List.Contains(friend))
+            return; // accepted on another screen
         FriendsListPager.AddUnique(friend);
         RemoveReceivedRequest(friend);
     }

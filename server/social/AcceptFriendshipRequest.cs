@@ -4,6 +4,8 @@ internal sealed class AcceptFriendshipRequest() : RelationshipFunction(SocialFun
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {
+        if (pair.Kind == PlayerRelationshipType.Friends)
+            return pair.Kind;
         if (!pair.HasRequestFrom(other))
             throw NoSuchRequest();
         pair.Become(PlayerRelationshipType.Friends);

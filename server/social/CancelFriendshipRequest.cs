@@ -4,8 +4,8 @@ internal sealed class CancelFriendshipRequest() : RelationshipFunction(SocialFun
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {
-        if (pair.Kind == PlayerRelationshipType.Friends)
-            return pair.Kind; // the other player has accepted it meanwhile
+        if (pair.Kind != PlayerRelationshipType.FriendRequest)
+            return pair.Kind; // the other player may have accepted it meanwhile
         if (!pair.HasRequestFrom(call.Player.TitlePlayerId))
             throw NoSuchRequest();
         pair.Become(PlayerRelationshipType.None);

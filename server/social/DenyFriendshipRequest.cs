@@ -4,6 +4,8 @@ internal sealed class DenyFriendshipRequest() : RelationshipFunction(SocialFunct
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {
+        if (pair.Kind == PlayerRelationshipType.None)
+            return pair.Kind;
         if (!pair.HasRequestFrom(other))
             throw NoSuchRequest();
         pair.Become(PlayerRelationshipType.None);

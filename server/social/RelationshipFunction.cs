@@ -24,7 +24,10 @@ internal abstract class RelationshipFunction(CloudFunction<PlayerRelationshipReq
         return FrameTask<PlayerRelationshipResponse>.FromResult(answer);
     }
 
-    /// <summary>Applies the change and returns the relationship to report to the caller.</summary>
+    /// <summary>
+    /// Applies the change and returns the relationship to report to the caller. A change that has been made already is no failure: the caller may have
+    /// missed the first answer, or asked on two screens.
+    /// </summary>
     protected abstract PlayerRelationshipType Change(Call call, PlayerPair pair, string other);
 
     /// <summary>Also used for a player who has blocked the caller.</summary>

@@ -4,7 +4,7 @@ internal sealed class RemoveFriendshipWithPlayer() : RelationshipFunction(Social
 {
     protected override PlayerRelationshipType Change(Call call, PlayerPair pair, string other)
     {
-        if (pair.Kind != PlayerRelationshipType.Friends)
+        if (pair.Kind == PlayerRelationshipType.FriendRequest)
             throw NoSuchRequest();
         pair.Become(PlayerRelationshipType.None);
         return PlayerRelationshipType.None;

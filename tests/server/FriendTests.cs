@@ -18,10 +18,12 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
         Assert.Equal([ada.Id], await List(ben, "ListReceivedFriendshipRequests"));
         Assert.Equal([ben.Id], await List(ada, "ListSentFriendshipRequests"));
         Assert.Equal(PlayerRelationshipType.Friends, await Change(ben, "AcceptFriendshipRequest", ada));
+        Assert.Equal(PlayerRelationshipType.Friends, await Change(ben, "AcceptFriendshipRequest", ada)); // the first answer was lost
 
         Assert.Equal([ben.Id], await List(ada, "ListFriendships"));
         Assert.Empty(await List(ben, "ListReceivedFriendshipRequests"));
         Assert.Equal(PlayerRelationshipType.Friends, await Change(ada, "CancelFriendshipRequest", ben));
+        Assert.Equal(PlayerRelationshipType.None, await Change(ada, "RemoveFriendshipWithPlayer", ben));
         Assert.Equal(PlayerRelationshipType.None, await Change(ada, "RemoveFriendshipWithPlayer", ben));
         Assert.Empty(await List(ben, "ListFriendships"));
     }
