@@ -26,7 +26,7 @@ public abstract class PanelViewControllerBehaviourBase<T> : Component, IPanelVie
     private bool isShown;
 
     /// <summary>True from <see cref="ViewDidAppear"/> until <see cref="ViewDidDisappear"/>, or until the player logs out or the game restarts.</summary>
-    public bool IsVisible => isShown && !GameSession.IsOver;
+    public bool IsVisible => isShown && this.Exists() && !GameSession.IsOver;
 
     public PanelViewControllerState State => Controller.State;
     public PanelType? PanelType => Controller.PanelType;
