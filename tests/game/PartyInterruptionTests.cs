@@ -1,5 +1,7 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
+using Trailvex.Client.Run;
+using static Trailvex.Client.Missions.MissionAreasListHandler;
 
 namespace Trailvex.Game.Tests;
 
@@ -45,5 +47,20 @@ public sealed class PartyInterruptionTests : IDisposable
 
         Assert.False(game.Host.Run(ready));
         Assert.Empty(log.Errors);
+    }
+
+    [Fact]
+    public void A_practice_run_that_was_begun_in_a_party_ends_when_it_is_left()
+    {
+        game.Host.Run(Party.StartNewParty(null, default));
+        LobbyPVC.OpenFor(ESpecializedLobbyState.FTUEPaceTesting).Forget();
+        game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
+        game.Play(10);
+
+        game.Press("pause");
+        game.Press("Leave mission");
+
+        game.Play(2);
+        Assert.Equal((false, true), (ActiveRunController.Instance.IsInRun, Party.IsInParty));
     }
 }

@@ -84,7 +84,7 @@ public class RunPausedPVC : KelvadiPVCBehaviour<RunPausedPV>
     /// <param name="pop">Also pops this screen when a run is ended.</param>
     public async FrameTask LeaveMission(bool pop)
     {
-        if (partyController.IsInParty)
+        if (partyController.IsInParty && !activeRunController.IsRunning) // a practice run that was begun in a party has nothing to do with it
         {
             await partyController.LeaveParty();
             playerCustomDataController.LastMatchID = "";
