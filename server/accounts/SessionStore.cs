@@ -28,10 +28,14 @@ public sealed class SessionStore(ServerWorld world)
         if (bannedUntil > now)
             throw Banned();
 
-        var isNewDay = lastUsed.UtcDateTime.Date < now.UtcDateTime.Date;
-        if ((isNewDay || now - lastUsed >= betweenWrites) && MarkUsed(hash, lastUsed, now) && isNewDay)
-            world.Players.Tell(player, call => call.Player.OnPlayerLogin()).Forget(); // a game that was left open overnight
+        // A game that was left open overnight. Each of the day's first calls waits for it, and the first of them does it.
+        if (lastUsed.UtcDateTime.Date < now.UtcDateTime.Date)
+            world.Players.Tell(player, call => MarkUsed(call.Sql) ? call.Player.OnPlayerLogin() : FrameTask.CompletedTask).Forget();
+        else if (now - lastUsed >= betweenWrites)
+            world.Database.Write(MarkUsed);
         return player;
+
+        bool MarkUsed(Sql sql) => sql.Execute("UPDATE sessions SET last_used = $3 WHERE ticket = $1 AND last_used = $2", hash, lastUsed, now) > 0;
     }
 
     /// <summary>Some requests repeat the ticket: it must be the caller's own.</summary>
@@ -68,10 +72,6 @@ public sealed class SessionStore(ServerWorld world)
     /// <summary>Whether the player has made a call within <see cref="activeFor"/>.</summary>
     public bool IsActive(string titlePlayerId) =>
         world.Database.Read(sql => sql.Count("SELECT COUNT(*) FROM sessions WHERE player = $1 AND last_used > $2", titlePlayerId, world.Now - activeFor)) > 0;
-
-    /// <summary>False when a call at the same time has done it.</summary>
-    private bool MarkUsed(string hash, DateTimeOffset lastUsed, DateTimeOffset now) => world.Database.Write(sql =>
-        sql.Execute("UPDATE sessions SET last_used = $3 WHERE ticket = $1 AND last_used = $2", hash, lastUsed, now)) > 0;
 
     private static Refusal Invalid() => new(PlayFabErrorCode.InvalidSessionTicket, "Invalid session ticket");
 

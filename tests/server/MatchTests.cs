@@ -403,7 +403,7 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         await Pass(9, connection);
 
         await Remember(ada, "");
-        await Pass(TimeSpan.FromMinutes(10), () => connection.CloseReason != null || connection.End != null, connection);
+        await PassUntil(() => connection.CloseReason != null || connection.End != null);
 
         Assert.Equal(before, await Balance());
 
