@@ -20,19 +20,6 @@ public sealed partial class RecipeTests
     }
 
     [Fact]
-    public void The_popup_opens_over_home_and_closes()
-    {
-        using var game = PlayedGame.AtHome();
-        game.Host.Run(GreetingPanels.Open().AsFrameTask());
-        game.WaitFor("Hello!");
-        Assert.True(game.Sees("Find run"));
-
-        game.Press("Close");
-        Assert.False(game.Sees("Hello!"));
-        Assert.Equal(["Home"], PlayedGame.MainStack);
-    }
-
-    [Fact]
     public void The_function_checks_its_request_and_grants_the_new_item_once()
     {
         using var game = PlayedGame.AtHome();

@@ -4,5 +4,5 @@ namespace Trailvex.Client.Greeting;
 
 public class GreetingService : GameService<GreetingService>
 {
-    public FrameTask<string> Greet(string name) => CallFunction(GreetingFunctions.Greet, new() { Name = name });
+    public FrameTask<string> Greet(string name) => CallFunction(GreetingFunctions.Greet, new() { Name = name }, actOnce: true);
 }
