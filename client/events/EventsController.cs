@@ -104,9 +104,9 @@ public partial class EventsController
     }
 
     /// <summary>The events' next change, within an hour. Past when the backend still lists an event that should be gone, as its clock is behind.</summary>
-    private static DateTimeOffset GetNextRenewalTime(List<GameEventDetail> events)
+    private static DateTimeOffset GetNextRenewalTime(List<GameEventDetail> events, DateTime today)
     {
-        var tomorrow = new DateTimeOffset(Time.UtcNow.UtcDateTime.Date.AddDays(1), TimeSpan.Zero);
+        var tomorrow = new DateTimeOffset(today.AddDays(1), TimeSpan.Zero);
         return events.Select(detail => detail.EndTimeUtc)
             .Where(end => end + ClockTolerance > Time.UtcNow)
             .Concat(events.Select(detail => detail.DisappearTimeUtc))
@@ -123,11 +123,12 @@ public partial class EventsController
         {
             log.Info("Begin retrieving events");
             isStale = false; // not after the fetch, which may miss a change that comes meanwhile
+            var today = (Time.UtcNow - ClockTolerance).UtcDateTime.Date; // the backend's own day, also when the answer comes after midnight
             var changesBefore = changes;
             var response = await EventsService.Instance.GetGameEvents();
             isStale |= changes != changesBefore;
             known = response;
-            nextRenewalUtc = GetNextRenewalTime(response.GameEvents);
+            nextRenewalUtc = GetNextRenewalTime(response.GameEvents, today);
             HandleUpdatedGameEventsCachedList(response.GameEvents);
             foreach (var detail in response.GameEvents)
                 log.Info($"Event: {detail.Name} {detail.StartTimeUtc} to {detail.EndTimeUtc} disappears at {detail.DisappearTimeUtc}");
@@ -135,7 +136,7 @@ public partial class EventsController
             if (nextRenewalUtc <= Time.UtcNow)
                 return false;
 
-            var (lastDay, today) = (lastFetchDay, Time.UtcNow.UtcDateTime.Date);
+            var lastDay = lastFetchDay;
             lastFetchDay = today;
             if (lastDay < today)
                 await PlayerController.Instance.RefreshLocalPlayerInventory(); // the first call of a day can plant donations and pay the wallet's gift
