@@ -72,7 +72,7 @@ public class PlayerService : GameService<PlayerService>
     public async FrameTask<AddOrUpdateContactEmailResult> AddOrUpdateContactEmail(string email) =>
         ResultOrThrow("AddOrUpdateContactEmailAsync", await KelvadiPlayFabAPI.AddOrUpdateContactEmailAsync(new() { EmailAddress = email }));
 
-    public FrameTask<PlayerLevelUpResponse> UpgradePlayerLevel() => CallFunction(PlayerFunctions.UpgradePlayerLevel);
+    public FrameTask<PlayerLevelUpResponse> UpgradePlayerLevel() => CallFunction(PlayerFunctions.UpgradePlayerLevel, null, actOnce: true);
 
     public FrameTask<PlayerProfileSettingsDetail> UpdatePlayerProfileSettings(UpdatePlayerProfileSettingsRequest updateRequest) =>
         CallFunction(PlayerFunctions.UpdatePlayerSettings, updateRequest);
