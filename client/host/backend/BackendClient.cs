@@ -8,7 +8,8 @@ internal static class BackendClient
 
     public static void Call<T>(string path, BaseJsonObject request, Action<T> onSuccess, Action<PlayFabError> onError) where T : class
     {
-        var session = Session ?? throw NoSession(path);
+        // Whoever calls without a login has outlasted it: screens and controllers run on for some frames after a logout.
+        var session = Session ?? throw new OperationCanceledException($"{path} needs a player who is logged in.");
         Send(new(path, request, session.Ticket), onSuccess, onError).Forget();
     }
 
@@ -27,12 +28,6 @@ internal static class BackendClient
         var key = PlayFabSettings.DeveloperSecretKey ?? throw new InvalidOperationException($"{path} needs the title's secret key.");
         Send(new(path, request, null, key), onSuccess, onError).Forget();
     }
-
-    /// <summary>Screens and controllers run on for some frames after a logout. Their calls are cancelled, like those in flight.</summary>
-    private static Exception NoSession(string path) =>
-        BootstrapperController.InstanceExists && BootstrapperController.Instance is { IsBootstrapped: true } or { IsRestarting: true }
-            ? new OperationCanceledException($"{path} was called after the session had ended.")
-            : new InvalidOperationException($"{path} needs a player who is logged in.");
 
     private static async FrameTask Send<T>(BackendCall call, Action<T> onSuccess, Action<PlayFabError> onError) where T : class
     {

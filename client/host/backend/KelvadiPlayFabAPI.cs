@@ -65,7 +65,6 @@ public static partial class KelvadiPlayFabAPI
     {
         // Controllers send their last data while the game restarts.
         var session = GameSession.Token is { IsCancellationRequested: false } running ? running : CancellationToken.None;
-        var login = AuthenticationManagementController.Login;
         var retry = -1;
         while (true)
         {
@@ -81,8 +80,6 @@ public static partial class KelvadiPlayFabAPI
             log.Warn($"<b>{actionName}</b> failed because the {errorMessage}. Retrying in {retryTimes[retry]} seconds");
             await FrameTask.Delay(TimeSpan.FromSeconds(retryTimes[retry]));
             session.ThrowIfCancellationRequested();
-            if (AuthenticationManagementController.Login != login)
-                throw new OperationCanceledException($"{actionName} has outlasted the player's login.");
         }
     }
 

@@ -92,7 +92,7 @@ public sealed class BackendCallTests : IDisposable
     {
         BackendClient.Session = null;
         backend.Answer("LoginWithAndroidDeviceID", new LoginResult { SessionTicket = "new" }).Answer("GetUserInventory", new GetUserInventoryResult());
-        Assert.Throws<InvalidOperationException>(() => game.Run(KelvadiPlayFabAPI.GetUserInventoryAsync(new())));
+        Assert.Throws<OperationCanceledException>(() => game.Run(KelvadiPlayFabAPI.GetUserInventoryAsync(new())));
 
         game.Run(KelvadiPlayFabAPI.LoginWithAndroidDeviceIDAsync(new()));
         game.Run(KelvadiPlayFabAPI.GetUserInventoryAsync(new()));

@@ -28,7 +28,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
         PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError,
     ];
 
-    private static readonly string[] cancellations = [nameof(OperationCanceledException), "(A task was canceled.)", "after the session had ended."];
+    private static readonly string[] cancellations = [nameof(OperationCanceledException), "(A task was canceled.)"];
 
     /// <summary>What the game knows since its start: the calls that read something and have been answered.</summary>
     private readonly HashSet<string> known = [];
