@@ -11,7 +11,7 @@ public static class ErrorLogExtensions
     /// </summary>
     public static void FailedToRenew(this ILog log, RequestErrorException failure, bool isKnown)
     {
-        if (isKnown)
+        if (isKnown || GameSession.IsOver) // a logout has dropped what was known
             log.Warn($"{failure.FunctionName} has failed. The game goes on with what it knows.", failure);
         else
             log.FatalUnsupported(failure);
