@@ -86,7 +86,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 
     /// <summary>The lost call after which only "Start again" is left, though the game knows an earlier answer; null for any other error.</summary>
     public string? FindNeedlessStart(string entry) =>
-        entry.Contains(nameof(UnhandledRequestErrorException)) && BootstrapperController.Instance.IsBootstrapped && !IsSessionEnding
+        (entry.Contains(nameof(UnhandledRequestErrorException)) || entry.Contains(nameof(UnhandledGameStateException)))
+            && BootstrapperController.Instance.IsBootstrapped && !IsSessionEnding
             ? known.FirstOrDefault(call => lostCalls.Any(code => entry.Contains($"{call} [{code}]")))
             : null;
 

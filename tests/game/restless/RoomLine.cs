@@ -12,7 +12,7 @@ internal sealed class RoomLine(Uri service, TestLine calls) : IDisposable
 
     /// <summary>Leads the socket that an answer offers over this line.</summary>
     public void Redirect(ExecuteFunctionResult? answer) => answer?.FunctionResult =
-        answer.FunctionResult?.ToString()?.Replace($"\"Number\":{service.Port}}}", $"\"Number\":{line.Address.Port}}}", StringComparison.Ordinal);
+        answer.FunctionResult?.ToString()?.Replace($"\"Number\":{service.Port},", $"\"Number\":{line.Address.Port},", StringComparison.Ordinal);
 
     /// <summary>The open sockets stay open, and pass nothing from now on. New ones work.</summary>
     public void Die()
