@@ -189,6 +189,7 @@ internal sealed partial class Match : Room<MatchPlayer>
         Members.Remove(player);
         if (player.IsPresent)
             SendToAll(new PlayerLeaveDetail { Player = player.Describe() });
+        player.Leave();
         player.Socket?.Close();
         player.Dispose();
     }

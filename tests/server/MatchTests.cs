@@ -411,6 +411,22 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
     }
 
     [Fact]
+    public async Task Who_cancels_in_a_lobby_is_in_no_mission_any_more_while_others_wait_there()
+    {
+        var (ada, match, connection) = await NewRunner();
+        using var _ = connection;
+        var bo = await Service.NewPlayer();
+        using var other = await TestConnection.Open(Service, bo, (await Join(bo)).MatchId!);
+        await Remember(ada, match);
+
+        await Remember(ada, "");
+        await connection.Closed();
+
+        Assert.Equal(PlayerOnlineStatus.Online, Service.World.StatusOf(ada.Id));
+        Assert.Equal(PlayerOnlineStatus.InMission, Service.World.StatusOf(bo.Id));
+    }
+
+    [Fact]
     public async Task A_late_goodbye_to_a_lobby_does_not_end_the_next_place()
     {
         var (ada, first, connection) = await NewRunner();
