@@ -82,6 +82,26 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void A_practice_run_has_its_gear_also_when_the_change_before_is_still_on_its_way()
+    {
+        game.Enter();
+        game.SkipFirstRun();
+        game.Give("gear/CairnShell", 1);
+        var player = PlayerController.Instance;
+        game.Line.Hold("SetPlayerRoleAndLoadout");
+        player.SetEquippedGear(Assets.Get<Gear>("gear/CairnShell"), player.InventoryItemInstances!.First(owned => owned.Item!.Name == "CairnShell"), null)
+            .Forget();
+        LobbyPVC.OpenFor(ESpecializedLobbyState.NormalFTUE).Forget();
+        game.PlayUntil(() => ActiveRunController.Instance.IsInLobby, 30);
+
+        game.Line.Release();
+        game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
+
+        Assert.Equal("Gale Cleats", player.EquippedGear!.DisplayName);
+        Assert.Equal(player.EquippedGearItem!.InstanceId, game.Host.Run(player.GetEquippedGear()).GearItemInstanceId);
+    }
+
+    [Fact]
     public void A_new_player_is_led_through_every_screen_by_frames_that_sit_on_their_controls()
     {
         OpenFirstLobby();

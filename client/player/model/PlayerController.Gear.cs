@@ -115,10 +115,10 @@ public partial class PlayerController
         log.Info($"found equipped gear instance: {equippedGearItem != null}");
     }
 
-    /// <summary>In a lobby or a party the change goes through the realtime server, which tells the teammates.</summary>
+    /// <summary>In a match's lobby or a party the change goes through the realtime server, which tells the teammates.</summary>
     private static async FrameTask SendEquippedGear(Gear gear, InventoryItemInstance? itemInstance, Role? role)
     {
-        if (ActiveRunController.Instance.IsInLobby || PartyController.Instance.IsInParty)
+        if (ActiveRunController.Instance is { IsInLobby: true, IsRunLocallySimulated: false } || PartyController.Instance.IsInParty)
         {
             log.Info("Sending gear update request via websocket");
             await DownstreamController.Instance.SendAndWaitForResponse<SuccessVoid>(new SetPlayerRoleAndLoadoutRequest
