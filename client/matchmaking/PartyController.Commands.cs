@@ -47,7 +47,7 @@ public partial class PartyController
     }
 
     /// <summary>Sends a command and returns whether it succeeded.</summary>
-    /// <param name="refusals">Expected error codes, shown in a toast. Any other is logged as fatal.</param>
+    /// <param name="refusals">Expected error codes. A toast shows them, as it does a lost connection; any other is logged as fatal.</param>
     private async FrameTask<bool> Send(BaseServerCommand command, params PlayFabErrorCode[] refusals)
     {
         try
@@ -62,7 +62,7 @@ public partial class PartyController
         }
         catch (RequestErrorException e)
         {
-            if (refusals.Contains(e.ErrorCode))
+            if (e.IsConnectionLost || refusals.Contains(e.ErrorCode))
                 PushGenericErrorToast(e);
             else
                 log.FatalUnknownErrorCode(e);

@@ -104,7 +104,7 @@ public partial class PartyController : GameController<PartyController>, IInitial
     }
 
     /// <summary>Looks a party up by its code. Null on an unexpected backend error, which is logged.</summary>
-    /// <exception cref="RequestErrorException">The code is invalid, or there is no such party.</exception>
+    /// <exception cref="RequestErrorException">The code is invalid, there is no such party, or the connection is lost.</exception>
     public async FrameTask<PartyDetailsResponse?> GetPartyDetails(string code)
     {
         log.Info($"Fetching party details from code {code}");
@@ -115,7 +115,7 @@ public partial class PartyController : GameController<PartyController>, IInitial
             log.Info($"Retreived party! Mission Area: {party.MissionArea?.Name}");
             return party;
         }
-        catch (RequestErrorException e) when (e.ErrorCode is not (PlayFabErrorCode.InvalidParams or PlayFabErrorCode.PartyNotFound))
+        catch (RequestErrorException e) when (!e.IsConnectionLost && e.ErrorCode is not (PlayFabErrorCode.InvalidParams or PlayFabErrorCode.PartyNotFound))
         {
             log.FatalUnknownErrorCode(e);
             return null;

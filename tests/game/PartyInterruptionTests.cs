@@ -5,7 +5,7 @@ using static Trailvex.Client.Missions.MissionAreasListHandler;
 
 namespace Trailvex.Game.Tests;
 
-/// <summary>A restart, or leaving the party, overtakes a party's pending request.</summary>
+/// <summary>A party's request is overtaken by a restart or by leaving the party, or gets no answer.</summary>
 public sealed class PartyInterruptionTests : IDisposable
 {
     private readonly PlayedGame game = PlayedGame.AtHome();
@@ -62,5 +62,63 @@ public sealed class PartyInterruptionTests : IDisposable
 
         game.Play(2);
         Assert.Equal((false, true), (ActiveRunController.Instance.IsInRun, Party.IsInParty));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_party_that_could_not_be_created_can_be_created_from_the_same_lobby(bool hasSignal)
+    {
+        game.OpenLobby();
+        if (hasSignal)
+            game.Line.Losses.Enqueue(PlayFabErrorCode.ConnectionError);
+        else
+            game.Host.Phone.Network = Reachability.None;
+        Invite();
+        game.WaitFor("The team can't be reached. Check your connection and try again.");
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+        Assert.Equal("Lobby", PlayedGame.MainStack.Last());
+
+        game.Host.Phone.Network = Reachability.Carrier;
+        Invite();
+        game.WaitFor("Share code");
+
+        static void Invite() => SceneObject.FindAll<RunningPlayerListItem>()[1].OnClickInvite();
+    }
+
+    [Fact]
+    public void A_code_that_could_not_be_looked_up_can_be_typed_again()
+    {
+        game.Press("Join team", until: "Six letters");
+        game.Host.Phone.Network = Reachability.None;
+        game.Host.Type("Six letters", "KRMTQF");
+        game.WaitFor("That didn't work. Check your connection and try again.");
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+
+        game.Host.Phone.Network = Reachability.Carrier;
+        game.Host.Key(KeyCode.A, KeyModifiers.Command);
+        game.Host.Key(KeyCode.Backspace);
+        game.Host.Type("Six letters", "KRMTQF");
+        game.WaitFor("Nobody waits under this code. Ask for a new one.");
+    }
+
+    [Fact]
+    public void Who_could_not_get_ready_on_a_dead_line_gets_ready_on_the_next()
+    {
+        using var line = new BadLine(game.Served.Service.Address);
+        var party = game.Host.Run(PartyService.Instance.StartNewParty(null));
+        party.PartyServer!.Ports[0].Number = line.Address.Port;
+        game.Host.Run(DownstreamController.Instance.ConnectToMatch(party.PartyServer, party.PartyCode!, default));
+        game.OpenLobby();
+        line.Silence();
+        game.Line.DeadConnection = DownstreamService.Instance.ConnectionId;
+
+        game.Press("START", until: "Command timed out.");
+        Assert.False(game.Sees("Start again"), game.Host.Texts());
+
+        game.WaitFor("START");
+        game.PlayUntil(() => DownstreamService.Instance.ConnectionId != game.Line.DeadConnection, 60);
+        game.Press("START");
+        game.PlayUntil(() => ActiveRunController.Instance.IsRunning, 60);
     }
 }

@@ -23,7 +23,7 @@ public class RequestErrorException : Exception
     public PlayFabErrorCode ErrorCode => Error?.Error ?? PlayFabErrorCode.Unknown;
 
     /// <summary>The service could not be reached, or its answer was lost.</summary>
-    public bool IsConnectionLost => ErrorCode is PlayFabErrorCode.ConnectionError
+    public bool IsConnectionLost => ErrorCode is PlayFabErrorCode.ConnectionError or PlayFabErrorCode.CloudScriptExecutionTimeLimitExceeded
         or PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError or PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded;
 
     /// <summary>Includes the function's name and the error code.</summary>

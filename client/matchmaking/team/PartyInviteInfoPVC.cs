@@ -89,7 +89,7 @@ public class PartyInviteInfoPVC : KelvadiPVCBehaviour<PartyInviteInfoPV>
             PlayFabErrorCode.ServerFailedToStart => failedToConnectToPartyToast,
             PlayFabErrorCode.EntityNotAllowed => missionAreaNotAvailableToast,
             PlayFabErrorCode.MultiplayerServerUnavailable => partyNetworkAtCapacityToast,
-            _ => null,
+            _ => refusal.IsConnectionLost ? failedToConnectToPartyToast : null,
         };
         if (toast != null)
             toastController.TryPushToast(toast);
