@@ -138,7 +138,9 @@ public partial class PathroverMapController
             isStale |= ActiveRunController.Instance.LastRunDetails is { HasMissedEnd: true };
     }
 
-    /// <summary>Also moves the pin when home is open. An action on the map that was answered meanwhile has brought a newer one.</summary>
+    /// <summary>
+    /// Also moves the pin, or draws the next map, when home is open. An action on the map that was answered meanwhile has brought a newer one.
+    /// </summary>
     private async FrameTask<bool> Renew()
     {
         var known = CachedMapDetail;
@@ -148,6 +150,7 @@ public partial class PathroverMapController
         (CachedMapDetail, isStale) = (map, false);
         if (pathroverMapMainView is { findRunScreenPvc: { ReadyForAction: true, IsVisible: true } } view)
         {
+            await view.Initialize(view.findRunScreen);
             await view.ViewWillAppear();
             view.DisplayChanges().Forget();
         }

@@ -169,8 +169,10 @@ public sealed class MapTests : IDisposable
         Assert.Empty(log.Errors);
     }
 
-    [Fact]
-    public void An_expired_map_gives_way_to_a_new_one()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_expired_map_gives_way_to_a_new_one(bool isAnswered)
     {
         Walk(0.3f);
         game.PlayOn();
@@ -179,9 +181,13 @@ public sealed class MapTests : IDisposable
         game.SkipDaysTo(Map.EndTime.AddSeconds(-5));
         game.PlayOn(until: "ExpiredMapSummary");
         Assert.True(game.Sees("Distance Travelled: 0.30 mi") && game.Sees("EXPIRED"));
-        game.Press("Next map", until: "NEW MAP");
+        if (!isAnswered)
+            game.Line.Losses.Enqueue(PlayFabErrorCode.ConnectionError);
+        game.Press("Next map", until: isAnswered ? "NEW MAP" : "The answer is lost.");
+        game.Play(3);
 
         Assert.NotEqual(old, Map.InstanceId);
+        Assert.Equal(Map.Content!.Name, View.data.Name);
         Assert.True(View.AcceptsTaps && game.Sees("7d 23h 59m"));
     }
 
