@@ -148,6 +148,7 @@ public partial class PathroverMapController
         if (map == null || CachedMapDetail != known)
             return false;
         (CachedMapDetail, isStale) = (map, false);
+        pathroverMapMainView?.UpdateDistance(); // home doesn't appear anew after a popup
         if (pathroverMapMainView is { findRunScreenPvc: { ReadyForAction: true, IsVisible: true } } view)
         {
             await view.Initialize(view.findRunScreen);

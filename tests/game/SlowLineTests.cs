@@ -115,13 +115,17 @@ public sealed class SlowLineTests : IDisposable
         game.PlayUntil(() => DataStore.Get<bool>(DataPaths.quests_HasAnyRewards), 30);
     }
 
-    [Fact]
-    public void After_a_run_whose_end_the_phone_has_not_heard_the_map_shows_how_far_the_player_is()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // the map is fetched while home's popups are still being checked
+    public void After_a_run_whose_end_the_phone_has_not_heard_the_map_shows_how_far_the_player_is(bool hasSignalWhenLeaving)
     {
         StartRun();
-        game.Play(60);
+        game.Play(90);
         game.Host.Phone.Network = Reachability.None;
         game.WaitFor("Leave run");
+        if (hasSignalWhenLeaving)
+            game.Host.Phone.Network = Reachability.Carrier;
         game.Press("Leave run", until: "Find run");
         game.Host.Phone.Network = Reachability.Carrier;
         game.Play(30);
@@ -130,8 +134,9 @@ public sealed class SlowLineTests : IDisposable
 
         var shown = PathroverMapController.Instance.CachedMapDetail!.Player!.TotalDistance;
         var actual = game.Host.Run(PathroverMapController.Instance.GetCurrentMap())!.Player!.TotalDistance;
-        Assert.True(actual.Meters > 50);
+        Assert.InRange(actual.Miles, 0.11f, 0.19f);
         Assert.Equal(actual.Meters, shown.Meters, 1f);
+        Assert.True(game.Sees("0.1mi"), game.Host.Texts());
     }
 
     private void StartRun()

@@ -71,8 +71,7 @@ public partial class PathroverMapMainView : Component
         UpdateTimeLeft();
         if (mapView != null)
             await mapView.ViewWillAppear();
-        if (mapDetail?.Player is { } player)
-            mapDistanceTraveledLabel.Text = $"<sprite=0>{CutToTenths(player.TotalDistance.Miles):F1}mi";
+        UpdateDistance();
     }
 
     public void ViewWillDisappear() => mapView?.ForceStopTweenAnimation();
@@ -109,6 +108,12 @@ public partial class PathroverMapMainView : Component
         expired && mapView != null ? mapView.ForceStateChangedCheckForExpiration() : FrameTask.CompletedTask;
 
     public void UpdateTimeLeft() => mapTimeLeftLabel.Text = PathroverMapController.Instance.GetTimeLeftAsString(mapDetail);
+
+    public void UpdateDistance()
+    {
+        if (mapDetail?.Player is { } player)
+            mapDistanceTraveledLabel.Text = $"<sprite=0>{CutToTenths(player.TotalDistance.Miles):F1}mi";
+    }
 
     /// <summary>Travels to the next map, on the player's request. When the backend gives none, the old map stays.</summary>
     public async FrameTask ResetMap() => await PVCHelper.Instance.CoverUntil(ShowNextMap(isAsked: true));
