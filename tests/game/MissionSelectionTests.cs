@@ -127,8 +127,6 @@ public sealed class MissionSelectionTests : IDisposable
         game.Press("Set it by hand", until: "Set and try it");
         game.Line.Hold();
         game.Press("Set and try it");
-        game.Line.Release(); // the screen reloads its schedule before the pace is sent
-        game.Line.Hold();
         game.Play(3);
         if (goesHome)
             game.Press("Back");
@@ -157,6 +155,25 @@ public sealed class MissionSelectionTests : IDisposable
         Assert.Equal(Scheduled.Select(area => area.Title), Titles);
         Assert.Null(SceneObject.FindAny<LoadingPV>());
         game.Press(Scheduled[0].Title, until: "START");
+    }
+
+    [Fact]
+    public void The_known_missions_show_at_once_and_newer_ones_when_they_arrive()
+    {
+        var known = Scheduled.Select(area => area.Title).ToList();
+        var rotation = MissionAreasController.Instance.ActiveMissionAreas!.Min(entry => entry.NextRefreshTimeUtc);
+        game.SkipTo(rotation.AddSeconds(1));
+        game.Host.UtcNow = rotation.AddMinutes(-1); // a phone whose clock is behind learns of the rotation only from the answer
+        game.Line.Hold();
+        game.Press("Find run");
+        game.Play(2);
+        Assert.Equal(known, Titles);
+        Assert.Null(SceneObject.FindAny<LoadingPV>());
+
+        game.Line.Release();
+        game.Play(2);
+        Assert.NotEqual(known, Titles);
+        Assert.Equal(Scheduled.Select(area => area.Title), Titles);
     }
 
     [Fact]

@@ -23,7 +23,14 @@ public class MissionAreasPVC : KelvadiPVCBehaviour<MissionAreasPV>
 
     private MissionAreasListHandler Cards => View!.MissionAreasListHandler;
 
-    public override List<Task>? LoadRequirements() => [missionAreasController.ListCurrentMissionAreas().AsTask()];
+    /// <summary>The screen waits for the schedule only when none is known.</summary>
+    public override List<Task>? LoadRequirements()
+    {
+        if (missionAreasController.ActiveMissionAreas is not { } known)
+            return [missionAreasController.ListCurrentMissionAreas().AsTask()];
+        RenewSchedule(known).Forget();
+        return null;
+    }
 
     public override async FrameTask ViewWillAppear()
     {
@@ -104,6 +111,14 @@ public class MissionAreasPVC : KelvadiPVCBehaviour<MissionAreasPV>
     {
         base.OnDestroy();
         Unsubscribe();
+    }
+
+    private async FrameTask RenewSchedule(List<MissionAreaScheduleEntry> known)
+    {
+        await missionAreasController.ListCurrentMissionAreas();
+        var isShown = View != null && State is PanelViewControllerState.Appearing or PanelViewControllerState.Appeared;
+        if (isShown && BaseJsonObject.ToJson(missionAreasController.ActiveMissionAreas) != BaseJsonObject.ToJson(known))
+            ShowSchedule();
     }
 
     private void ShowSchedule() => SetupMissionAreasAsSortedList(missionAreasController.ActiveMissionAreas);
