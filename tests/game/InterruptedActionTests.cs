@@ -33,6 +33,21 @@ public sealed class InterruptedActionTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_works_after_a_restart_while_the_old_answer_is_on_its_way()
+    {
+        OpenGear();
+        game.Line.Hold("UpgradeGear");
+        game.Press("Upgrade");
+        game.Restart();
+        game.WaitFor("Not now");
+        game.Press("Not now", until: "Find run");
+
+        game.Host.Key(KeyCode.Escape);
+        game.WaitFor("Quit Game?");
+        game.Line.Release();
+    }
+
+    [Fact]
     public void A_pace_that_an_ended_session_could_not_save_is_cancelled()
     {
         game.SkipTo(game.Host.UtcNow.AddDays(2));

@@ -6,6 +6,7 @@ using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.RunScreens;
 using Trailvex.Client.Screens;
+using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 
@@ -73,6 +74,22 @@ public sealed class SlowLineTests : IDisposable
         game.Line.Release();
         game.WaitFor(total);
         game.ClaimPages();
+    }
+
+    [Fact]
+    public void A_logout_covers_the_settings_until_it_is_answered()
+    {
+        game.Host.Run(AuthenticationManagementController.Instance.LinkEmailAddressAndPasswordToAccount("ada@example.org", "Keep moving 1", null));
+        game.Host.Run(PVCHelper.Instance.PushMain(Assets.Get<PanelType>("panels/Settings")).AsFrameTask());
+        game.WaitFor("Log out");
+        game.Line.Hold("UnlinkAndroidDeviceID");
+        game.Press("Log out");
+        Assert.NotNull(SceneObject.FindAny<LoadingPV>());
+        game.PressBackUntil(() => PlayedGame.Panel != "Settings");
+        Assert.Equal("Settings", PlayedGame.Panel);
+
+        game.Line.Release();
+        game.WaitFor("New User");
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Run;
+using Trailvex.Client.Screens;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 
@@ -31,9 +32,11 @@ public partial class AuthenticationManagementController
 
         HasLostSession = forcedLogout;
         var mine = logoutUnderWay = new();
-        GameSession.End();
         try
         {
+            if (!forcedLogout)
+                await PVCHelper.Instance.PushLoading(Assets.Get<PanelType>(BootPanels.Loading)); // the backend may take long to answer
+            GameSession.End(); // before the call: a restart meanwhile would cancel it, and the next session would lose its login
             if (forcedLogout)
                 await LeaveRunAndParty();
             await LogoutAsync(unbindDeviceId: !forcedLogout);
