@@ -31,16 +31,17 @@ public abstract class GameService<T> : ScriptableSingleton<T> where T : GameServ
     }
 
     /// <summary>Calls a cloud function and returns its response record. An error is logged and thrown.</summary>
-    /// <param name="actOnce">See <see cref="KelvadiPlayFabAPI.ActOnce"/>.</param>
+    /// <param name="actOnce">See <see cref="KelvadiPlayFabAPI.ActOnce"/>, also for <paramref name="fromLevel"/>.</param>
     /// <param name="additionalErrors">Error codes to retry on for this call, besides the common ones.</param>
     protected async FrameTask<TResponse> CallFunction<TRequest, TResponse>(
         CloudFunction<TRequest, TResponse> function,
         TRequest? request,
         bool doNotRetryOnFunctionTimeout = false,
         bool actOnce = false,
+        int fromLevel = 0,
         List<PlayFabErrorCode>? additionalErrors = null) where TRequest : BaseJsonObject
     {
-        var answer = await (actOnce ? KelvadiPlayFabAPI.ActOnce(function.With(request), Call) : Call(function.With(request)));
+        var answer = await (actOnce ? KelvadiPlayFabAPI.ActOnce(function.With(request), Call, fromLevel) : Call(function.With(request)));
         if (!answer.TryGetFunctionResponse<TResponse>(out var response, out var error))
             LogErrorThenThrow(new(function.Name, error));
         return response!;

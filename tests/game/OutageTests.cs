@@ -55,8 +55,10 @@ public sealed class OutageTests : IDisposable
         Assert.Equal(pace, DataStore.Get<PaceValue>(DataPaths.PlayerBaselinePace));
     }
 
-    [Fact]
-    public void An_upgrade_whose_answer_is_lost_for_good_shows_once_the_signal_is_back()
+    [Theory]
+    [InlineData(0, 2, "Level 3", 575)]
+    [InlineData(3, 1, "Level 2", 650)] // the inventory isn't fetched either, so the player presses again for the same level
+    public void An_upgrade_whose_answer_is_lost_for_good_is_repeated_until_the_screen_shows_it(int lostFetches, int shown, string next, int coins)
     {
         game.Enter();
         game.SkipFirstRun();
@@ -64,12 +66,17 @@ public sealed class OutageTests : IDisposable
         game.Give("currencies/Coins", 500);
         game.Press("Kit", until: "Details");
         game.Press("Details", until: "Upgrade");
-        game.Line.Losses.Enqueue(PlayFabErrorCode.ConnectionError);
+        for (var loss = 0; loss <= lostFetches; loss++)
+            game.Line.Losses.Enqueue(PlayFabErrorCode.ConnectionError);
         game.Press("Upgrade", until: "The answer is lost.");
         game.Play(5);
 
         Assert.False(game.Sees("Start again"), game.Host.Texts());
-        Assert.Equal(2, PlayerController.Instance.EquippedGearItem!.GetGearLevelOrOne());
+        Assert.Empty(game.Line.Losses);
+        Assert.Equal(shown, PlayerController.Instance.EquippedGearItem!.GetGearLevelOrOne());
+
+        game.Press("Upgrade", until: next);
+        Assert.Equal(coins, PlayerController.Instance.Coins);
     }
 
     [Fact]

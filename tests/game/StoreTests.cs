@@ -127,6 +127,26 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_purchase_after_a_new_start_repeats_no_earlier_one()
+    {
+        game.Give("currencies/Coins", 100);
+        game.Press("StoreTab", until: "Every day");
+        game.Press(Card("BagOfSparks"), until: "Buy");
+        game.Line.Losses.Enqueue(PlayFabErrorCode.ConnectionError);
+        game.Press("Buy", until: "There was an error completing your purchase.");
+        game.Restart();
+        game.WaitFor("Not now");
+        game.Press("Not now");
+        Assert.Contains("Gale Spark 1 × 10", PlayedGame.Kit());
+
+        game.Press("StoreTab", until: "Every day");
+        Buy("BagOfSparks");
+
+        Assert.Contains("120 coins", PlayedGame.Kit());
+        Assert.Contains("Gale Spark 1 × 20", PlayedGame.Kit());
+    }
+
+    [Fact]
     public void The_open_store_takes_the_last_donation_at_the_charity_event_s_end()
     {
         DateTimeOffset end = new(2026, 6, 15, 0, 0, 0, TimeSpan.Zero);

@@ -13,17 +13,18 @@ public static partial class KelvadiPlayFabAPI
     /// <summary>The delay before each retry, in seconds.</summary>
     private static readonly int[] retryTimes = [0, 1, 2, 5, 10, 20];
 
-    /// <summary>The requests of <see cref="ActOnce"/> whose answers have been lost, by their JSON.</summary>
-    private static readonly Dictionary<string, BaseJsonObject> unanswered = [];
+    /// <summary>The requests of <see cref="ActOnce"/> whose answers have been lost.</summary>
+    private static readonly Dictionary<(CancellationToken Session, int FromLevel, string Json), BaseJsonObject> unanswered = [];
 
     /// <summary>
     /// Makes a call that takes or gives the player something. After a lost answer the player may try again: that repeats the same request, on which the
-    /// service acts only once.
+    /// service acts only once. After a restart, which shows what has become of the first try, it is a new request.
     /// </summary>
+    /// <param name="fromLevel">The level that an upgrade starts from: from the next level on, it is a new request. 0 for any other call.</param>
     public static async FrameTask<PlayFabResult<TResult>> ActOnce<TRequest, TResult>(
-        TRequest request, Func<TRequest, FrameTask<PlayFabResult<TResult>>> call) where TRequest : BaseJsonObject where TResult : class
+        TRequest request, Func<TRequest, FrameTask<PlayFabResult<TResult>>> call, int fromLevel = 0) where TRequest : BaseJsonObject where TResult : class
     {
-        var key = BaseJsonObject.ToJson(request);
+        var key = (GameSession.Token, fromLevel, BaseJsonObject.ToJson(request));
         if (unanswered.Remove(key, out var earlier))
             request = (TRequest)earlier;
         var answer = await call(request);

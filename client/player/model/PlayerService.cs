@@ -67,7 +67,8 @@ public class PlayerService : GameService<PlayerService>
             EquipmentFunctions.UpgradeGear,
             new UpgradeGearRequest { GearItemInstanceId = item.InstanceId },
             doNotRetryOnFunctionTimeout: item.IsNft(),
-            actOnce: !item.IsNft());
+            actOnce: !item.IsNft(),
+            fromLevel: item.GetGearLevelOrOne());
 
     public async FrameTask<AddOrUpdateContactEmailResult> AddOrUpdateContactEmail(string email) =>
         ResultOrThrow("AddOrUpdateContactEmailAsync", await KelvadiPlayFabAPI.AddOrUpdateContactEmailAsync(new() { EmailAddress = email }));
