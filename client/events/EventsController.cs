@@ -94,7 +94,10 @@ public partial class EventsController
             return;
         if (gameEventDetails is { Count: > 0 })
         {
-            known.GameEvents = known.GameEvents.MergedWith(gameEventDetails, detail => detail.ContentId); // a new day's event takes the old one's place
+            // A new day's event takes the old one's place, also when an answer from before midnight comes after it.
+            var newest = gameEventDetails.Where(update =>
+                !known.GameEvents.Exists(detail => detail.ContentId == update.ContentId && detail.StartTimeUtc > update.StartTimeUtc));
+            known.GameEvents = known.GameEvents.MergedWith(newest, detail => detail.ContentId);
             HandleUpdatedGameEventsCachedList(known.GameEvents);
         }
 

@@ -70,6 +70,21 @@ public sealed class EventClaimTests : IDisposable
         Assert.Equal(1, stage.Backend.CountOf(LiveEventStage.Claim));
     }
 
+    [Theory]
+    [InlineData(-1, "tide")] // the answer to an upload from before midnight, which comes after the new day's events
+    [InlineData(0, "update")]
+    [InlineData(1, "update")]
+    public void An_update_replaces_the_known_event_unless_it_is_of_an_earlier_day(int daysLater, string known)
+    {
+        stage.Record.StartTimeUtc = Time.UtcNow;
+        stage.Host.Run(Events.GetGameEvents(ignoreCache: true));
+        GameEventDetail update = new() { ContextId = "update", ContentId = stage.Record.ContentId, StartTimeUtc = Time.UtcNow.AddDays(daysLater) };
+
+        Events.UpdateCachedGameEventsAndPlayerVariables([update], null);
+
+        Assert.Equal([known], Events.CurrentEvents!.Select(detail => detail.ContextId));
+    }
+
     [Fact]
     public void A_claim_whose_event_has_left_the_list_does_not_bring_it_back()
     {
