@@ -160,11 +160,12 @@ public partial class QuestController : GameController<QuestController>, IBootstr
         try
         {
             DidPlayerActionDirtiedQuests = false; // not after the fetch, which may miss an action that comes meanwhile
+            var today = (Time.UtcNow - EventsController.ClockTolerance).UtcDateTime.Date; // the backend's own day, also when the answer comes after midnight
             var response = await QuestService.Instance.GetQuestLines();
             log.Info($"Fetched all {response.QuestLines.Count} of the players quests");
             if (number != fetches)
                 return; // a later request has been sent
-            (cachedOn, AllQuestLines) = (Time.UtcNow.UtcDateTime.Date, response.QuestLines);
+            (cachedOn, AllQuestLines) = (today, response.QuestLines);
             QuestBadges.WriteQuestLines();
         }
         catch (RequestErrorException e)

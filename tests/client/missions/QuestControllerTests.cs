@@ -91,6 +91,25 @@ public sealed class QuestControllerTests : IDisposable
         Assert.Throws<ArgumentException>(() => Quests.DoesQuestLineHaveQuestsCompleted(firstLight, -1));
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)] // on a phone whose clock is ahead
+    public void Quest_lines_of_the_day_before_are_fetched_again_after_midnight(int secondsAfterMidnight)
+    {
+        var midnight = new DateTimeOffset(Time.UtcNow.Date.AddDays(1), TimeSpan.Zero);
+        stage.Host.UtcNow = midnight.AddSeconds(secondsAfterMidnight);
+        var answer = new TaskCompletionSource();
+        stage.Backend.Hold = answer.Task;
+        var fetch = Quests.GetAllQuestLines(ignoreCache: true);
+        stage.Host.UtcNow = midnight.AddSeconds(8);
+        answer.SetResult();
+        stage.Host.Run(fetch);
+        Assert.True(Quests.DidPlayerActionDirtiedQuests);
+
+        stage.Host.Run(Quests.GetAllQuestLines());
+        Assert.False(Quests.DidPlayerActionDirtiedQuests);
+    }
+
     /// <summary>A line of four quests.</summary>
     private QuestLineDetail Line(string contextId, int claimedQuests) => new()
     {
