@@ -17,6 +17,7 @@ public partial class EventsController
         }
         catch (RequestErrorException e)
         {
+            MarkStale(); // the action may have happened, although its answer is lost
             var name = AssetNameOf(gameEvent);
             switch (e.ErrorCode)
             {

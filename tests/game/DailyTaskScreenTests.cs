@@ -91,6 +91,24 @@ public sealed class DailyTaskScreenTests : IDisposable
     }
 
     [Fact]
+    public void New_tasks_whose_answer_is_lost_show_once_the_signal_is_back()
+    {
+        Open();
+        var first = TaskIds;
+        game.Line.Hold("ExecuteCustomActionOnGameEvent");
+        game.Press(AdButton, until: "This is where an ad would be.");
+        game.PlayUntil(() => !game.Sees("This is where an ad would be."), 30);
+        game.Play(2);
+        game.Line.Losses.Enqueue(PlayFabErrorCode.ConnectionError);
+        game.Line.Release();
+        game.WaitFor("The tasks couldn't be changed.");
+        game.Play(2);
+
+        Assert.Empty(TaskIds.Intersect(first));
+        Assert.All(Daily.Tasks, task => Assert.True(game.Sees(task.Name!), game.Host.Texts()));
+    }
+
+    [Fact]
     public void A_task_that_is_finished_during_the_ad_for_new_ones_cannot_be_claimed_meanwhile()
     {
         Open();

@@ -72,6 +72,17 @@ public sealed class StepsGoalTests : IDisposable
     }
 
     [Fact]
+    public void A_goal_whose_answer_is_lost_shows_once_the_signal_is_back()
+    {
+        OpenForTheFirstTime("Allow");
+        game.Press("9000 steps");
+        ChooseSunlamp();
+        game.Line.Losses.Enqueue(PlayFabErrorCode.ConnectionError);
+        game.Press("Lock it in", until: "0/9000");
+        Assert.Equal((2, "Sunlamp"), Goal);
+    }
+
+    [Fact]
     public void A_slow_lock_in_takes_no_other_choice_and_cannot_be_left()
     {
         OpenForTheFirstTime("Allow");
