@@ -40,7 +40,7 @@ public partial class RewardsController
     /// <summary>Shows only gear fragments, gear experience and player experience. For rewards that the cached totals include.</summary>
     public FrameTask DisplayRewards(int playerExpEarned, List<ItemRunReward>? itemRunRewards) => Display(async pushed =>
     {
-        Totals = FrameTask<bool>.FromResult(true);
+        Totals = FrameTask<bool>.FromResult(PlayerController.Instance.IsProfileCurrent);
         DataStoreValues.CachedLocalPlayerExp = PlayerController.Instance.LocalPlayerExp - playerExpEarned;
         var (fragment, exp) = await FrameTask.WhenAll(GearFragmentTagAssetReference.LoadCached(), GearExpTagAssetReference.LoadCached());
         var items = (itemRunRewards ?? []).Where(reward => reward.Item is { } item && (item.HasTag(fragment) || item.HasTag(exp)));

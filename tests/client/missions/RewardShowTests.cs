@@ -121,6 +121,18 @@ public sealed class RewardShowTests : IDisposable
     }
 
     [Fact]
+    public void After_a_run_whose_totals_could_not_be_fetched_a_page_shows_none()
+    {
+        stage.Backend.Refuse("LookupPlayerProfile", PlayFabErrorCode.ConnectionError);
+        stage.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory()); // as the summary does
+        RewardsController.Instance.DisplayRewards(60, null).Forget();
+        stage.Host.Step(0.1f, 15);
+
+        Assert.Contains("+60", stage.Host.Texts());
+        Assert.DoesNotContain("/300", stage.Host.Texts());
+    }
+
+    [Fact]
     public void A_display_that_waits_for_its_turn_leaves_the_running_one_its_experience()
     {
         stage.Profile.PlayerExp = 290; // ten short of the next level
