@@ -41,13 +41,16 @@ public sealed class OutageTests : IDisposable
     }
 
     [Fact]
-    public void A_pace_that_could_not_be_saved_is_told_and_the_old_one_stays()
+    public void Paces_that_could_not_be_saved_are_told_and_the_old_one_stays()
     {
         game.Enter();
         game.SkipFirstRun();
         var pace = DataStore.Get<PaceValue>(DataPaths.PlayerBaselinePace);
         game.Host.Phone.Network = Reachability.None;
-        Assert.Throws<RequestErrorException>(() => game.Host.Run(PaceConfigurationController.Instance.SetBaselineAsync(new(9))));
+        game.Line.Hold();
+        FrameTask[] changes = [PaceConfigurationController.Instance.SetBaselineAsync(new(9)), PaceConfigurationController.Instance.SetBaselineAsync(new(10))];
+        game.Line.Release();
+        Assert.All(changes, change => Assert.Throws<RequestErrorException>(() => game.Host.Run(change)));
         game.Play(2);
 
         Assert.True(game.Sees("The phone has no connection."), game.Host.Texts());

@@ -61,7 +61,9 @@ public class PaceConfigurationController : GameController<PaceConfigurationContr
         if (await PlayerController.Instance.UpdatePlayerPaceSettings(paceValue, fast, slow) != null)
             return;
         GameSession.Token.ThrowIfCancellationRequested();
-        DataStore.Set(DataPaths.PlayerBaselinePace, oldPace);
+        // The old pace may be that of another change that has failed too.
+        var savedPace = PlayerController.Instance.PlayerSettings is { BaselinePaceKmh: > 0 and var saved } ? new PaceValue(saved) : oldPace;
+        DataStore.Set(DataPaths.PlayerBaselinePace, savedPace);
         throw new RequestErrorException("UpdatePlayerSettings", PlayFabErrorCode.UnknownError, "The new pace was not stored.");
     }
 }
