@@ -100,22 +100,28 @@ public partial class StepCounterController
         WriteRewardClaimed();
     }
 
-    /// <summary>Reads the tier and the gear that the backend has stored for the player, and follows the steps event from now on.</summary>
-    private async FrameTask StartGoal()
+    /// <summary>Reads the goal, and follows it from now on.</summary>
+    private FrameTask StartGoal()
+    {
+        EventsController.Instance.OnUpdatedGameEventsCache += OnGameEventsUpdated;
+        return ReadGoal();
+    }
+
+    /// <summary>Reads the tier and the gear that the backend has stored for the player, and the steps event.</summary>
+    private async FrameTask ReadGoal()
     {
         var (tierVariable, gearVariable) = await FrameTask.WhenAll(selectedTierNumberVariable.LoadCached(), selectedGearTypeVariable.LoadCached());
         var tierNumber = GetSelectedTierNumberFromGameEventDetails(tierVariable, 1);
         var goalIndex = tierNumber >= 1 && tierNumber <= stepGoalTiers.Length ? tierNumber - 1 : 0; // the backend pays any other number as tier 1
         DataStore.Set(DataPaths.StepCountingCurrentGoalIndex, goalIndex);
         DataStore.Set(DataPaths.StepCountingSelectedGear, GetSelectedGearFromGameEventPlayerDetails(gearVariable));
-        EventsController.Instance.OnUpdatedGameEventsCache += OnGameEventsUpdated;
         await RefreshStepCountGameEventDetails();
     }
 
     private void OnGameEventsUpdated(List<GameEventDetail> gameEvents)
     {
         if (gameEvents.Count > 0) // none are left at a logout
-            RefreshStepCountGameEventDetails().Forget();
+            ReadGoal().Forget();
     }
 
     /// <summary>Writes the day's steps, the local ones included.</summary>
