@@ -47,7 +47,7 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
         if (View is not { } view || GearContext is not { } gear)
             return;
         var sparks = ItemContext == null ? 0 : PlayerController.GetCountOfSparksForGear(ItemContext);
-        view.Sparks.Text = sparks.TryFormatAsVeryLargeNumber();
+        view.Sparks.Text = $"{sparks:N0}";
         if (progressText == null)
             return;
         if (gear.IsMaxLevel(ItemContext))
@@ -84,5 +84,5 @@ public class GearDetailsPVC : KelvadiPVCBehaviour<GearDetailsPV>
         }
     }
 
-    private void ShowCoins() => View!.Coins.Text = playerController.Coins.TryFormatAsVeryLargeNumber();
+    private void ShowCoins() => View!.Coins.Text = $"{playerController.Coins:N0}";
 }

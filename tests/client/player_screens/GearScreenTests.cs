@@ -57,6 +57,17 @@ public sealed class GearScreenTests : IDisposable
     }
 
     [Fact]
+    public void Coins_and_sparks_are_counted_to_the_last_one()
+    {
+        stage.Profile.Assets!.InventoryItems!.Add(KitStage.Stack("EmberSpark", 1234));
+        stage.World.SetCoins(1992);
+        Open("Emberdial", 5);
+
+        Assert.Contains("1,234", stage.Host.Texts());
+        Assert.Contains("1,992", stage.Host.Texts());
+    }
+
+    [Fact]
     public void The_screen_says_what_an_upgrade_lacks_and_when_there_is_none_left()
     {
         Open("FernFlask", 7); // 9 of 20 sparks
