@@ -99,7 +99,13 @@ public partial class PlayerCustomDataController : GameController<PlayerCustomDat
             catch (RequestErrorException refusal) when (
                 refusal.IsConnectionLost || refusal.ErrorCode is PlayFabErrorCode.ServiceUnavailable or PlayFabErrorCode.DataUpdateRateExceeded)
             {
-                log.Warn($"The user data could not be saved: {refusal.Message} Will try again shortly. This was attempt number {attempt}.");
+                var retry = $"Will try again shortly. This was attempt number {attempt}.";
+                if (refusal.IsConnectionLost)
+                    log.Warn($"The user data could not be saved: {refusal.Message} {retry}");
+                else if (refusal.ErrorCode == PlayFabErrorCode.ServiceUnavailable)
+                    log.Debug($"API returned conflict error. {retry}");
+                else
+                    log.Debug($"API data update rate exceeded. {retry}");
                 await FrameTask.Delay(TimeSpan.FromSeconds(refusal.Error?.RetryAfterSeconds ?? rateLimitTime * (attempt + 1)));
             }
             catch (RequestErrorException refusal)
