@@ -27,9 +27,8 @@ public class BaseRewardListItem : RewardListItem, ILayout<BaseRewardListItem>
                 Ui.Layer(Ui.Image().As(out v.Icon).Size(64, 64).Place(Align.Center)).Size(0, 64),
                 Ui.Row(
                     Ui.Image().As(out v.CurrencyIcon).Size(28, 28),
-                    Ui.Text("", Look.Heading.At(Align.Center)).As(out v.Quantity)
-                        .Set(text => (text.AutoSize, text.MaxLines) = (new(18, 26), 1)).Flex()
-                ).Padding(8, 0).Gap(6)
+                    Ui.Text("", Look.Heading.At(Align.Center)).As(out v.Quantity).Set(text => (text.AutoSize, text.MaxLines) = (new(18, 26), 1))
+                ).AlignTo(Align.Center).Padding(8, 0).Gap(6)
             ).Padding(0, 18).Gap(8),
             Ui.Layer(Ui.Image().As(out v.ExtraIcon).Set(sign => sign.Color = Palette.Card).Size(20, 20).Place(Align.Center))
                 .Size(36, 36).Place(Align.TopLeft, 8, -8).To<Shape>().As(out v.ExtraGround),
