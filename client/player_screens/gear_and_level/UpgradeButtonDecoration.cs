@@ -15,14 +15,19 @@ public class UpgradeButtonDecoration : Component
     public void Show(bool isAffordable) => (UpgradeHighlight.Color, UpgradeHalftone.Color) =
         isAffordable ? (activeHighlightColor, activeHalftoneColor) : (inactiveHighlightColor, inactiveHalftoneColor);
 
-    /// <summary>The button with the decorations over it.</summary>
+    /// <summary>The button with the decorations on its face, under the label.</summary>
     internal static Element Around(Element button, out UpgradeButtonDecoration decoration)
     {
         var (halftone, highlight) = (Band(20).Fill(8, 8, 8, 54), Band(2).Fill(28, 6, 28, 94));
-        var layer = Ui.Layer(button, halftone, highlight).With(out decoration);
+        foreach (var band in (Element[])[highlight, halftone])
+        {
+            band.Transform.SetParent(button.Transform, keepWorldPlacement: false);
+            band.Transform.SiblingIndex = 0;
+        }
+        button.With(out decoration);
         (decoration.UpgradeHalftone, decoration.UpgradeHighlight) = (halftone.Component, highlight.Component);
         decoration.activeHighlightColor = Palette.Paper.WithAlpha(0.2f); // a shine: the default is meant for a red button
-        return layer;
+        return button;
     }
 
     private static Element<Image> Band(float radius) => Ui.Image().Set(image => (image.Corners, image.RaycastTarget) = (radius, false));
