@@ -17,7 +17,7 @@ public partial class PartyInviteInfoPV : ILayout<PartyInviteInfoPV>
             "runners/tobi",
             Palette.Mint,
             Ui.Text("Bring a friend", Look.Title),
-            Ui.Text("Whoever has this code runs with you. There is room for two.", Look.Body),
+            Ui.Text("Whoever has this code runs with you.", Look.Body),
             Ui.Row(Ui.Make<BusyRing>().To<LoadingWheel>().As(out v.loadingCircle), Ui.Text("", Look.Title).As(out v.teamCode))
                 .AlignTo(Align.Center).Gap(14).Back(Look.Well).Size(0, 92),
             Ui.Layer(Ui.Make<SendInvitesView>().As(out v.friendsView).Fill()).Size(0, 280),
