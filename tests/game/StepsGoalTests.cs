@@ -162,6 +162,7 @@ public sealed class StepsGoalTests : IDisposable
     private void ChooseSunlamp()
     {
         game.Press("Change", until: "Sparks for which gear?");
+        Assert.False(game.Sees("WORN"), "The tick marks the choice, not the worn gear.");
         SceneObject.FindAll<InventoryListItem>().Single(card => card.Item == Sunlamp).selectButton.OnSubmit();
         game.WaitFor("Lock it in");
     }

@@ -83,7 +83,7 @@ public partial class DailyStepsGoalPanelPV : PanelViewSelfController<DailyStepsG
         previousIndex = DataStore.GetOrDefault(DataPaths.StepCountingCurrentGoalIndex, 0);
         OnGearSwitched(previousSelectedGear);
         await FrameTask.WhenAll(stepsGoalTierListItems.Select(item => item.UpdateDetailsAsync())).WithToken(token);
-        await FrameTask.NextFrame(token); // from then on, the tier that a failed lock-in has left on goes off for another one
+        await FrameTask.NextFrame(token); // the tiers' toggles are enabled after this view, and only then switch each other off
         var chosen = Array.Find(stepsGoalTierListItems, item => item.index == previousIndex) ?? stepsGoalTierListItems.MinBy(item => item.index)!;
         currentIndex = chosen.index;
         chosen.toggle.IsOn = true;
@@ -107,6 +107,7 @@ public partial class DailyStepsGoalPanelPV : PanelViewSelfController<DailyStepsG
         {
             var isChosen = gear.Id == currentSelectedGear?.Id;
             var row = ItemList.CreateOrUpdateFromPool(instance, gear, isChosen, isChosen);
+            row.equippedLabel.SetActive(false); // the gear is chosen, not necessarily worn
             row.selectButton.OnClick.RemoveAllListeners(); // the row is pooled
             row.selectButton.OnClick.AddListener(() => OnItemSelected(row));
             if (isChosen)
