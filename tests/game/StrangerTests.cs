@@ -11,7 +11,7 @@ public sealed class StrangerTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Another_players_profile_leads_to_a_friendship()
+    public void A_friendship_is_requested_on_another_players_profile()
     {
         game.Enter();
         game.SkipFirstRun();

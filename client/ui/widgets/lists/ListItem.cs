@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Trailvex.Client.UI;
 
-/// <summary>Base of the rows of a <see cref="Client.ListHandler"/>.</summary>
+/// <summary>Base of the rows of a <see cref="UI.ListHandler"/>.</summary>
 public class ListItem : PoolableSceneObject
 {
     private static readonly string nobody = Guid.Empty.ToString();
