@@ -1,6 +1,5 @@
 using Trailvex.Client.Events;
 using Trailvex.Client.Host;
-using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;

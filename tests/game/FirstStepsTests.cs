@@ -1,6 +1,5 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Player;
-using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 

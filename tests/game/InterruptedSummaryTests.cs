@@ -1,4 +1,3 @@
-using Trailvex.Client.Host;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
 using Trailvex.Client.UI;

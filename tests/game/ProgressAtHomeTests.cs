@@ -1,7 +1,6 @@
 using Trailvex.Client.Events;
 using Trailvex.Client.Missions;
 using Trailvex.Client.Player;
-using Trailvex.Client.UI;
 
 namespace Trailvex.Game.Tests;
 

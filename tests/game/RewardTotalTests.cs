@@ -5,7 +5,6 @@ using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.Run;
 using Trailvex.Client.UI;
-using Trailvex.Client.Utility;
 
 namespace Trailvex.Game.Tests;
 

@@ -1,5 +1,4 @@
 using Trailvex.Client.Datastore;
-using Trailvex.Client.Events;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 

@@ -1,7 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Trailvex.Client.Host;
 using Trailvex.Client.Missions;
-using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 

@@ -1,5 +1,4 @@
 using Trailvex.Client.Missions;
-using Trailvex.Client.Player;
 
 namespace Trailvex.Client.Events;
 

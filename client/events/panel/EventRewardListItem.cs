@@ -1,7 +1,5 @@
 using Trailvex.Client.Missions;
-using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
-using Trailvex.Client.UI;
 
 namespace Trailvex.Client.Events;
 

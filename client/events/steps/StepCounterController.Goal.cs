@@ -1,6 +1,5 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Missions;
-using Trailvex.Client.Player;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Events;

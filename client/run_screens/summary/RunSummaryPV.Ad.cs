@@ -1,6 +1,5 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Missions;
-using Trailvex.Client.Player;
 using Trailvex.Client.Services;
 using Trailvex.Client.Store;
 using Trailvex.Client.Utility;

@@ -1,5 +1,4 @@
 using Trailvex.Client.Host;
-using Trailvex.Client.Player;
 using Trailvex.Client.UI;
 using Trailvex.Client.Utility;
 

@@ -1,6 +1,5 @@
 using Trailvex.Client.Datastore;
 using Trailvex.Client.Matchmaking;
-using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.Run;
 using Trailvex.Client.Store;

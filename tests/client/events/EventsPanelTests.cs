@@ -1,6 +1,5 @@
 using Trailvex.Client.Events;
 using Trailvex.Client.UI;
-using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Tests;
 

@@ -1,5 +1,4 @@
 using Trailvex.Client.Datastore;
-using Trailvex.Client.Host;
 using Trailvex.Client.Map;
 
 namespace Trailvex.Client.Tests;

@@ -1,4 +1,3 @@
-using Trailvex.Client.Datastore;
 using Trailvex.Client.Host;
 using Trailvex.Client.Player;
 using Trailvex.Client.Run;

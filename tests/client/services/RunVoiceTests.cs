@@ -1,6 +1,5 @@
 using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
-using Trailvex.Client.Run;
 using Trailvex.Client.Utility;
 
 namespace Trailvex.Client.Tests;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Trailvex.Tests;
 
 namespace Trailvex.Game.Tests;
 

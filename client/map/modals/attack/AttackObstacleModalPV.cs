@@ -1,6 +1,5 @@
 using Trailvex.Client.Events;
 using Trailvex.Client.Missions;
-using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 using Trailvex.Client.Store;
 using Trailvex.Client.UI;

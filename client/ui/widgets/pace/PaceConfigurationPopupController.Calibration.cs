@@ -1,4 +1,3 @@
-using Trailvex.Client.Host;
 using Trailvex.Client.Matchmaking;
 using Trailvex.Client.Run;
 using static Trailvex.Client.Missions.MissionAreasListHandler;
