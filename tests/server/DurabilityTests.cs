@@ -39,6 +39,20 @@ public sealed class DurabilityTests
         Directory.Delete(folder, recursive: true);
     }
 
+    [Theory]
+    [InlineData("TERM")]
+    [InlineData("HUP")] // the terminal has been closed
+    public async Task A_signal_to_end_lets_the_service_finish_its_work(string signal)
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows has no such signals.");
+        var folder = Directory.CreateTempSubdirectory("trailvex-ended-").FullName;
+        using var service = await ServiceProcess.Start(folder);
+
+        Assert.Equal(0, service.EndBy(signal));
+
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Fact]
     public async Task No_rejoin_is_offered_for_a_match_that_ended_with_its_service()
     {
