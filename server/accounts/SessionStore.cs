@@ -1,8 +1,12 @@
+using log4net;
+
 namespace Trailvex.Server;
 
 /// <summary>Who is logged in. A player has one session at a time.</summary>
 public sealed class SessionStore(ServerWorld world)
 {
+    private static readonly ILog log = LogManager.GetLogger(nameof(SessionStore));
+
     private static readonly TimeSpan unusedFor = TimeSpan.FromHours(24);
     private static readonly TimeSpan longestFor = TimeSpan.FromDays(30);
     private static readonly TimeSpan betweenWrites = TimeSpan.FromMinutes(1);
@@ -32,8 +36,21 @@ public sealed class SessionStore(ServerWorld world)
         if (lastUsed.UtcDateTime.Date < now.UtcDateTime.Date)
             world.Players.Tell(player, call => MarkUsed(call.Sql) ? call.Player.OnPlayerLogin() : FrameTask.CompletedTask).Forget();
         else if (now - lastUsed >= betweenWrites)
-            world.Database.Write(MarkUsed);
+            NoteUse();
         return player;
+
+        // Calls that only read still work while the database can't be written.
+        void NoteUse()
+        {
+            try
+            {
+                world.Database.Write(MarkUsed);
+            }
+            catch (Exception error) when (Database.IsOutage(error))
+            {
+                log.Error("The last use of a session could not be written.", error);
+            }
+        }
 
         bool MarkUsed(Sql sql) => sql.Execute("UPDATE sessions SET last_used = $3 WHERE ticket = $1 AND last_used = $2", hash, lastUsed, now) > 0;
     }

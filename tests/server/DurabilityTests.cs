@@ -70,7 +70,7 @@ public sealed class DurabilityTests
     }
 
     [Fact]
-    public async Task Nothing_is_lost_when_the_database_recovers_from_failed_writes()
+    public async Task While_the_database_can_not_be_written_reading_goes_on_and_nothing_is_lost()
     {
         await using var service = await TestService.Start();
         var ada = await service.NewPlayer();
@@ -79,6 +79,9 @@ public sealed class DurabilityTests
         using (var transaction = service.World.Database.BeginWrite())
             writer = transaction.Sql;
         writer.Run("PRAGMA query_only = 1");
+
+        service.Clock.Advance(TimeSpan.FromMinutes(1));
+        Assert.NotNull((await ada.Call<GetPlayerRoleAndLoadoutResponse>("GetPlayerRoleAndLoadout")).GearId);
 
         var reward = runner.RewardPlayerExp(10, "");
         service.Clock.Advance(TimeSpan.FromSeconds(5));
