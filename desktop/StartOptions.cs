@@ -18,7 +18,9 @@ sealed record StartOptions(string DataFolder, bool UseOpenGl, Uri? Service, stri
 
     public static StartOptions Read(string[] arguments)
     {
-        var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Trailvex");
+        // Not created here: with --data the home folder may be read-only.
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        var data = Path.Combine(home, "Trailvex");
         var useOpenGl = true;
         Uri? service = null;
         ScriptClock? clock = null;

@@ -81,15 +81,20 @@ public sealed class BackendTests : IDisposable
         host.StepUntil(() => ServedGame.IsInWorld);
     }
 
-    /// <summary>Runs the program without a display, where it can't open its message box. Only Linux does without one.</summary>
+    /// <summary>
+    /// Runs the program without a display, where it can't open its message box. Only Linux does without one. The home folder can't be written, either.
+    /// </summary>
     [Theory]
-    [InlineData("game.lock", "Trailvex is already open.")]
-    [InlineData("cache", "Trailvex can't keep its data in ")]
-    public void A_start_that_can_not_succeed_ends_with_one_sentence(string file, string words)
+    [InlineData("game.lock", true, "Trailvex is already open.")]
+    [InlineData("cache", true, "Trailvex can't keep its data in ")]
+    [InlineData("home", false, "Trailvex can't keep its data in ")]
+    public void A_start_that_can_not_succeed_ends_with_one_sentence(string file, bool namesFolder, string words)
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "A message box would wait for an answer.");
         using var taken = new FileStream(Path.Combine(folder, file), FileMode.Create, FileAccess.ReadWrite, FileShare.None);
-        var command = new ProcessStartInfo("dotnet", [typeof(Backend).Assembly.Location, "--data", folder]) { RedirectStandardError = true };
+        string[] arguments = namesFolder ? ["--data", folder] : [];
+        var command = new ProcessStartInfo("dotnet", [typeof(Backend).Assembly.Location, .. arguments]) { RedirectStandardError = true };
+        command.Environment["XDG_DATA_HOME"] = Path.Combine(taken.Name, "below a file");
         command.Environment.Remove("DISPLAY");
         command.Environment.Remove("WAYLAND_DISPLAY");
 
