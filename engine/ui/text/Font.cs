@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using HarfBuzz = HarfBuzzSharp;
 
@@ -14,7 +15,7 @@ public sealed class Font : Asset
     private Font(string path)
     {
         Typeface = SKTypeface.FromFile(path) ?? throw new InvalidDataException($"{path} is no font that can be read.");
-        blob = HarfBuzz.Blob.FromFile(path);
+        blob = Read(path);
         face = new(blob, 0);
         Shaper = new(face);
         Shaper.SetFunctionsOpenType();
@@ -35,4 +36,12 @@ public sealed class Font : Asset
     internal HarfBuzz.Font Shaper { get; }
 
     public static Font FromFile(string path) => new(path);
+
+    /// <summary>Unlike <c>Blob.FromFile</c>, this can read from every folder on Windows: that one passes the path in the system's code page.</summary>
+    private static HarfBuzz.Blob Read(string path)
+    {
+        var data = File.ReadAllBytes(path);
+        var pinned = GCHandle.Alloc(data, GCHandleType.Pinned);
+        return new(pinned.AddrOfPinnedObject(), data.Length, HarfBuzz.MemoryMode.ReadOnly, pinned.Free);
+    }
 }
