@@ -41,15 +41,15 @@ public sealed class FriendTests(ServiceTest.Shared shared) : ServiceTest(shared)
     }
 
     [Fact]
-    public async Task Concurrent_changes_end_in_one_state_for_both()
+    public async Task After_concurrent_changes_two_are_friends_exactly_when_accepting_has_succeeded()
     {
         var (ada, ben) = (await Service.NewPlayer(), await Service.NewPlayer());
         await Change(ada, "SendFriendshipRequest", ben);
 
-        await Task.WhenAll(
+        var codes = await Task.WhenAll(
             ben.CodeOf("AcceptFriendshipRequest", At(ada)), ada.CodeOf("CancelFriendshipRequest", At(ben)), ben.CodeOf("SendFriendshipRequest", At(ada)));
 
-        Assert.Equal(Service.World.Relationships.Between(ada.Id, ben.Id).Type, Service.World.Relationships.Between(ben.Id, ada.Id).Type);
+        Assert.Equal(codes[0] == PlayFabErrorCode.Success, (await List(ada, "ListFriendships")).Any());
     }
 
     [Fact]
