@@ -167,7 +167,6 @@ internal sealed partial class Match
     /// <summary>Resumes a player who has reconnected. The running objective is not resent; the client waits for the next one.</summary>
     private void Return(MatchPlayer player)
     {
-        player.Hold(quietAfterReturn).Forget();
         if (Phase == MatchPhase.Over)
         {
             SendEnd(player).Forget();

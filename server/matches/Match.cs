@@ -20,9 +20,6 @@ internal sealed partial class Match : Room<MatchPlayer>
     private static readonly TimeSpan closeSocketsAfter = TimeSpan.FromSeconds(30);
     private static readonly TimeSpan openAfterEnd = TimeSpan.FromMinutes(2);
 
-    /// <summary>The pause after a reconnect: the client reads the player list from a slot that the next record clears.</summary>
-    private static readonly TimeSpan quietAfterReturn = TimeSpan.FromMilliseconds(250);
-
     private readonly GameMode mode;
     private readonly WeightedMissionAreaContentDefinitionEntry mission;
     private readonly Action<Match> onOver;

@@ -3,8 +3,6 @@ namespace Trailvex.Server;
 /// <summary>A member of a room, connected or not.</summary>
 internal abstract class RoomMember(string titlePlayerId)
 {
-    private List<byte[]>? held;
-
     public string Id { get; } = titlePlayerId;
     public Caller? Caller { get; private set; }
     public RealtimeSocket? Socket { get; private set; }
@@ -20,7 +18,7 @@ internal abstract class RoomMember(string titlePlayerId)
     public void Enter(Caller caller, RealtimeSocket socket)
     {
         Socket?.Close();
-        (Caller, Socket, IsPresent, held) = (caller, socket, true, null);
+        (Caller, Socket, IsPresent) = (caller, socket, true);
     }
 
     public void Lose(TimeSpan now) => (Socket, LostAt) = (null, now);
@@ -33,22 +31,5 @@ internal abstract class RoomMember(string titlePlayerId)
             Send(RealtimeSocket.Encode(record));
     }
 
-    public void Send(byte[] record)
-    {
-        if (held is not null)
-            held.Add(record);
-        else
-            Socket?.Send(record);
-    }
-
-    /// <summary>Buffers outgoing records for this time, while the client processes the last one.</summary>
-    public async FrameTask Hold(TimeSpan time)
-    {
-        var waiting = held = [];
-        await FrameTask.Delay(time);
-        if (held != waiting)
-            return;
-        held = null;
-        waiting.ForEach(Send);
-    }
+    public void Send(byte[] record) => Socket?.Send(record);
 }
