@@ -26,7 +26,11 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
         PlayFabErrorCode.ConnectionError,
         PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded,
         PlayFabErrorCode.CloudScriptAzureFunctionsHTTPRequestError,
+        PlayFabErrorCode.CloudScriptExecutionTimeLimitExceeded, // of a command to a match or party
     ];
+
+    /// <summary>What the player asks of a team can be tried again, so the game can always go on without an answer.</summary>
+    private static readonly string[] teamActions = ["StartNewParty", "GetPartyDetails", nameof(SetReadyStatus), nameof(SetPartyMissionAreaIdRequest)];
 
     private static readonly string[] cancellations = [nameof(OperationCanceledException), "(A task was canceled.)"];
 
@@ -35,6 +39,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 
     private DateTimeOffset lastFailure;
     private DateTimeOffset lastJump;
+    private DateTimeOffset lastSocketDeath;
     private DateTimeOffset lastUnfriendAnswer;
     private DateTimeOffset lastStepOnJoinScreen;
 
@@ -43,6 +48,10 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 
     private bool HasJustFailed => Time.UtcNow - lastFailure <= reactionTime;
     private bool HasJustJumped => Time.UtcNow - lastJump < TimeSpan.FromSeconds(25); // an answer may take 15 of them
+
+    /// <summary>The game finds out within 20 seconds, and a command that was sent just before waits 10 more.</summary>
+    private bool HasDeadSocket => Time.UtcNow - lastSocketDeath < TimeSpan.FromSeconds(35);
+
     private bool HasJustUnfriended => Time.UtcNow - lastUnfriendAnswer <= reactionTime;
     private bool HasJustJoinedByCode => isRoomFromCode && Time.UtcNow - lastStepOnJoinScreen < TimeSpan.FromSeconds(15);
 
@@ -54,6 +63,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     public void Expect() => lastFailure = Time.UtcNow;
 
     public void NoteClockJump(DateTimeOffset time) => lastJump = time;
+
+    public void NoteDeadSocket() => lastSocketDeath = Time.UtcNow;
 
     public void NoteStep(string panel)
     {
@@ -84,11 +95,11 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             Expect();
     }
 
-    /// <summary>The lost call after which only "Start again" is left, though the game knows an earlier answer; null for any other error.</summary>
+    /// <summary>The lost call after which only "Start again" is left, though the game could go on without its answer; null for any other error.</summary>
     public string? FindNeedlessStart(string entry) =>
         (entry.Contains(nameof(UnhandledRequestErrorException)) || entry.Contains(nameof(UnhandledGameStateException)))
             && BootstrapperController.Instance.IsBootstrapped && !IsSessionEnding
-            ? known.FirstOrDefault(call => lostCalls.Any(code => entry.Contains($"{call} [{code}]")))
+            ? known.Union(teamActions).FirstOrDefault(call => lostCalls.Any(code => entry.Contains($"{call} [{code}]")))
             : null;
 
     /// <param name="entry">Text and stack trace of an error in the log.</param>
@@ -98,7 +109,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return true;
         if (entry.StartsWith("Failed to remove friend:") && !HasJustUnfriended) // no call was made: the player has answered "Remove Friend?" with no
             return true;
-        if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || IsReconnecting || HasJustFailed || HasLeftRoom()))
+        if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || IsReconnecting || HasJustFailed || HasLeftRoom() || HasDeadSocket))
             return true;
         if (entry.Contains(new InvalidMatchException().Message)) // a party has ended in the jump, in an outage, or between the check of its code and "Join"
             return HasJustJumped || IsReturningToParty() || HasJustJoinedByCode;
@@ -121,6 +132,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return false;
         return HasJustFailed
             || (IsSessionEnding && entry.Contains("Load requirements thrown")) // the next entry has the exception
+            || (IsSessionEnding && entry.StartsWith("Has no active run set!")) // the battle screen was loading
+            || (HasDeadSocket && (entry.StartsWith("Server connection has timed out") || entry.StartsWith("NetStatus and server connection")))
             || entry.Contains("The phone has no connection.") || entry.Contains("Invalid session ticket") // some are reported only after retries
             || entry.Contains("The new pace was not stored.") // told at once, but reported when the player goes on to the first run
             || (phone.Network == Reachability.None && entry.Contains("connect", StringComparison.OrdinalIgnoreCase))

@@ -56,7 +56,7 @@ internal sealed class RestlessJournal : IDisposable
             return;
         var entry = $"{text}\n{stackTrace}";
         if (Provoked.FindNeedlessStart(entry) is { } call)
-            Report($"The game can only start again after {call}, though it knows an earlier answer.", stackTrace);
+            Report($"The game can only start again after {call}, though it could go on.", stackTrace);
         else if (Provoked.Covers(entry))
             provokedErrors++;
         else

@@ -128,7 +128,8 @@ internal sealed partial class RestlessPlayer
     private void KillSocket()
     {
         Note("the socket dies silently");
-        rooms?.Die();
+        if (rooms?.Die() == true)
+            journal.Provoked.NoteDeadSocket();
         hadBadLine = true;
     }
 

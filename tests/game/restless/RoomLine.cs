@@ -14,13 +14,14 @@ internal sealed class RoomLine(Uri service, TestLine calls) : IDisposable
     public void Redirect(ExecuteFunctionResult? answer) => answer?.FunctionResult =
         answer.FunctionResult?.ToString()?.Replace($"\"Number\":{service.Port},", $"\"Number\":{line.Address.Port},", StringComparison.Ordinal);
 
-    /// <summary>The open sockets stay open, and pass nothing from now on. New ones work.</summary>
-    public void Die()
+    /// <summary>The open sockets stay open, and pass nothing from now on. New ones work. False when none is open.</summary>
+    public bool Die()
     {
-        if (!Carries(DownstreamController.Instance))
-            return;
+        if (!DownstreamService.Instance.IsConnectedOrConnecting || !Carries(DownstreamController.Instance))
+            return false;
         line.Silence();
         calls.DeadConnection = DownstreamService.Instance.ConnectionId;
+        return true;
     }
 
     public void Dispose() => line.Dispose();
