@@ -127,6 +127,7 @@ public partial class EventsController
             log.Info("Begin retrieving events");
             isStale = false; // not after the fetch, which may miss a change that comes meanwhile
             var today = (Time.UtcNow - ClockTolerance).UtcDateTime.Date; // the backend's own day, also when the answer comes after midnight
+            lastFetchDay ??= today; // the start fetches the inventory at the same time
             var changesBefore = changes;
             var response = await EventsService.Instance.GetGameEvents();
             isStale |= changes != changesBefore;

@@ -81,15 +81,25 @@ public sealed class ProgressAtHomeTests : IDisposable
         Assert.Equal("2", PlayedGame.BadgeOf("DailyRewardButton"));
     }
 
-    [Fact]
-    public void A_donation_that_is_planted_overnight_leaves_the_kit()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_donation_that_is_planted_overnight_leaves_the_kit(bool whileTheGameStarts)
     {
         game.SkipDaysTo(new(2026, 6, 3, 20, 0, 0, TimeSpan.Zero));
         game.Give("items/HedgerowPlant", 1);
         game.Host.Run(PlayerController.Instance.RefreshLocalPlayerInventory());
         Assert.Equal(1, Plants());
 
+        if (whileTheGameStarts)
+        {
+            game.Line.Hold("GetGameEvents");
+            game.Restart();
+            game.PlayUntil(() => Plants() == 1, 20);
+        }
         game.SkipTo(game.Host.UtcNow.AddHours(5));
+        if (whileTheGameStarts)
+            game.Line.Release();
         game.PlayUntil(() => Plants() == 0, 20);
 
         static int Plants() => PlayerController.Instance.GetItemQuantityInInventory(Assets.Get<Item>("items/HedgerowPlant"));
