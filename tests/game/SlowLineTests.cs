@@ -155,6 +155,18 @@ public sealed class SlowLineTests : IDisposable
         Assert.True(game.Sees("0.1mi"), game.Host.Texts());
     }
 
+    [Fact]
+    public void A_run_can_begin_although_the_start_has_telemetry_on_its_way()
+    {
+        game.Skip(TimeSpan.FromMinutes(2)); // the next status is due
+        game.Line.Hold("WriteEvents");
+        game.Restart();
+        game.WaitFor("Not now");
+        game.Press("Not now", until: "Find run");
+        StartRun();
+        game.Line.Release();
+    }
+
     private void StartRun()
     {
         game.Host.Phone.Speed = 10;

@@ -44,9 +44,8 @@ public partial class ClientAnalyticsController : GameController<ClientAnalyticsC
         new(BootstrappingOperationPhase.Regular, InitializeClientSampleFileCache, nameof(InitializeClientSampleFileCache), allowFailure: true),
         new(
             BootstrappingOperationPhase.Last,
-            SendPlayerOnlineStatusEventIfEnoughTimePassedSinceLastEventAsync,
+            () => SendPlayerOnlineStatusEventIfEnoughTimePassedSinceLastEventAsync().Forget(), // matches can't connect before the start has ended
             "Send Initial Online Status Event",
-            1,
             allowFailure: true),
     ];
 
