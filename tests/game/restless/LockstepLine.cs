@@ -39,6 +39,7 @@ internal sealed class LockstepLine(IBackendTransport line, RestlessJournal journ
 
     public async Task<PlayFabResult<T>> SendAsync<T>(BackendCall call) where T : class
     {
+        var sent = Time.UtcNow;
         var answer = Rooms != null || call.Name is not (JoinMatch or StartParty)
             ? Exchange<T>(call)
             : Failure<T>(PlayFabErrorCode.ConnectionError, "The phone has no connection.");
@@ -47,7 +48,7 @@ internal sealed class LockstepLine(IBackendTransport line, RestlessJournal journ
             answer = Failure<T>(PlayFabErrorCode.CloudScriptAzureFunctionsExecutionTimeLimitExceeded, "The service does not answer.");
         else if (payment != null)
             openPayments.Remove(payment);
-        journal.Provoked.NoteAnswer(call, ErrorOf(answer));
+        journal.Provoked.NoteAnswer(call, ErrorOf(answer), Time.UtcNow - sent);
         return answer;
     }
 

@@ -40,6 +40,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     private DateTimeOffset lastFailure;
     private DateTimeOffset lastJump;
     private DateTimeOffset lastSocketDeath;
+    private DateTimeOffset lastOldBalance;
     private DateTimeOffset lastUnfriendAnswer;
     private DateTimeOffset lastStepOnJoinScreen;
 
@@ -75,12 +76,15 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     /// <summary>
     /// Expects an error after a call that the player made fail: no signal, a lost answer, a clock jump past the session's end, or invalid typed text.
     /// </summary>
-    public void NoteAnswer(BackendCall call, PlayFabErrorCode? error)
+    /// <param name="time">How long the phone has waited for the answer.</param>
+    public void NoteAnswer(BackendCall call, PlayFabErrorCode? error, TimeSpan time)
     {
         if (call.Name == VersionFunctions.CurrentServerVersion.Name) // the first call of each start
             known.Clear();
         if (call.Name is "GetPartyDetails" or "StartNewParty" or "JoinMatch" or "GetMatchById")
             isRoomFromCode = call.Name == "GetPartyDetails";
+        if (call.Name == "LookupPlayerProfile" && (error != null || time > TimeSpan.FromSeconds(1))) // a payment may have overtaken it
+            lastOldBalance = Time.UtcNow;
         if (call.Name == "RemoveFriendshipWithPlayer")
             lastUnfriendAnswer = Time.UtcNow;
         if (error == null)
@@ -112,12 +116,14 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
         if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || IsReconnecting || HasJustFailed || HasLeftRoom() || HasDeadSocket))
             return true;
         if (entry.Contains(new InvalidMatchException().Message)) // a party has ended in the jump, in an outage, or between the check of its code and "Join"
-            return HasJustJumped || IsReturningToParty() || HasJustJoinedByCode;
-        if (entry.Contains(new MatchClosedException().Message) && HasJustJumped) // the match that the player returns to has ended in the jump
+            return HasJustJumped || HasDeadSocket || IsReturningToParty() || HasJustJoinedByCode;
+        if (entry.Contains(new MatchClosedException().Message) && (HasJustJumped || HasDeadSocket)) // the match that the player returns to has ended
             return true;
         if (entry.Contains("The event is not active.")) // a steps goal was locked in in the day's last second, between two events
             return Time.UtcNow.AddSeconds(1).TimeOfDay < TimeSpan.FromSeconds(5);
         if (entry.StartsWith("DailyLoginRewardsTab.") && phone.Network == Reachability.None) // a new day has begun without a signal
+            return true;
+        if (entry.Contains("Not enough ") && Time.UtcNow - lastOldBalance < TimeSpan.FromSeconds(30)) // the phone has shown an earlier balance
             return true;
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
@@ -133,10 +139,9 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
         return HasJustFailed
             || (IsSessionEnding && entry.Contains("Load requirements thrown")) // the next entry has the exception
             || (IsSessionEnding && entry.StartsWith("Has no active run set!")) // the battle screen was loading
-            || (HasDeadSocket && (entry.StartsWith("Server connection has timed out") || entry.StartsWith("NetStatus and server connection")))
             || entry.Contains("The phone has no connection.") || entry.Contains("Invalid session ticket") // some are reported only after retries
             || entry.Contains("The new pace was not stored.") // told at once, but reported when the player goes on to the first run
-            || (phone.Network == Reachability.None && entry.Contains("connect", StringComparison.OrdinalIgnoreCase))
+            || ((phone.Network == Reachability.None || HasDeadSocket) && entry.Contains("connect", StringComparison.OrdinalIgnoreCase))
             || (!phone.LocationEnabled && entry.StartsWith("Location"));
     }
 
