@@ -2,6 +2,7 @@ using Trailvex.Client.Datastore;
 using Trailvex.Client.Events;
 using Trailvex.Client.Map;
 using Trailvex.Client.Missions;
+using Trailvex.Client.Player;
 using Trailvex.Client.Run;
 using Trailvex.Client.RunScreens;
 using Trailvex.Client.Screens;
