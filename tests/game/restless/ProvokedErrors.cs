@@ -50,8 +50,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     private bool HasJustFailed => Time.UtcNow - lastFailure <= reactionTime;
     private bool HasJustJumped => Time.UtcNow - lastJump < TimeSpan.FromSeconds(25); // an answer may take 15 of them
 
-    /// <summary>The game finds out within 20 seconds, and a command that was sent just before waits 10 more.</summary>
-    private bool HasDeadSocket => Time.UtcNow - lastSocketDeath < TimeSpan.FromSeconds(35);
+    /// <summary>The game finds out within 20 seconds, and a command that was sent just before waits 10 more. A new connection may take a minute.</summary>
+    private bool HasDeadSocket => Time.UtcNow - lastSocketDeath < TimeSpan.FromSeconds(IsReconnecting ? 90 : 35);
 
     private bool HasJustUnfriended => Time.UtcNow - lastUnfriendAnswer <= reactionTime;
     private bool HasJustJoinedByCode => isRoomFromCode && Time.UtcNow - lastStepOnJoinScreen < TimeSpan.FromSeconds(15);
@@ -95,7 +95,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
         }
         if (lostCalls.Contains(error.Value) || error == PlayFabErrorCode.InvalidSessionTicket || refusableCalls.Contains(call.Name))
             Expect();
-        if (call.Name is "JoinMatch" or "StartNewParty" && HasJustJumped) // the phone still offers the areas from before the jump
+        // The phone still offers the areas from before the jump, for longer when it has no signal.
+        if (call.Name is "JoinMatch" or "StartNewParty" && Time.UtcNow - lastJump < TimeSpan.FromMinutes(1))
             Expect();
     }
 
