@@ -45,6 +45,7 @@ public sealed class DurabilityTests
     public async Task A_signal_to_end_lets_the_service_finish_its_work(string signal)
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows has no such signals.");
+        Assert.SkipWhen(signal == "HUP" && ServiceProcess.IgnoresHangUp, "The tests run under nohup, and so does the service.");
         var folder = Directory.CreateTempSubdirectory("trailvex-ended-").FullName;
         using var service = await ServiceProcess.Start(folder);
 
