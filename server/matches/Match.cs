@@ -24,6 +24,7 @@ internal sealed partial class Match : Room<MatchPlayer>
     private readonly WeightedMissionAreaContentDefinitionEntry mission;
     private readonly Action<Match> onOver;
     private readonly List<MatchBot> bots = [];
+    private readonly HashSet<string> movedOn = [];
     private TimeSpan left;
     private TimeSpan empty;
     private TimeSpan waited;
@@ -53,7 +54,8 @@ internal sealed partial class Match : Room<MatchPlayer>
     public bool TryReserve(IReadOnlyList<MatchPlayer> newcomers)
     {
         if (Phase != MatchPhase.Lobby || left < lastEntry || Expected.Count() + newcomers.Count > mode.MaxPlayers
-            || newcomers.Any(newcomer => Members.Exists(member => member.Id == newcomer.Id || World.Relationships.KeepApart(newcomer.Id, member.Id))))
+            || newcomers.Any(newcomer => movedOn.Contains(newcomer.Id)
+                || Members.Exists(member => member.Id == newcomer.Id || World.Relationships.KeepApart(newcomer.Id, member.Id))))
             return false;
         Members.AddRange(newcomers);
         empty = TimeSpan.Zero; // a lobby that others have left must not close before the newcomers arrive
@@ -84,6 +86,9 @@ internal sealed partial class Match : Room<MatchPlayer>
     }
 
     public MatchPlayer? FindPlayer(string titlePlayerId) => Members.Find(member => member.Id == titlePlayerId && !member.Account.IsWithdrawn);
+
+    /// <summary>Withdraws a player who has a place in another match now. The client's goodbye to this one may still be on its way.</summary>
+    public bool MoveOn(MatchPlayer player) => movedOn.Add(player.Id) && Withdraw(player);
 
     /// <summary>Removes the player permanently and settles what has been earned. False when the match is already ending.</summary>
     public bool Withdraw(MatchPlayer player)

@@ -138,7 +138,7 @@ internal sealed class Matchmaker(ServerWorld world)
         {
             // A player is in one match at a time, or the same kilometres would count in each.
             if (latest.TryGetValue(player.Id, out var earlier) && earlier.Match != match)
-                await earlier.Match.Ask(() => earlier.Match.Withdraw(earlier.Player));
+                await earlier.Match.Ask(() => earlier.Match.MoveOn(earlier.Player));
             latest[player.Id] = (match, player);
         }
         return true;

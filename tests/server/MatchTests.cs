@@ -426,12 +426,16 @@ public sealed class MatchTests(ServiceTest.Shared shared) : RoomTest(shared)
         Assert.Equal(PlayerOnlineStatus.InMission, Service.World.StatusOf(bo.Id));
     }
 
-    [Fact]
-    public async Task A_late_goodbye_to_a_lobby_does_not_end_the_next_place()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // the answer to the first request is lost, and the client repeats it
+    public async Task A_late_goodbye_to_a_lobby_does_not_end_the_next_place(bool joinsTwice)
     {
         var (ada, first, connection) = await NewRunner();
         await Remember(ada, first);
         connection.Dispose();
+        if (joinsTwice)
+            await Join(ada);
         var second = (await Join(ada)).MatchId!;
         using var next = await TestConnection.Open(Service, ada, second);
 
