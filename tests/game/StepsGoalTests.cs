@@ -1,4 +1,5 @@
 using Trailvex.Client.Datastore;
+using Trailvex.Client.Events;
 using Trailvex.Client.Player;
 using Trailvex.Client.PlayerScreens;
 
@@ -79,6 +80,26 @@ public sealed class StepsGoalTests : IDisposable
         game.Line.Losses.Enqueue(PlayFabErrorCode.ConnectionError);
         game.Press("Lock it in", until: "0/9000");
         Assert.Equal((2, "Sunlamp"), Goal);
+    }
+
+    [Fact]
+    public void An_upload_that_is_answered_after_a_lock_in_does_not_bring_the_old_goal_back()
+    {
+        OpenForTheFirstTime("Allow");
+        game.Press("6000 steps");
+        game.Press("Lock it in", until: "0/6000");
+        var events = EventsController.Instance;
+        var (details, variables) = (events.CurrentEvents, events.PlayerVariablesData);
+        game.Press("Change goal", until: "Lock it in");
+        game.Press("9000 steps");
+        game.Press("Lock it in", until: "0/9000");
+
+        for (var upload = 0; upload < 2; upload++)
+        {
+            events.UpdateCachedGameEventsAndPlayerVariables(details, variables);
+            game.Play(1);
+            Assert.Equal((2, "Gale Cleats"), Goal);
+        }
     }
 
     [Fact]

@@ -60,11 +60,16 @@ public partial class DailyStepsGoalPanelPV : PanelViewSelfController<DailyStepsG
             PVCHelper.Instance.PopMain(controller).Forget();
     }
 
-    public FrameTask AfterSuccessfullyLockingItInAsync() => AfterLockingItInAsync();
+    public FrameTask AfterSuccessfullyLockingItInAsync()
+    {
+        StepCounterController.Instance.IsGoalUnsure = false;
+        return AfterLockingItInAsync();
+    }
 
     public FrameTask AfterErrorLockingItInAsync(Exception ex)
     {
         log.Error($"Reverting user-selected tier and gear due to error: {ex.Message}", ex);
+        StepCounterController.Instance.IsGoalUnsure = true;
         (currentIndex, currentSelectedGear) = (previousIndex, previousSelectedGear);
         return AfterLockingItInAsync();
     }

@@ -21,6 +21,9 @@ public partial class StepCounterController
     /// <summary>Null until it is loaded.</summary>
     public static Gear? DefaultGear => Instance.defaultGearAssetRef.Cached;
 
+    /// <summary>The last lock-in has failed, though the backend may have stored it. Until the next one, the goal is read with each renewal of the events.</summary>
+    internal bool IsGoalUnsure { get; set; }
+
     private static int StoredGoalIndex => DataStore.GetOrDefault(DataPaths.StepCountingCurrentGoalIndex, 0);
 
     /// <summary>An index outside the tiers gives the nearest tier.</summary>
@@ -120,7 +123,7 @@ public partial class StepCounterController
     private void OnGameEventsUpdated(List<GameEventDetail> gameEvents)
     {
         if (gameEvents.Count > 0) // none are left at a logout
-            ReadGoal().Forget();
+            (IsGoalUnsure ? ReadGoal() : RefreshStepCountGameEventDetails()).Forget();
     }
 
     /// <summary>Writes the day's steps, the local ones included.</summary>
