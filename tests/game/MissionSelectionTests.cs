@@ -177,6 +177,20 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     [Fact]
+    public void Missions_that_have_expired_while_the_computer_slept_are_not_offered()
+    {
+        game.Line.Hold("ListCurrentMissionAreas");
+        game.SkipTo(MissionAreasController.Instance.ActiveMissionAreas!.Min(entry => entry.NextRefreshTimeUtc).AddHours(5));
+        game.Press("Find run");
+        game.Play(2);
+        Assert.Null(SceneObject.FindAny<MissionAreasPV>());
+
+        game.Line.Release();
+        game.Play(2);
+        Assert.Equal(Scheduled.Select(area => area.Title), Titles);
+    }
+
+    [Fact]
     public void A_lobby_names_the_mission_that_will_be_run_after_the_rotation()
     {
         Open();

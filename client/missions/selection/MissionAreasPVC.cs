@@ -23,10 +23,10 @@ public class MissionAreasPVC : KelvadiPVCBehaviour<MissionAreasPV>
 
     private MissionAreasListHandler Cards => View!.MissionAreasListHandler;
 
-    /// <summary>The screen waits for the schedule only when none is known.</summary>
+    /// <summary>The screen waits for the schedule only when none is known, or when the known one has expired.</summary>
     public override List<Task>? LoadRequirements()
     {
-        if (missionAreasController.ActiveMissionAreas is not { } known)
+        if (missionAreasController.ActiveMissionAreas is not { } known || known.Exists(entry => entry.NextRefreshTimeUtc < Time.UtcNow))
             return [missionAreasController.ListCurrentMissionAreas().AsTask()];
         RenewSchedule(known).Forget();
         return null;
