@@ -113,7 +113,8 @@ public sealed class BadLineTests : IDisposable
         // Three restart triggers at once: the match server reports a login elsewhere, the next request is rejected, and the player presses "Start again".
         var elsewhere = new LoginWithAndroidDeviceIDRequest { AndroidDeviceId = Device.Phone.Id };
         var login = overLine.SendAsync<LoginResult>(new("client/LoginWithAndroidDeviceID", elsewhere, null));
-        Assert.True(SpinWait.SpinUntil(() => login.IsCompleted, TimeSpan.FromSeconds(30))); // steps no frame, or the logout might remove the button
+        // The match server reports the login, then closes the connection. This steps no frame, or the logout might remove the button.
+        Assert.True(SpinWait.SpinUntil(() => login.IsCompleted && !DownstreamService.Instance.IsConnected, TimeSpan.FromSeconds(30)));
         PlayerController.Instance.GetEquippedGear().Forget();
         SceneObject.FindAll<Label>().Single(label => label.Text == "Start again").SceneObject.GetComponentInParent<Button>()!.OnSubmit();
         game.Host.StepUntil(() => game.Host.Texts().Contains("New User"));
