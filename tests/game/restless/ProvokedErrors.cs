@@ -120,6 +120,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return HasJustJumped || HasDeadSocket || IsReturningToParty() || HasJustJoinedByCode;
         if (entry.Contains(new MatchClosedException().Message) && (HasJustJumped || HasDeadSocket)) // the match that the player returns to has ended
             return true;
+        if (entry.Contains(new InvalidSessionTicketException().Message) && HasJustJumped) // a match was being found
+            return true;
         if (entry.Contains("The event is not active.")) // a steps goal was locked in in the day's last second, between two events
             return Time.UtcNow.AddSeconds(1).TimeOfDay < TimeSpan.FromSeconds(5);
         if (entry.StartsWith("DailyLoginRewardsTab.") && phone.Network == Reachability.None) // a new day has begun without a signal
