@@ -117,8 +117,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
         if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || IsReconnecting || HasJustFailed || HasLeftRoom() || HasDeadSocket))
             return true;
         if (entry.Contains(new InvalidMatchException().Message)) // a party has ended in the jump, in an outage, or between the check of its code and "Join"
-            return HasJustJumped || HasDeadSocket || IsReturningToParty() || HasJustJoinedByCode;
-        if (entry.Contains(new MatchClosedException().Message) && (HasJustJumped || HasDeadSocket)) // the match that the player returns to has ended
+            return HasJustJumped || IsReturningToParty() || HasJustJoinedByCode;
+        if (entry.Contains(new MatchClosedException().Message) && (HasJustJumped || HasDeadSocket)) // the player returns to a match that has ended, or was left
             return true;
         if (entry.Contains(new InvalidSessionTicketException().Message) && HasJustJumped) // a match was being found
             return true;
