@@ -9,7 +9,7 @@ public partial class PartyController
     /// <summary>Returns whether the player is ready afterwards.</summary>
     public FrameTask<bool> ToggleReadyStatus() => SetReadyStatus(LocalPlayer is not { Ready: true });
 
-    /// <summary>Returns whether the player is ready afterwards; false when the command fails.</summary>
+    /// <summary>Returns whether the player is ready afterwards, which a command whose answer is lost may have changed.</summary>
     public async FrameTask<bool> SetReadyStatus(bool ready)
     {
         if (!IsInParty)
@@ -20,9 +20,8 @@ public partial class PartyController
 
         await WaitForPendingConnection();
         log.Info($"Changing players ready status to {ready}");
-        if (!await Send(new SetReadyStatus { Ready = ready }, PlayFabErrorCode.PartyConflict))
-            return false;
-        LocalPlayer?.Ready = ready;
+        if (await Send(new SetReadyStatus { Ready = ready }, PlayFabErrorCode.PartyConflict))
+            LocalPlayer?.Ready = ready;
         return LocalPlayer is { Ready: true };
     }
 

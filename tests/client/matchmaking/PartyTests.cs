@@ -125,6 +125,17 @@ public sealed class PartyTests : IDisposable
     }
 
     [Fact]
+    public void A_player_whom_the_server_has_made_ready_stays_so_when_the_answer_is_lost()
+    {
+        using var forgetful = new FakeMatchServer(
+            command => command is SetReadyStatus ? null : Answer(command), new PartyDetail { PartyCode = Code, Players = [Member(RunGame.PlayerId, isReady: true)] });
+        game.Host.Run(DownstreamController.Instance.ConnectToMatch(forgetful.Address, Code, default));
+        game.Host.StepUntil(() => Party.IsInParty);
+
+        Assert.True(game.Host.Run(Party.SetReadyStatus(true)));
+    }
+
+    [Fact]
     public void Invitations_are_asked_for_again_after_a_failure()
     {
         game.Backend.Refuse("ListMissionInvitesFromFriends", PlayFabErrorCode.ServiceUnavailable);
