@@ -14,7 +14,9 @@ internal sealed class RoomLine(Uri service, TestLine calls) : IDisposable
     public void Redirect(ExecuteFunctionResult? answer) => answer?.FunctionResult =
         answer.FunctionResult?.ToString()?.Replace($"\"Number\":{service.Port},", $"\"Number\":{line.Address.Port},", StringComparison.Ordinal);
 
-    /// <summary>The open sockets stay open, and pass nothing from now on. New ones work. False without a working socket: the clock stands until one has connected.</summary>
+    /// <summary>
+    /// The open sockets stay open, and pass nothing from now on. New ones work. False without a working socket: the clock stands until one has connected.
+    /// </summary>
     public bool Die()
     {
         if (DownstreamController.Instance.Health != ServerConnectionHealth.Healthy || !Carries(DownstreamController.Instance))
