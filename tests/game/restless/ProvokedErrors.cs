@@ -21,6 +21,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     private static readonly string[] refusals =
         ["Event not found.", "Only friends can be invited.", "The party is looking for a match.", "Nobody runs that fast."];
 
+    private static readonly string[] lateClaims = ["This has been claimed already.", "This reward can't be claimed.", "Failed to claim level-up rewards."];
+
     private static readonly PlayFabErrorCode[] lostCalls =
     [
         PlayFabErrorCode.ConnectionError,
@@ -131,7 +133,7 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
         // The answer was lost before the jump, and the service has forgotten it since.
-        if (entry.Contains("This has been claimed already.") || entry.Contains("This reward can't be claimed."))
+        if (lateClaims.Any(entry.Contains))
             return Time.UtcNow - lastJump < TimeSpan.FromMinutes(1);
         if (entry.Contains("The player is on no known map.")) // the signal was lost during the start, which the game has said
             return !known.Contains("GetCurrentSingleplayerMap");
