@@ -44,7 +44,11 @@ public partial class ClientAnalyticsController : GameController<ClientAnalyticsC
         new(BootstrappingOperationPhase.Regular, InitializeClientSampleFileCache, nameof(InitializeClientSampleFileCache), allowFailure: true),
         new(
             BootstrappingOperationPhase.Last,
-            () => SendPlayerOnlineStatusEventIfEnoughTimePassedSinceLastEventAsync().Forget(), // matches can't connect before the start has ended
+            () =>
+            {
+                SendPlayerOnlineStatusEventIfEnoughTimePassedSinceLastEventAsync().Forget(); // matches can't connect before the start has ended
+                return Task.CompletedTask;
+            },
             "Send Initial Online Status Event",
             allowFailure: true),
     ];
