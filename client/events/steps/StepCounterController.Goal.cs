@@ -21,7 +21,7 @@ public partial class StepCounterController
     /// <summary>Null until it is loaded.</summary>
     public static Gear? DefaultGear => Instance.defaultGearAssetRef.Cached;
 
-    /// <summary>The last lock-in has failed, though the backend may have stored it. Until the next one, the goal is read with each renewal of the events.</summary>
+    /// <summary>The last lock-in has failed, though the backend may have stored it. Until the next one, each renewal of the events reads the goal.</summary>
     internal bool IsGoalUnsure { get; set; }
 
     private static int StoredGoalIndex => DataStore.GetOrDefault(DataPaths.StepCountingCurrentGoalIndex, 0);

@@ -127,8 +127,8 @@ public sealed class PartyTests : IDisposable
     [Fact]
     public void A_player_whom_the_server_has_made_ready_stays_so_when_the_answer_is_lost()
     {
-        using var forgetful = new FakeMatchServer(
-            command => command is SetReadyStatus ? null : Answer(command), new PartyDetail { PartyCode = Code, Players = [Member(RunGame.PlayerId, isReady: true)] });
+        var party = new PartyDetail { PartyCode = Code, Players = [Member(RunGame.PlayerId, isReady: true)] };
+        using var forgetful = new FakeMatchServer(command => command is SetReadyStatus ? null : Answer(command), party);
         game.Host.Run(DownstreamController.Instance.ConnectToMatch(forgetful.Address, Code, default));
         game.Host.StepUntil(() => Party.IsInParty);
 
