@@ -21,8 +21,6 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     private static readonly string[] refusals =
         ["Event not found.", "Only friends can be invited.", "The party is looking for a match.", "Nobody runs that fast."];
 
-    private static readonly string[] lateClaims = ["This has been claimed already.", "This reward can't be claimed.", "Failed to claim level-up rewards."];
-
     private static readonly PlayFabErrorCode[] lostCalls =
     [
         PlayFabErrorCode.ConnectionError,
@@ -42,9 +40,12 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     private DateTimeOffset lastFailure;
     private DateTimeOffset lastJump;
     private DateTimeOffset lastSocketDeath;
+    private DateTimeOffset lastSignalReturn;
     private DateTimeOffset lastOldBalance;
     private DateTimeOffset lastUnfriendAnswer;
     private DateTimeOffset lastStepOnJoinScreen;
+
+    private string? deadConnection;
 
     /// <summary>The latest room was looked up by a party code, not created for the player.</summary>
     private bool isRoomFromCode;
@@ -54,6 +55,13 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 
     /// <summary>The game finds out within 20 seconds, and a command that was sent just before waits 10 more. A new connection may take a minute.</summary>
     private bool HasDeadSocket => Time.UtcNow - lastSocketDeath < TimeSpan.FromSeconds(IsReconnecting ? 90 : 35);
+
+    /// <summary>During a practice run the game takes the simulated messages for those of its party, and doesn't notice a dead socket.</summary>
+    private bool IsSocketStillDead =>
+        deadConnection != null && DownstreamService.Instance.IsConnected && DownstreamService.Instance.ConnectionId == deadConnection;
+
+    /// <summary>A command that was sent without a signal waits 10 seconds.</summary>
+    private bool HasJustFoundSignal => Time.UtcNow - lastSignalReturn < TimeSpan.FromSeconds(11);
 
     private bool HasJustUnfriended => Time.UtcNow - lastUnfriendAnswer <= reactionTime;
     private bool HasJustJoinedByCode => isRoomFromCode && Time.UtcNow - lastStepOnJoinScreen < TimeSpan.FromSeconds(15);
@@ -67,7 +75,8 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
 
     public void NoteClockJump(DateTimeOffset time) => lastJump = time;
 
-    public void NoteDeadSocket() => lastSocketDeath = Time.UtcNow;
+    public void NoteDeadSocket() => (lastSocketDeath, deadConnection) = (Time.UtcNow, DownstreamService.Instance.ConnectionId);
+    public void NoteSignalReturn() => lastSignalReturn = Time.UtcNow;
 
     public void NoteStep(string panel)
     {
@@ -112,11 +121,14 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
     /// <param name="entry">Text and stack trace of an error in the log.</param>
     public bool Covers(string entry)
     {
+        if (IsSocketStillDead)
+            lastSocketDeath = Time.UtcNow;
         if (entry.StartsWith(AdBonusError) || refusals.Any(entry.Contains))
             return true;
         if (entry.StartsWith("Failed to remove friend:") && !HasJustUnfriended) // no call was made: the player has answered "Remove Friend?" with no
             return true;
-        if (entry.Contains("Command timed out.") && (phone.Network == Reachability.None || IsReconnecting || HasJustFailed || HasLeftRoom() || HasDeadSocket))
+        if (entry.Contains("Command timed out.")
+            && (phone.Network == Reachability.None || HasJustFoundSignal || IsReconnecting || HasJustFailed || HasLeftRoom() || HasDeadSocket))
             return true;
         if (entry.Contains(new InvalidMatchException().Message)) // a party has ended in the jump, in an outage, or between the check of its code and "Join"
             return HasJustJumped || IsReturningToParty() || HasJustJoinedByCode;
@@ -133,8 +145,10 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
         // The answer was lost before the jump, and the service has forgotten it since.
-        if (lateClaims.Any(entry.Contains))
+        if (entry.Contains("This has been claimed already.") || entry.Contains("This reward can't be claimed."))
             return Time.UtcNow - lastJump < TimeSpan.FromMinutes(1);
+        if (entry.Contains("Failed to claim level-up rewards.") && Time.UtcNow - lastJump < TimeSpan.FromMinutes(1)) // forgotten, too
+            return true;
         if (entry.Contains("The player is on no known map.")) // the signal was lost during the start, which the game has said
             return !known.Contains("GetCurrentSingleplayerMap");
         if (cancellations.Any(entry.Contains))

@@ -28,6 +28,8 @@ internal sealed partial class RestlessPlayer
         Note("signal, location and focus are back");
         journal.Provoked.Expect(); // the game takes a frame to notice
         var wasAway = !hasFocus || !Host.Phone.LocationEnabled; // switching location back on means leaving the app
+        if (Host.Phone.Network == Reachability.None)
+            journal.Provoked.NoteSignalReturn();
         (Host.Phone.Network, Host.Phone.LocationEnabled) = (Reachability.Carrier, true);
         if (wasAway)
             Host.SetFocus(hasFocus = true);
