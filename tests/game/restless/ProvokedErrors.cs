@@ -144,10 +144,10 @@ internal sealed partial class ProvokedErrors(SimulatedPhone phone)
             return true;
         if (entry.Contains("No ad was watched")) // an ad view has expired in the jump
             return HasJustJumped;
-        // The answer was lost before the jump, and the service has forgotten it since.
+        // The answer was lost before the jump, and the service has forgotten it since. Asking again may take several tries.
         if (entry.Contains("This has been claimed already.") || entry.Contains("This reward can't be claimed."))
-            return Time.UtcNow - lastJump < TimeSpan.FromMinutes(1);
-        if (entry.Contains("Failed to claim level-up rewards.") && Time.UtcNow - lastJump < TimeSpan.FromMinutes(1)) // forgotten, too
+            return Time.UtcNow - lastJump < TimeSpan.FromMinutes(2);
+        if (entry.Contains("Failed to claim level-up rewards.") && Time.UtcNow - lastJump < TimeSpan.FromMinutes(2)) // forgotten, too
             return true;
         if (entry.Contains("The player is on no known map.")) // the signal was lost during the start, which the game has said
             return !known.Contains("GetCurrentSingleplayerMap");
